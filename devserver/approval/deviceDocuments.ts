@@ -31,7 +31,10 @@ const assets = (accounts: Accounts, number: number) => {
   return times(2 + (number % 5), line => pick(own, 7 * number + line));
 };
 const lineOf = ({ tenTaiSan, soThe_TaiSan, id_NhomTaiSan }: Asset) => ({
-  ...{ tenTaiSan, kyHieu: soThe_TaiSan, tenHangSX: pick(makers, id_NhomTaiSan), soLuong: 1 },
+  tenTaiSan,
+  kyHieu: soThe_TaiSan,
+  tenHangSX: pick(makers, id_NhomTaiSan),
+  soLuong: 1,
 });
 
 /** What both kinds of document have: a status and the levels that sign, the first few already have. */

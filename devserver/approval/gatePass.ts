@@ -40,7 +40,9 @@ const gatePass = (number: number) => {
     id_TrangThai: String(state),
     tenNguoiLap: storekeeper(number).hoTen,
     nguoiDuyet1: state > 0 ? storekeeper(number).hoTen : null,
-    ...{ nguoiDuyet2: signed(2), nguoiDuyet3: signed(3), nguoiDuyet4: signed(4) },
+    nguoiDuyet2: signed(2),
+    nguoiDuyet3: signed(3),
+    nguoiDuyet4: signed(4),
   };
 };
 

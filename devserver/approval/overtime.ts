@@ -111,7 +111,11 @@ export const overtime: Area = () => {
   const summary = (held: Request) => {
     const { idThemGio, donViID, tenDonVi, ngayApDung, trangThai, departments } = held;
     return {
-      ...{ idThemGio, donViID, tenDonVi, ngayApDung, trangThai },
+      idThemGio,
+      donViID,
+      tenDonVi,
+      ngayApDung,
+      trangThai,
       soNgayThemGio: daysOf(held),
       soNguoi: departments.reduce((sum, { soNguoi }) => sum + soNguoi, 0),
       lyDo: [...new Set(departments.map(({ lyDo }) => lyDo))].join(', '),

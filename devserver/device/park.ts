@@ -125,7 +125,10 @@ function makePark() {
   const takeParts = (wanted: { id_ChungLoaiTS: unknown; quantity: number }[]): UsedPart[] => {
     const time = new Date().toISOString();
     const taken = wanted.map(({ id_ChungLoaiTS, quantity }) => ({
-      ...{ id: newId(), part: parts.find(id_ChungLoaiTS), quantity, time },
+      id: newId(),
+      part: parts.find(id_ChungLoaiTS),
+      quantity,
+      time,
     }));
     for (const { part, quantity } of taken) {
       if (!(quantity > 0)) throw new Refusal(400, 'PT_400', 'Số lượng phụ tùng không hợp lệ');
@@ -157,7 +160,11 @@ function makePark() {
       {
         id: newId(),
         version: place % 2 ? 2 : 1,
-        ...{ id_TaiSan: asset.id_TaiSan, id_ViTri: asset.id_ViTri, state, asked, ended },
+        id_TaiSan: asset.id_TaiSan,
+        id_ViTri: asset.id_ViTri,
+        state,
+        asked,
+        ended,
         fault: chosen[0].loiThuongGap,
         norms: chosen,
         askedBy: pick(sewers, place).hoTen,
@@ -175,14 +182,23 @@ function makePark() {
       const past = day(-80 + (place % 20), 13);
       return [
         {
-          ...{ ...common, id: newId(), level: 1, planned: past, begun: past, ended: past },
+          ...common,
+          id: newId(),
+          level: 1,
+          planned: past,
+          begun: past,
+          ended: past,
           parts: version === 2 && place % 4 === 0 ? partsFor(asset, past) : [],
         },
         // Some are overdue. The two versions fall on different days.
         {
-          ...{ ...common, id: newId(), level: 1 + (place % 3) },
+          ...common,
+          id: newId(),
+          level: 1 + (place % 3),
           planned: day((place % 45) - 5 + (version === 1 ? 14 : 0), 13),
-          ...{ begun: null, ended: null, parts: [] },
+          begun: null,
+          ended: null,
+          parts: [],
         },
       ];
     }),

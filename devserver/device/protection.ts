@@ -28,7 +28,8 @@ const kinds = [
 ];
 
 const zones = ['Xưởng may', 'Kho nguyên phụ liệu', 'Nhà ăn'].map((ten_KhuVuc, place) => ({
-  ...{ id_KhuVuc: place + 1, ten_KhuVuc },
+  id_KhuVuc: place + 1,
+  ten_KhuVuc,
 }));
 const POSITIONS = 18;
 
@@ -78,18 +79,34 @@ const sheetOf = ({ kind, codes: _codes, checks: _checks, ...equipment }: Equipme
 const regulated: Record<string, ReplyTo<typeof app.onScanQRCode_ThietBi_ATNN>['results']> = {
   'ATNN-01': [
     {
-      ...{ TenChiNhanh: units[0].tenTat, TenViTri: '2', TenTaiSan: 'Nồi hơi đốt củi 500 kg/h' },
-      ...{ NamSanXuat: '2019', NgayHetHan: '14/08/2027', NgayDangKiem: day(-130), TenNhomTS: 'Nồi hơi' },
-      ...{ SoCheTao: 'NH-1907-22', NhanSuVanHanh: 'Hà Trọng Nghĩa', BangCap: 'Chứng chỉ vận hành nồi hơi' },
-      ...{ GhiChu: 'Xả cặn cuối mỗi ca', CanhBao: 'Không vận hành khi áp suất trên 7 bar' },
+      TenChiNhanh: units[0].tenTat,
+      TenViTri: '2',
+      TenTaiSan: 'Nồi hơi đốt củi 500 kg/h',
+      NamSanXuat: '2019',
+      NgayHetHan: '14/08/2027',
+      NgayDangKiem: day(-130),
+      TenNhomTS: 'Nồi hơi',
+      SoCheTao: 'NH-1907-22',
+      NhanSuVanHanh: 'Hà Trọng Nghĩa',
+      BangCap: 'Chứng chỉ vận hành nồi hơi',
+      GhiChu: 'Xả cặn cuối mỗi ca',
+      CanhBao: 'Không vận hành khi áp suất trên 7 bar',
     },
   ],
   'ATNN-02': [
     {
-      ...{ TenChiNhanh: units[1].tenTat, TenViTri: '1', TenTaiSan: 'Xe nâng điện 1,5 tấn' },
-      ...{ NamSanXuat: '2021', NgayHetHan: undefined, NgayDangKiem: undefined, TenNhomTS: 'Xe nâng' },
-      ...{ SoCheTao: 'XN-2104', NhanSuVanHanh: undefined, BangCap: undefined },
-      ...{ GhiChu: undefined, CanhBao: undefined },
+      TenChiNhanh: units[1].tenTat,
+      TenViTri: '1',
+      TenTaiSan: 'Xe nâng điện 1,5 tấn',
+      NamSanXuat: '2021',
+      NgayHetHan: undefined,
+      NgayDangKiem: undefined,
+      TenNhomTS: 'Xe nâng',
+      SoCheTao: 'XN-2104',
+      NhanSuVanHanh: undefined,
+      BangCap: undefined,
+      GhiChu: undefined,
+      CanhBao: undefined,
     },
   ],
 };
@@ -131,7 +148,10 @@ export const protection: Area = () => {
       },
       [`GET ${BASE}/kiemtra`]: ({ query }): ReplyTo<typeof app.getDataCreateLaborProtectionMaintain> => ({
         listNoiDung: (kinds[Number(query.id_LoaiThietBi) - 1]?.lines ?? []).map((noiDung, place) => ({
-          ...{ id_NoiDung: place + 1, noiDung, datKo: false, ghiChu: '' },
+          id_NoiDung: place + 1,
+          noiDung,
+          datKo: false,
+          ghiChu: '',
         })),
       }),
       [`POST ${BASE}/kiemtra`]: ({ body }, user) => {

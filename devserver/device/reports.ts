@@ -134,7 +134,9 @@ export const reports: Area = accounts => {
         result: machinesAt(params.branch)
           .filter(({ id_ViTri }) => String(id_ViTri ?? 0) === params.place)
           .map(asset => ({
-            ...{ tenNhomTS: groupOf(asset), tenTaiSan: asset.tenTaiSan, soMay: asset.soMay },
+            tenNhomTS: groupOf(asset),
+            tenTaiSan: asset.tenTaiSan,
+            soMay: asset.soMay,
             hoTen: userOf(asset),
           })),
       }),
@@ -148,8 +150,11 @@ export const reports: Area = accounts => {
             0,
           );
           return {
-            ...{ id_NhomTaiSan, tenNhomTS: tenNhomTaiSan, ten_TaiSan: tenNhomTaiSan },
-            ...{ soLuong_HienCo: machines.length, soLuong_NhuCau },
+            id_NhomTaiSan,
+            tenNhomTS: tenNhomTaiSan,
+            ten_TaiSan: tenNhomTaiSan,
+            soLuong_HienCo: machines.length,
+            soLuong_NhuCau,
             soLuong_SuDung: machines.filter(isOnLine).length,
             chenhLech: machines.length - soLuong_NhuCau,
           };
@@ -162,7 +167,9 @@ export const reports: Area = accounts => {
         result: machinesOf(query, params.group)
           .filter(asset => query.loai === '0' || isOnLine(asset))
           .map(asset => ({
-            ...{ tenTaiSan: asset.tenTaiSan, soMay: asset.soMay, hoTen: userOf(asset) },
+            tenTaiSan: asset.tenTaiSan,
+            soMay: asset.soMay,
+            hoTen: userOf(asset),
             tenViTri: locationOf(asset.id_ViTri)?.tenViTri ?? '',
           })),
       }),
@@ -178,8 +185,11 @@ export const reports: Area = accounts => {
           .map(plan => {
             const { tenTaiSan, soMay, id_ViTri } = assets.find(plan.id_TaiSan);
             return {
-              ...{ tenTaiSan, soMay, tenViTri: locationOf(id_ViTri)?.tenViTri ?? '' },
-              ...{ ngayKeHoach: plan.planned, hoanThanh: plan.ended !== null },
+              tenTaiSan,
+              soMay,
+              tenViTri: locationOf(id_ViTri)?.tenViTri ?? '',
+              ngayKeHoach: plan.planned,
+              hoanThanh: plan.ended !== null,
               soNgay_ConLai: (moment(dayOf(plan.planned)) - moment(dayOf(Date.now()))) / DAY,
             };
           });
@@ -257,7 +267,10 @@ export const reports: Area = accounts => {
             soLuongMuonNoiBo: across.filter(([, to]) => to === maCN).length,
             soLuongChoMuon: across.filter(([from]) => from === maCN).length,
             // The park has neither hired nor lost machines.
-            ...{ soLuongMuonNgoai: 0, soLuongThueNgoai: 0, soLuongDaTra: 0, soLuongMat: 0 },
+            soLuongMuonNgoai: 0,
+            soLuongThueNgoai: 0,
+            soLuongDaTra: 0,
+            soLuongMat: 0,
             soLuongThanhLy: proposals.filter(
               ({ id_TaiSan, idLoaiDeNghi, isTiepNhan }) =>
                 idLoaiDeNghi === DISPOSAL && isTiepNhan && branchOfMachine(id_TaiSan) === maCN,
@@ -270,7 +283,8 @@ export const reports: Area = accounts => {
         query,
       }): ReplyTo<typeof app.getListBaoCaoSuDungMMTB> => ({
         listLoaiTaiSan: groups.map(({ id_NhomTaiSan, tenNhomTaiSan }) => ({
-          ...{ id_LoaiTaiSan: id_NhomTaiSan, ten_LoaiTaiSan: tenNhomTaiSan },
+          id_LoaiTaiSan: id_NhomTaiSan,
+          ten_LoaiTaiSan: tenNhomTaiSan,
         })),
         result: ofBranches(maCN => {
           const machines = machinesAt(maCN).filter(({ id_NhomTaiSan }) =>
@@ -302,7 +316,9 @@ export const reports: Area = accounts => {
           listKhoNPL: warehouses,
           listChiNhanh: branches,
           listSucChuaKhoNPL: monthsOf(query, usedBins).map(({ thang, used }) => ({
-            ...{ thang, viTri_KeHoach: Math.round(bins.length * 0.9), viTri_SuDung: used },
+            thang,
+            viTri_KeHoach: Math.round(bins.length * 0.9),
+            viTri_SuDung: used,
           })),
           listSucChuaKhoThanhPham: monthsOf(query, pieces * PIECE).map(({ thang, used }) => ({
             thang,

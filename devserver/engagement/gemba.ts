@@ -62,7 +62,12 @@ const demo = (): Finding[] =>
     const others = presentOf(colleagues, -end).filter(({ donviID }) => donviID === by.donviID);
     const finished = ago > 1 || number % 2 ? day(end, 10) : undefined;
     return {
-      ...{ id, loaiGemba, by, noiDung: pick(seen, id + ago), ghiChu: '', images: [] },
+      id,
+      loaiGemba,
+      by,
+      noiDung: pick(seen, id + ago),
+      ghiChu: '',
+      images: [],
       donViID: by.donviID!,
       khuVucID: pick(
         areas.filter(({ donViID }) => donViID === by.donviID),
@@ -70,10 +75,13 @@ const demo = (): Finding[] =>
       ).id,
       mucDoID: 1 + (id % 3),
       xacNhanXuLy: false,
-      ...{ thoiGian_Tao: day(offset, 8 + (number % 8)), ngayKiemTra: day(offset, 8) },
+      thoiGian_Tao: day(offset, 8 + (number % 8)),
+      ngayKiemTra: day(offset, 8),
       hanXuLy: day(offset + 3, 17),
       handlers: [others[id % others.length], others[(id + 2) % others.length]].map(person => ({
-        ...{ person, accepted: finished, done: finished },
+        person,
+        accepted: finished,
+        done: finished,
       })),
     };
   });
@@ -84,7 +92,10 @@ const stateOf = ({ handlers }: Finding) =>
     : Number(handlers.some(({ accepted }) => accepted));
 
 const personOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: Person) => ({
-  ...{ maNS_ID, hoTen, tenChucVu, tenPhongBan },
+  maNS_ID,
+  hoTen,
+  tenChucVu,
+  tenPhongBan,
 });
 
 const itemOf = ({ by, handlers, images, ...finding }: Finding): GembaItem => ({
@@ -160,7 +171,8 @@ export const gemba: Area = (accounts, outside) => {
     for (const { person } of finding.handlers)
       if (added.includes(String(person.maNS_ID)))
         outside.push(person.maNS, 'Gemba walk', `${finding.by.hoTen}: ${finding.noiDung}`, {
-          ...{ type: 'gembaWalk', id: finding.id },
+          type: 'gembaWalk',
+          id: finding.id,
         });
   };
 
@@ -197,7 +209,10 @@ export const gemba: Area = (accounts, outside) => {
           .map(itemOf),
       'POST /zund/api/gemba': ({ body }, by): ReplyTo<typeof app.createGemba> => {
         const finding = {
-          ...{ id: findings.newId(), by, loaiGemba: Number(body.loaiGemba) || 3, handlers: [] },
+          id: findings.newId(),
+          by,
+          loaiGemba: Number(body.loaiGemba) || 3,
+          handlers: [],
           thoiGian_Tao: new Date().toISOString(),
           images: [...photos(body.hinhAnhLoi, PROBLEM), ...photos(body.hinhAnhKhacPhuc, FIX)],
         } as unknown as Finding;
@@ -251,19 +266,22 @@ export const gemba: Area = (accounts, outside) => {
         };
         return {
           donVi: units.map(({ donViID, tenDonVi }) => ({
-            ...{ donViID, tenDonVi },
+            donViID,
+            tenDonVi,
             ...count(finding => finding.donViID === donViID),
           })),
           phongBan: units.flatMap(({ donViID }) =>
             departmentsOf(donViID)
               .map(({ phongBanID, tenPhongBan }) => ({
-                ...{ donViID, tenPhongBan },
+                donViID,
+                tenPhongBan,
                 ...count(finding => finding.donViID === donViID && finding.by.phongBanID === phongBanID),
               }))
               .filter(({ soLuong }) => soLuong),
           ),
           khuVuc: areas.map(({ id, donViID, tenKhuVuc }) => ({
-            ...{ donViID, tenKhuVuc },
+            donViID,
+            tenKhuVuc,
             ...count(finding => finding.khuVucID === id),
           })),
         };
@@ -273,7 +291,10 @@ export const gemba: Area = (accounts, outside) => {
         return accounts.people
           .filter(person => (person.laLanhDao || person.laToTruong) && !entered.has(person.maNS))
           .map(({ tenDonVi, hoTen, maNS, tenChucVu }) => ({
-            ...{ tenDonVi, hoTen, maNS, tenChucVu },
+            tenDonVi,
+            hoTen,
+            maNS,
+            tenChucVu,
             soTien: missed,
           }));
       },
@@ -300,7 +321,7 @@ export const gemba: Area = (accounts, outside) => {
     return people.filter(walkers[(Number(query.loaiGemba) || 1) as GembaKind]).map(person => {
       const soLuong = all.filter(({ by }) => by.maNS === person.maNS).length;
       const { hoTen, tenChucVu } = person;
-      return { ...{ hoTen, tenChucVu, soLuong }, ...unitOf(person), daNhap: soLuong > 0 };
+      return { hoTen, tenChucVu, soLuong, ...unitOf(person), daNhap: soLuong > 0 };
     });
   }
 
@@ -311,8 +332,12 @@ export const gemba: Area = (accounts, outside) => {
       const daXuLy = handled.filter(({ handler }) => handler.done).length;
       return handled.length
         ? {
-            ...{ maNS_ID, hoTen, tenChucVu, ...unitOf(person) },
-            ...{ daXuLy, chuaXuLy: handled.length - daXuLy },
+            maNS_ID,
+            hoTen,
+            tenChucVu,
+            ...unitOf(person),
+            daXuLy,
+            chuaXuLy: handled.length - daXuLy,
             soLuongXacNhan: handled.filter(({ handler }) => handler.accepted).length,
           }
         : [];

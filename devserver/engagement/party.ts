@@ -19,7 +19,9 @@ export const partyMembers = partyCells.flatMap(({ donViID, offices, ...cell }) =
       const joined = bornIn(person) + 18 + (person.maNS_ID % 4);
       const isFull = place % 5 !== 4;
       return {
-        ...{ ...cell, person, isFull },
+        ...cell,
+        person,
+        isFull,
         ngayVaoDang: `03/02/${joined}`,
         ngayChinhThuc: isFull ? `03/02/${joined + 1}` : '',
         soLyLich: `LL-${String(person.maNS_ID).padStart(5, '0')}`,

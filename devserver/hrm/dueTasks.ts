@@ -9,7 +9,11 @@ const dated = (offset: number) => written(day(offset)).slice(0, 10);
 /** What is due on the timelines of office staff: their own tasks and those of two colleagues. */
 export const dueTasks: Area = accounts => {
   const entryOf = ({ maNS, maNSID, hoTen, avatarUrl, tenPhongBan, tenDonVi }: Person) => ({
-    ...{ maNS, hoTen, avatarUrl, phongBan: tenPhongBan, donVi: tenDonVi },
+    maNS,
+    hoTen,
+    avatarUrl,
+    phongBan: tenPhongBan,
+    donVi: tenDonVi,
     tasks: [0, 1].map(number => ({
       tieuDe: pick(items, maNSID + number * 3).maHang,
       data: [
@@ -33,12 +37,10 @@ export const dueTasks: Area = accounts => {
         results: items
           .filter(({ maHang }) => body.listMaHang.includes(maHang))
           .map(({ maHang, maHang_ID, tenKhachHang, tenKieuDangSanPham, pos }) => ({
-            ...{
-              maHang,
-              tenKhachHang,
-              chiNhanhSX: branchesSewing(maHang)[0].tenCN,
-              tenLoaiSanPham: tenKieuDangSanPham,
-            },
+            maHang,
+            tenKhachHang,
+            chiNhanhSX: branchesSewing(maHang)[0].tenCN,
+            tenLoaiSanPham: tenKieuDangSanPham,
             ngayXuatHang: day(lastLeavesIn(pos[1])),
             data: [
               { time: dated(-40), title: 'Duyệt mẫu trước sản xuất', description: '' },

@@ -27,8 +27,20 @@ const employee = (person: Person): NhanSuItem => {
   const { maNS, maNSID, hoDem, ten, avatarUrl, coverImage, tenPhongBan, tenDonVi, tenChiNhanh } = person;
   const { tenChucVu, email, phoneNumber, ngaySinh } = person;
   return {
-    ...{ maNS, maNSID, hoDem, ten, avatarUrl, coverImage, tenPhongBan, tenDonVi, tenChiNhanh },
-    ...{ tenChucVu, chucDanh: tenChucVu, email, phoneNumber, ngaySinh },
+    maNS,
+    maNSID,
+    hoDem,
+    ten,
+    avatarUrl,
+    coverImage,
+    tenPhongBan,
+    tenDonVi,
+    tenChiNhanh,
+    tenChucVu,
+    chucDanh: tenChucVu,
+    email,
+    phoneNumber,
+    ngaySinh,
     ngayVaoCongTy: `15/0${1 + (maNSID % 9)}/${hiredIn(person)}`,
     diaChi: 'Phường Bình Minh, Vĩnh Long',
   };

@@ -20,7 +20,13 @@ const relativesOf = (person: Person): Of<Relative>[] => {
   const [family] = hoDem.split(' ');
   const born = (year: number) => `${10 + (maNSID % 18)}/0${1 + (maNSID % 8)}/${year}`;
   const one = (quanHeID: number, hoTen: string, year: number, gioiTinh: boolean) => ({
-    ...{ id: maNSID * 10 + quanHeID, maNSID, tenQuanHe: '', maNS_ID: undefined, quanHeID, hoTen, gioiTinh },
+    id: maNSID * 10 + quanHeID,
+    maNSID,
+    tenQuanHe: '',
+    maNS_ID: undefined,
+    quanHeID,
+    hoTen,
+    gioiTinh,
     ngaySinh: born(year),
     dienThoai: `09${String(maNSID * 7).padStart(8, '3')}`,
     diaChi: 'Phường Bình Minh, Vĩnh Long',
@@ -36,7 +42,8 @@ const employersOf = (person: Person): Of<FormerEmployer>[] => {
   const { maNSID } = person;
   const years = hiredIn(person) - bornIn(person) - 18;
   return times(Math.min(maNSID % 3, years >> 1), place => ({
-    ...{ id: maNSID * 10 + place, maNSID },
+    id: maNSID * 10 + place,
+    maNSID,
     tenCongTy: pick(['May Phù Sa', 'Giày Cồn Ấu', 'May mặc Tân Lược'], maNSID + place),
     congViec: pick(['Công nhân may', 'Kiểm hàng', 'Thủ kho'], maNSID + place),
     tuNgay: `01/03/${hiredIn(person) - 2 * place}`,

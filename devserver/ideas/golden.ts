@@ -91,9 +91,12 @@ export const golden: Area = (accounts, outside) => {
         );
         return {
           results: page(asked, query, PAGE).map(post => ({
-            ...{ idPost: post.id, maNS: post.maNS, noiDung: post.text },
+            idPost: post.id,
+            maNS: post.maNS,
+            noiDung: post.text,
             ngayTao: new Date(post.created).toISOString(),
-            ...{ nguoiTao: authorOf(post).hoTen, tenDonvi: authorOf(post).tenDonVi },
+            nguoiTao: authorOf(post).hoTen,
+            tenDonvi: authorOf(post).tenDonVi,
             maQD_KT_ID: of(post).reward,
           })),
         };

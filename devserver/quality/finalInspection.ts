@@ -61,7 +61,9 @@ export const finalInspection: Area = (accounts, outside) => {
     errors.map(({ codeItem, tenLoi }) => {
       const found = round?.found.find(({ ma_Loi }) => ma_Loi === codeItem);
       return {
-        ...{ ma_Loi: codeItem, ten_Loi_TV: tenLoi, ma_ViTri: found?.ma_ViTri ?? '' },
+        ma_Loi: codeItem,
+        ten_Loi_TV: tenLoi,
+        ma_ViTri: found?.ma_ViTri ?? '',
         kiemTra_HoanThien_ID: found && round ? round.kiemTra_HoanThien_ID : 0,
         loiNghiemTrong: found?.loiNghiemTrong ?? 0,
         loiChinh: found?.loiChinh ?? 0,
@@ -114,7 +116,9 @@ export const finalInspection: Area = (accounts, outside) => {
     if (held) return Object.assign(held, content);
     const added: Inspection = {
       ...content,
-      ...{ po: sent.po, lanXuat: sent.byLanXuat, loai: sent.byLoai },
+      po: sent.po,
+      lanXuat: sent.byLanXuat,
+      loai: sent.byLoai,
       kiemTra_HoanThien_ID: inspections.newId(),
       lanKiemTra: rounds.length + 1,
       ngay_KiemTra: `${sent.daNgayKiem}T08:00:00+07:00`,
@@ -172,7 +176,10 @@ export const finalInspection: Area = (accounts, outside) => {
           Load_DuLieu: round ? [round] : [],
           Load_TaiLieu: round?.documents ?? [],
           LoadReportConfig: round?.config ?? {
-            ...{ moTa: '', isKiemSauGap: false, isKiemSauDongHom: false, listCheck: [] },
+            moTa: '',
+            isKiemSauGap: false,
+            isKiemSauDongHom: false,
+            listCheck: [],
           },
           LoadDuLieu_Loi: defectsOf(round),
         },

@@ -65,7 +65,13 @@ function shiftOf(team: Team, day: number): Inspection[] {
   return stations.flatMap(({ id: cumKCS, loaiKiem }) => {
     const seed = phongBanID + day + cumKCS;
     const look = (minute: number, outcome: Inspection['outcome'], soLuong = 1): Inspection => ({
-      ...{ at: minuteOf(day, minute), phongBanID, danChuyenID, loaiKiem, cumKCS, outcome, soLuong },
+      at: minuteOf(day, minute),
+      phongBanID,
+      danChuyenID,
+      loaiKiem,
+      cumKCS,
+      outcome,
+      soLuong,
       kcs: inspectorOf(team),
       errors: [],
     });

@@ -21,7 +21,10 @@ const check = (number: number): Check => {
   const { maNS, hoTen } = inspector(number);
   const percent = pick([100, 98, 100, 91, 100, 74], number);
   return {
-    ...{ id: number, maNS, hoTen, percentCorrect: String(percent) },
+    id: number,
+    maNS,
+    hoTen,
+    percentCorrect: String(percent),
     madonvi: pick(units, number * number).maDonVi,
     createdAt: day(-Math.floor(number / 6), 7 + (number % 9)),
     textError: percent < 100 ? pick(commonErrors.slice(0, 5), number) : '',
@@ -41,7 +44,12 @@ export const labels: Area = () => {
     // Samples are kept to compare with; they are no checks.
     if (body.isMau !== 'true')
       checks.unshift({
-        ...{ id, photo, maNS, hoTen, madonvi: maDonVi, textError: body.textError },
+        id,
+        photo,
+        maNS,
+        hoTen,
+        madonvi: maDonVi,
+        textError: body.textError,
         percentCorrect: body.percent,
         createdAt: new Date().toISOString(),
       });

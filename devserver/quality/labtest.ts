@@ -146,7 +146,8 @@ function build(kind: number, orders: Order[], { month, year, idChiNhanh, idRoomL
       const sold = own.filter(({ loaiMau }) => loaiMau !== 2);
       const isNamed = ({ tenKhachHang }: Order) => tenKhachHang.startsWith('Kisaragi');
       return {
-        ...{ idChiNhanh, tenDayDu },
+        idChiNhanh,
+        tenDayDu,
         phiThu: total(own.filter(({ loaiMau }) => loaiMau === 2)),
         KISARAGI: total(sold.filter(isNamed)),
         khachKhac: total(sold.filter(one => !isNamed(one))),
@@ -175,7 +176,9 @@ function build(kind: number, orders: Order[], { month, year, idChiNhanh, idRoomL
   if (kind === 8) {
     const failed = asked.filter(one => failedOf(one).length > 0);
     const details = failed.map(one => ({
-      ...{ id_dmDonHang: one.id_dmDonHang, maHang: one.maHang, tenDayDu: one.tenChiNhanhMay },
+      id_dmDonHang: one.id_dmDonHang,
+      maHang: one.maHang,
+      tenDayDu: one.tenChiNhanhMay,
       soLuongMauTest: one.tests.length,
       soLuongFail: failedOf(one).length,
     }));
@@ -183,8 +186,10 @@ function build(kind: number, orders: Order[], { month, year, idChiNhanh, idRoomL
   }
   const details = asked.map(one => ({
     soBaoCao: `LAB-${one.id_dmDonHang}`,
-    ...{ maHang: one.maHang, khThanhToanDonNay_New: one.loaiMau },
-    ...{ timeNhanHang: one.timeNhanHang, tongTien: feeOf(one) },
+    maHang: one.maHang,
+    khThanhToanDonNay_New: one.loaiMau,
+    timeNhanHang: one.timeNhanHang,
+    tongTien: feeOf(one),
   }));
   return { master, details };
 }
@@ -322,12 +327,10 @@ export const labTests: Area = accounts => {
             .flatMap(one =>
               failedOf(one).map((test): LabTestFailLine => ({
                 ...sentTest(one, test, headers.host!),
-                ...{
-                  maHang: one.maHang,
-                  timeNhanHang: one.timeNhanHang!,
-                  nameColor: one.color,
-                  nameLab: one.nameLab,
-                },
+                maHang: one.maHang,
+                timeNhanHang: one.timeNhanHang!,
+                nameColor: one.color,
+                nameLab: one.nameLab,
               })),
             ),
         },

@@ -52,7 +52,14 @@ export const qcLine: Area = accounts => {
   ) => {
     const { id, phongBanID } = found.find(danChuyenID);
     noted.push({
-      ...{ at, phongBanID, danChuyenID: id, loaiKiem: Number(type), outcome, kcs, tenMau, tenCo },
+      at,
+      phongBanID,
+      danChuyenID: id,
+      loaiKiem: Number(type),
+      outcome,
+      kcs,
+      tenMau,
+      tenCo,
       cumKCS: Number(cumKCS) || undefined,
       soLuong: Number(soLuong),
       errors: lines,
@@ -92,9 +99,12 @@ export const qcLine: Area = accounts => {
     };
     open.all.push(garment);
     look(body, 'failed', {
-      ...{ kcs, at },
+      kcs,
+      at,
       errors: garment.errors.map(({ idKiem, maLoi, tenChiTiet, maNS }) => ({
-        ...{ idKiem, maLoi, tenChiTiet },
+        idKiem,
+        maLoi,
+        tenChiTiet,
         maNS: maNS ?? undefined,
       })),
     });
@@ -131,7 +141,8 @@ export const qcLine: Area = accounts => {
     const pass = (type: number, cumKCS: number, ...byHour: number[]) =>
       byHour.forEach((soLuong, hour) =>
         look({ danChuyenID, type, cumKCS, tenMau, tenCo, soLuong }, 'passed', {
-          ...{ kcs, at: minuteOf(today, 470 + 115 * hour) },
+          kcs,
+          at: minuteOf(today, 470 + 115 * hour),
         }),
       );
     pass(1, 5, 20, 18, 15, 17, 16);
@@ -141,7 +152,8 @@ export const qcLine: Area = accounts => {
       record(
         {
           danChuyenID,
-          ...{ type: 1, cumKCS: 5 },
+          type: 1,
+          cumKCS: 5,
           qrcode: `SP-${phongBanID}-${number}`,
           ghiChu: number % 2 ? '' : 'Sửa xong đưa lại cuối chuyền',
           errors: JSON.stringify(
@@ -223,7 +235,8 @@ export const qcLine: Area = accounts => {
     const { ordered, sewn: done } = ofKind(maHang, tenMau, tenCo);
     const all = colours.flatMap(colour => sizes.map(size => ofKind(maHang, colour, size).sewn));
     return {
-      ...{ keHoachTo: ordered, luyKeTo: done },
+      keHoachTo: ordered,
+      luyKeTo: done,
       // The parts are there before they are sewn.
       luyKeBTP: Math.round((ordered + done) / 2),
       keHoachTong: orderedOf(maHang),

@@ -22,12 +22,18 @@ export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, pos }, n
       .reduce((sum, line) => sum + line.soLuong, 0);
     const soLuong1 = pieces / destinations.length;
     return {
-      ...{ maChiNhanh, tenChiNhanh, maHang, maHang_ID, po, tenKhachHang },
+      maChiNhanh,
+      tenChiNhanh,
+      maHang,
+      maHang_ID,
+      po,
+      tenKhachHang,
       maKhachHang: `KH${customers.indexOf(tenKhachHang) + 1}`,
       soLuong_KeHoach: pieces,
       isDouble: false,
       lines: destinations.map((dichDen, line) => ({
-        ...{ soLuong1, dichDen },
+        soLuong1,
+        dichDen,
         iD_ThongTinPO: `${1000 * maHang_ID + 100 * place + line + 1}`,
         pO_No: `${po}-${line + 1}`,
         ngay_XuatHang: day(leavesIn(po) + 7 * (line - Number(hasBegun(2 * number + place)))),
@@ -53,8 +59,14 @@ export interface StoredShipment {
 const firstShipments = (): StoredShipment[] =>
   orders.flatMap(({ maChiNhanh, maHang_ID, po, lines }, number) =>
     lines.slice(0, hasBegun(number) ? 2 : 1).map((line, place) => ({
-      ...{ maChiNhanh, maHang_ID, po, lanXuat: place + 1, soLuong: line.soLuong1 },
-      ...{ ngayXuatHang: line.ngay_XuatHang, pO_No: line.pO_No, iD_ThongTinPO: line.iD_ThongTinPO },
+      maChiNhanh,
+      maHang_ID,
+      po,
+      lanXuat: place + 1,
+      soLuong: line.soLuong1,
+      ngayXuatHang: line.ngay_XuatHang,
+      pO_No: line.pO_No,
+      iD_ThongTinPO: line.iD_ThongTinPO,
       soLuongPO: String(line.soLuong1),
     })),
   );
@@ -88,24 +100,40 @@ const firstInspections = (): Inspection[] =>
     const failed = fails ? 7 : 1;
     const { hoTen, tenDangNhap } = inspector(number);
     return times(hasBegun(number) ? 2 : 1, (loai): Inspection => ({
-      ...{ po, lanXuat: 1, loai, lanKiemTra: 1, kiemTra_HoanThien_ID: 2 * number + loai },
-      ...{ soLuong_Mau: size.num_SLLayKiem, soLuong_Dat: size.num_SLLayKiem - failed },
+      po,
+      lanXuat: 1,
+      loai,
+      lanKiemTra: 1,
+      kiemTra_HoanThien_ID: 2 * number + loai,
+      soLuong_Mau: size.num_SLLayKiem,
+      soLuong_Dat: size.num_SLLayKiem - failed,
       soLuong_KhongDat: failed,
       tyLe_Loi: Math.round((failed / size.num_SLLayKiem) * 10_000) / 100,
       ghiChu: '',
-      ...{ soLuong_Thung: 40, soLuong_Thung_LayKiem: 6, kh_SoThungLayKiem: '3, 9, 14, 22, 31, 38' },
-      ...{ kichThuocThung_YC: '60x40x35', kichThuocThung_TT: '60x40x35' },
-      ...{ kq_KiemTra: Number(!fails), ketQua_KiemTra: String(!fails), noiKiemTra: 1 },
-      ...{ ngay_KiemTra: inspected, ngayLap: inspected, ten_QC: hoTen, tenDangNhap_Lap: tenDangNhap },
+      soLuong_Thung: 40,
+      soLuong_Thung_LayKiem: 6,
+      kh_SoThungLayKiem: '3, 9, 14, 22, 31, 38',
+      kichThuocThung_YC: '60x40x35',
+      kichThuocThung_TT: '60x40x35',
+      kq_KiemTra: Number(!fails),
+      ketQua_KiemTra: String(!fails),
+      noiKiemTra: 1,
+      ngay_KiemTra: inspected,
+      ngayLap: inspected,
+      ten_QC: hoTen,
+      tenDangNhap_Lap: tenDangNhap,
       found: errors.slice(number, number + 2).map(({ codeItem }, place) => ({
-        ...{ ma_Loi: codeItem, ma_ViTri: String(place + 1), loiNghiemTrong: 0 },
+        ma_Loi: codeItem,
+        ma_ViTri: String(place + 1),
+        loiNghiemTrong: 0,
         loiChinh: fails ? 4 - place : 1 - place,
         loiPhu: place,
       })),
       documents: [],
       config: {
         moTa: fails ? 'Nhiều lỗi đường may ở thân trước' : 'Hàng đạt yêu cầu',
-        ...{ isKiemSauGap: true, isKiemSauDongHom: false },
+        isKiemSauGap: true,
+        isKiemSauDongHom: false,
         listCheck: fails ? [{ id: 15, name: 'Chỉ', isSelected: 'false' }] : [],
       },
     }));
@@ -158,12 +186,12 @@ const samples: [upTo: number, letter: string, size: number, major: number, minor
 export function sampleFor(pieces: number) {
   const [, kyHieuMau, size, major, minor] = samples.find(([upTo]) => pieces <= upTo)!;
   return {
-    ...{ num_SLLayKiem: size, kyHieuMau, tieuChuanAQL: 'AQL 2.5/4.0' },
-    ...{
-      num_SoLoiChoPhep_LoiNghienTrong: 0,
-      num_SoLoiChoPhep_LoiChinh: major,
-      num_SoLoiChoPhep_LoiPhu: minor,
-    },
+    num_SLLayKiem: size,
+    kyHieuMau,
+    tieuChuanAQL: 'AQL 2.5/4.0',
+    num_SoLoiChoPhep_LoiNghienTrong: 0,
+    num_SoLoiChoPhep_LoiChinh: major,
+    num_SoLoiChoPhep_LoiPhu: minor,
   };
 }
 

@@ -28,7 +28,9 @@ export const cooks = [
   ...units.map(({ donViID, maDonVi, tenTat }) => ({ donViID, maDonVi, tenTat })),
   { ...units[0], maDonVi: headOffice.maDonVi },
 ].map(({ donViID, maDonVi, tenTat }) => ({
-  ...{ donViID, tenDonVi: `Bếp ăn ${tenTat}`, maDonVi_May: maDonVi },
+  donViID,
+  tenDonVi: `Bếp ăn ${tenTat}`,
+  maDonVi_May: maDonVi,
 }));
 
 const offers = [
@@ -61,7 +63,10 @@ export const canteens = shared(() => {
     (typeof offers)[number] | typeof vegetarian): ThucDonItem => {
     const thucDonID = newId();
     const foods = dishes.map((tenMonAn): MonAnItem => ({
-      ...{ monAnID: newId(), tenMonAn, donGiaMonAn: 0, thucDonID },
+      monAnID: newId(),
+      tenMonAn,
+      donGiaMonAn: 0,
+      thucDonID,
     }));
     const hinhAnhThucDon = `ma_hang/${picture}.png`;
     return { thucDonID, tenThucDon, ghiChu: '', donGia: 20_000, hinhAnhThucDon, foods };
@@ -79,8 +84,11 @@ export const canteens = shared(() => {
         return { maNS_ID, thucDonID, time: day(offset - 1, 8 + (number % 9)), diem };
       });
     return {
-      ...{ donViID, ngay: written(day(offset)).slice(0, 10), thoiGianChot: day(offset, CLOSES_AT) },
-      ...{ ghiChu: offset % 7 ? '' : 'Có sữa chua tráng miệng', menus },
+      donViID,
+      ngay: written(day(offset)).slice(0, 10),
+      thoiGianChot: day(offset, CLOSES_AT),
+      ghiChu: offset % 7 ? '' : 'Có sữa chua tráng miệng',
+      menus,
       // Most choose on the day before.
       choices: offset > 1 ? [] : choices,
     };

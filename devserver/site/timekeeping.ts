@@ -17,7 +17,9 @@ const minutesAfter = (moment: string, minutes: number) =>
 
 /** Somebody's day of some days ago; whoever is at work today hasn't left yet. */
 const worked = ({ maNS, maNS_ID, hoTen }: Person, ago: number): ChamCongItem => ({
-  ...{ maNS, hoTen, date: dayText(day(-ago)) },
+  maNS,
+  hoTen,
+  date: dayText(day(-ago)),
   timeIn: minutesAfter(day(-ago, 7), (maNS_ID * 7 + ago * 11) % 34),
   timeOut: ago ? minutesAfter(day(-ago, 16), 30 + ((maNS_ID * 5 + ago * 3) % 50)) : '',
 });
@@ -59,7 +61,12 @@ export const timekeeping: Area = (_, { switches }) => {
         const now = new Date().toISOString();
         const today = records.find(record => record.maNS === maNS && record.date === dayText(now));
         const record = today ?? {
-          ...{ maNS, hoTen, date: dayText(now), timeIn: '', timeOut: '', branch: maChiNhanh },
+          maNS,
+          hoTen,
+          date: dayText(now),
+          timeIn: '',
+          timeOut: '',
+          branch: maChiNhanh,
         };
         if (!today) records.push(record);
         // Of several, the first counts in the morning and the last in the evening.

@@ -47,7 +47,8 @@ const invitation = (number: number) => {
   return {
     id_GiayMoi: number,
     id_Khach: 1 + ((number - 1) % customers.length),
-    ...{ nguoiDaiDien, chucVu },
+    nguoiDaiDien,
+    chucVu,
     thoiGian: day(offset, 8 + (number % 6)),
     diaDiem: `${pick(roomNames, number)}, ${branches[0].tenCN}`,
     noiDung: pick(purposes, Math.floor(number / 2)),
@@ -98,7 +99,10 @@ export const visitors: Area = (_accounts, outside) => {
   });
   const hostsOf = ({ id_GiayMoi, hosts }: Invitation) =>
     hosts.map(personOf).map(({ maNS, hoTen, tenChucVu }) => ({
-      ...{ id_GiayMoi, maNS_TiepKhach: maNS, hoTen, tenChucVu },
+      id_GiayMoi,
+      maNS_TiepKhach: maNS,
+      hoTen,
+      tenChucVu,
     }));
   const shownVisit = (visit: Visit) => {
     const { nguoiDaiDien, chucVu, tenDonVi, thoiGian, diaDiem, noiDung } = shownInvitation(
@@ -109,8 +113,14 @@ export const visitors: Area = (_accounts, outside) => {
 
   const expect = (id_GiayMoi: number): Visit => {
     const expected = {
-      ...{ id_TheoDoi: visits.newId(), id_GiayMoi, soLuongKhach: '', bienSoXe: '', ten_KhuVuc: '' },
-      ...{ thoiGianVao: null, thoiGianRa: null, trangThai: EXPECTED },
+      id_TheoDoi: visits.newId(),
+      id_GiayMoi,
+      soLuongKhach: '',
+      bienSoXe: '',
+      ten_KhuVuc: '',
+      thoiGianVao: null,
+      thoiGianRa: null,
+      trangThai: EXPECTED,
     };
     visits.all.unshift(expected);
     return expected;
@@ -139,7 +149,11 @@ export const visitors: Area = (_accounts, outside) => {
     if (!nguoiDaiDien) throw new Refusal(400, 'THUMOI_400', 'Thiếu người đại diện');
     return {
       id_Khach: parties.find(id_Khach).id_Khach,
-      ...{ nguoiDaiDien, chucVu, thoiGian, diaDiem, noiDung },
+      nguoiDaiDien,
+      chucVu,
+      thoiGian,
+      diaDiem,
+      noiDung,
       ngayHetHan: new Date(`${ngayHetHan}T00:00:00+07:00`).toISOString(),
       areas: areas.filter(({ id_KhuVuc }) => body.listKhuVuc.some(area => area.id_KhuVuc === id_KhuVuc)),
       hosts: body.listNguoiTiepKhach.map(({ maNS_TiepKhach }) => personOf(maNS_TiepKhach).maNS),
@@ -209,7 +223,11 @@ export const visitors: Area = (_accounts, outside) => {
       }),
       'GET /zund/api/visitors/danh-sach-nhan-su': (): ReplyTo<typeof app.getListPeopleInvite> => ({
         result: people.map(({ maNS, hoTen, tenChucVu, tenChiNhanh, avatarUrl }) => ({
-          ...{ maNS, hoTen, tenChucVu, tenChiNhanh, avatarUrl },
+          maNS,
+          hoTen,
+          tenChucVu,
+          tenChiNhanh,
+          avatarUrl,
         })),
       }),
 

@@ -62,12 +62,14 @@ function survey(number: number): HeldSurvey {
   const isWide = number % 4 === 1;
   const unit = pick(units, number);
   const held: HeldSurvey = {
-    ...{
-      idSurvey: number,
-      tieuDe: `${subject}${number > 3 ? `, đợt ${Math.ceil(number / 3)}` : ''}`,
-      noiDung,
-    },
-    ...{ idTypeSurvey, month, year, questions: [...questions], firstQuestion: number * 100 },
+    idSurvey: number,
+    tieuDe: `${subject}${number > 3 ? `, đợt ${Math.ceil(number / 3)}` : ''}`,
+    noiDung,
+    idTypeSurvey,
+    month,
+    year,
+    questions: [...questions],
+    firstQuestion: number * 100,
     units: isWide ? [] : [{ maDonViCha: unit.maDonVi, maBoPhan: null }],
     create_user: number % 3 ? 'QEL000432' : 'QEL000001',
     isRunning: number <= 6,
@@ -91,7 +93,10 @@ function survey(number: number): HeldSurvey {
 }
 
 const pictureOf = (file: File) => ({
-  ...{ link: keep(file), mime: file.type, size: file.size, createdAt: day(0) },
+  link: keep(file),
+  mime: file.type,
+  size: file.size,
+  createdAt: day(0),
 });
 
 export const surveysOf = shared(() =>
@@ -111,7 +116,14 @@ export const questionnaires: Area = (accounts, outside) => {
     const { idSurvey, tieuDe, noiDung, idTypeSurvey, month, year, create_user, isRunning } = held;
     const names = units.filter(({ maDonVi }) => held.units.some(({ maDonViCha }) => maDonViCha === maDonVi));
     return {
-      ...{ idSurvey, tieuDe, noiDung, idTypeSurvey, month, year, create_user, isRunning },
+      idSurvey,
+      tieuDe,
+      noiDung,
+      idTypeSurvey,
+      month,
+      year,
+      create_user,
+      isRunning,
       txtBoPhanTiepNhan: names.map(({ tenTat }) => tenTat).join(', ') || 'Tất cả',
       countQuestion: held.questions.length,
       ...plans.counts(held),
@@ -121,8 +133,12 @@ export const questionnaires: Area = (accounts, outside) => {
   /** A template's answers are nobody's, like those of a survey that is being written. */
   const template = (questions: Asked[], idTypeSurvey: number): HeldSurvey => ({
     ...survey(1),
-    ...{ idSurvey: 0, tieuDe: subjects[idTypeSurvey - 1][0], noiDung: subjects[idTypeSurvey - 1][1] },
-    ...{ questions, idTypeSurvey, answers: new Map() },
+    idSurvey: 0,
+    tieuDe: subjects[idTypeSurvey - 1][0],
+    noiDung: subjects[idTypeSurvey - 1][1],
+    questions,
+    idTypeSurvey,
+    answers: new Map(),
   });
   const readOf = ({ idSurvey }: Record<string, string>) => {
     const sample = samples.find(({ idSurveyMau }) => String(idSurveyMau) === idSurvey);
@@ -146,7 +162,9 @@ export const questionnaires: Area = (accounts, outside) => {
           const isChosen = reply?.chosen.includes(index);
           const takesText = selected_DapAnPhu || (typeQuestion !== ONE && typeQuestion !== SEVERAL);
           return {
-            ...{ idAnswer: idOfAnswer(idQuestion, index), answer, selected_DapAnPhu },
+            idAnswer: idOfAnswer(idQuestion, index),
+            answer,
+            selected_DapAnPhu,
             replyContent: isChosen && takesText ? reply!.text : '',
             responseUser: isChosen ? maNS : null,
           };
@@ -166,7 +184,13 @@ export const questionnaires: Area = (accounts, outside) => {
     const picture = file?.name.includes('http') ? held?.picture : file && pictureOf(file);
     const { tieuDe, noiDung, idTypeSurvey, month, year } = rest;
     return {
-      ...{ tieuDe, noiDung, idTypeSurvey: idTypeSurvey!, month, year, questions, picture },
+      tieuDe,
+      noiDung,
+      idTypeSurvey: idTypeSurvey!,
+      month,
+      year,
+      questions,
+      picture,
       units: askedOf(donViTiepNhan as Parameters<typeof askedOf>[0]),
       firstQuestion: Math.max(...surveys.all.map(({ firstQuestion }) => firstQuestion)) + 100,
       answers: new Map<string, Reply[]>(),
@@ -231,9 +255,11 @@ export const questionnaires: Area = (accounts, outside) => {
         const all = [...held.answers.values()];
         return {
           results: held.questions.map(({ cauHoi, answers }, place) => ({
-            ...{ idQuestion: held.firstQuestion + place, question: cauHoi },
+            idQuestion: held.firstQuestion + place,
+            question: cauHoi,
             listResponse: answers.map(({ answer }, index) => ({
-              ...{ idAnswer: idOfAnswer(held.firstQuestion + place, index), answer },
+              idAnswer: idOfAnswer(held.firstQuestion + place, index),
+              answer,
               count: all.filter(replies => replies[place].chosen.includes(index)).length,
             })),
           })),

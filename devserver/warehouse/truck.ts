@@ -51,8 +51,15 @@ function billsAtTheGate(accounts: Accounts) {
   const { PXVT, PXTP } = exportBills(accounts);
   return [
     ...[...PXVT.all, ...PXTP.all].map(({ id, type, soPhieu, out, from, to, customer, noiDung, ...bill }) => ({
-      ...{ id, type: type as string, soPhieu, noiDung, ngayXuat: out },
-      ...{ noiDi: from, startLocation: '', noiDen: to ?? customer ?? '', endLocation: '' },
+      id,
+      type: type as string,
+      soPhieu,
+      noiDung,
+      ngayXuat: out,
+      noiDi: from,
+      startLocation: '',
+      noiDen: to ?? customer ?? '',
+      endLocation: '',
       trangThai: bill.trangThai,
       lines: bill.lines.map(line => ({
         ...line,
@@ -62,12 +69,21 @@ function billsAtTheGate(accounts: Accounts) {
       })),
     })),
     ...deviceBills(accounts).map(bill => ({
-      ...{ id: bill.id_PhieuXuat, type: 'PXTB', soPhieu: bill.soPhieuXuat, noiDung: bill.lyDo },
-      ...{ ngayXuat: bill.ngayXuat, noiDi: '', startLocation: bill.tenKho },
-      ...{ noiDen: '', endLocation: bill.tenChiNhanh },
+      id: bill.id_PhieuXuat,
+      type: 'PXTB',
+      soPhieu: bill.soPhieuXuat,
+      noiDung: bill.lyDo,
+      ngayXuat: bill.ngayXuat,
+      noiDi: '',
+      startLocation: bill.tenKho,
+      noiDen: '',
+      endLocation: bill.tenChiNhanh,
       trangThai: statusOfDeviceBill(bill),
       lines: machinesOfDeviceBill(accounts, bill.id_PhieuXuat).map(({ soThe_TaiSan, tenTaiSan, soMay }) => ({
-        ...{ maTS: soThe_TaiSan, tenTaiSan, soMay, donViTinh: 'Cái' },
+        maTS: soThe_TaiSan,
+        tenTaiSan,
+        soMay,
+        donViTinh: 'Cái',
       })),
     })),
   ];
@@ -128,8 +144,15 @@ export const trucks: Area = accounts => {
     if (!body.bienSo) throw new Refusal(400, 'XE_400', 'Thiếu biển số xe');
     const { tenLaiXe = '', soCMT = '', noiDung = '', ghiChu = '' } = body;
     return {
-      ...{ id: trucks.newId(), bienSoXe: body.bienSo, tenDonVi, tenLaiXe, soCMT, noiDung, ghiChu },
-      ...{ gioVaoCongTy: new Date().toISOString(), gioRaCongTy: '' },
+      id: trucks.newId(),
+      bienSoXe: body.bienSo,
+      tenDonVi,
+      tenLaiXe,
+      soCMT,
+      noiDung,
+      ghiChu,
+      gioVaoCongTy: new Date().toISOString(),
+      gioRaCongTy: '',
       images: stored(filesOf(body)),
       bills: [],
     };

@@ -17,7 +17,8 @@ import { keep } from '../../uploads';
 
 const foods = dishes.map((tenThucPham, place) => ({ idThucPham: place + 1, tenThucPham }));
 const meals = ['Ca sáng', 'Ca trưa', 'Ca chiều', 'Ca đêm'].map((tenCaAn, place) => ({
-  ...{ id: place + 1, tenCaAn },
+  id: place + 1,
+  tenCaAn,
 }));
 
 interface Check<F> extends Meal {
@@ -42,42 +43,45 @@ const cooked = (accounts: Accounts, daysAgo: number) => {
 };
 
 const checked = (accounts: Accounts): Check<CheckedFood> => ({
-  ...{
-    id: 1,
-    step: 1,
-    donViID: units[0].donViID,
-    ngay: today(6).slice(0, 10),
-    caAn: 2,
-    time: `${today(6)}:00`,
-  },
+  id: 1,
+  step: 1,
+  donViID: units[0].donViID,
+  ngay: today(6).slice(0, 10),
+  caAn: 2,
+  time: `${today(6)}:00`,
   foods: cooked(accounts, 0).map((food, place) => ({
-    ...{
-      ...food,
-      idChiTiet: place + 1,
-      soLuong: String(20 * (place + 1)),
-      nguonGoc: 'Chợ đầu mối Bình Điền',
-    },
-    ...{
-      nhaCungCap: 'Thực phẩm Sạch Miền Tây',
-      buocMot_NgayNhap: today(5),
-      buocMot_GiayKiemDich: place === 1,
-    },
-    ...{
-      tinhTrangCamQuan: 'Tươi',
-      dat: true,
-      soLuong_KhongDat: '',
-      dieuKienBaoQuan: 'Tủ mát 4 °C',
-      boSung: '',
-    },
+    ...food,
+    idChiTiet: place + 1,
+    soLuong: String(20 * (place + 1)),
+    nguonGoc: 'Chợ đầu mối Bình Điền',
+    nhaCungCap: 'Thực phẩm Sạch Miền Tây',
+    buocMot_NgayNhap: today(5),
+    buocMot_GiayKiemDich: place === 1,
+    tinhTrangCamQuan: 'Tươi',
+    dat: true,
+    soLuong_KhongDat: '',
+    dieuKienBaoQuan: 'Tủ mát 4 °C',
+    boSung: '',
   })),
 });
 const sampled = (accounts: Accounts): Check<SampledFood> => ({
-  ...{ id: 1, step: 0, donViID: units[0].donViID, ngay: today(11, 1).slice(0, 10), caAn: 2 },
+  id: 1,
+  step: 0,
+  donViID: units[0].donViID,
+  ngay: today(11, 1).slice(0, 10),
+  caAn: 2,
   time: `${today(11, 1)}:00`,
   foods: cooked(accounts, 1).map(food => ({
-    ...{ ...food, soLuong: '150', nguyenLieu: '', dungCu: 'Hộp inox', thoiGianLayMau: today(11, 1) },
-    ...{ thoiGianHuyMau: today(11), maNS_ID_LayMau: cook.maNS_ID, maNS_ID_HuyMau: cook.maNS_ID },
-    ...{ tinhTrangCamQuan: 'Bình thường', tinhTrangNiem: 'Còn nguyên' },
+    ...food,
+    soLuong: '150',
+    nguyenLieu: '',
+    dungCu: 'Hộp inox',
+    thoiGianLayMau: today(11, 1),
+    thoiGianHuyMau: today(11),
+    maNS_ID_LayMau: cook.maNS_ID,
+    maNS_ID_HuyMau: cook.maNS_ID,
+    tinhTrangCamQuan: 'Bình thường',
+    tinhTrangNiem: 'Còn nguyên',
   })),
 });
 
@@ -121,13 +125,17 @@ export const food: Area = accounts => {
   return {
     routes: {
       'GET /zund/api/evaluation/food/start': (): ReplyTo<typeof app.loadAudit3SBranchAndFoods> => ({
-        ...{ foods, meals, units: units.map(({ donViID, tenTat }) => ({ donViID, tenTat })) },
+        foods,
+        meals,
+        units: units.map(({ donViID, tenTat }) => ({ donViID, tenTat })),
       }),
       'GET /zund/api/evaluation/food/checks': ({ query }): ReplyTo<typeof app.loadAudit3SDetail> => {
         const check = checks.all.filter(isOf(query)).find(({ step }) => String(step) === query.buocKiemTra);
         return {
-          ...{ idKiemTra: check?.id, ngayKiemTra: check?.time ?? '' },
-          ...{ foods: check?.foods ?? [], images: imagesOf(check) },
+          idKiemTra: check?.id,
+          ngayKiemTra: check?.time ?? '',
+          foods: check?.foods ?? [],
+          images: imagesOf(check),
         };
       },
       'POST /zund/api/evaluation/food/checks': withRight(
@@ -146,19 +154,18 @@ export const food: Area = accounts => {
               ...checks.all.flatMap(other => other.foods.map(line => line.idChiTiet)),
             );
             const line: CheckedFood = {
-              ...{
-                idChiTiet: held?.idChiTiet ?? lastId + 1,
-                ...foods.find(({ idThucPham }) => idThucPham === item.idThucPham)!,
-              },
-              ...{
-                soLuong: item.soLuong,
-                nguonGoc: item.nguonGoc,
-                nhaCungCap: item.nhaCungCap,
-                dat: item.dat,
-              },
-              ...{ buocMot_NgayNhap: item.ngayNhap, buocMot_GiayKiemDich: item.giayKiemDich },
-              ...{ tinhTrangCamQuan: item.tinhTrang, soLuong_KhongDat: String(item.soLuongKhongDat || '') },
-              ...{ dieuKienBaoQuan: item.dieuKienBaoQuan ?? '', boSung: item.boSung ?? '' },
+              idChiTiet: held?.idChiTiet ?? lastId + 1,
+              ...foods.find(({ idThucPham }) => idThucPham === item.idThucPham)!,
+              soLuong: item.soLuong,
+              nguonGoc: item.nguonGoc,
+              nhaCungCap: item.nhaCungCap,
+              dat: item.dat,
+              buocMot_NgayNhap: item.ngayNhap,
+              buocMot_GiayKiemDich: item.giayKiemDich,
+              tinhTrangCamQuan: item.tinhTrang,
+              soLuong_KhongDat: String(item.soLuongKhongDat || ''),
+              dieuKienBaoQuan: item.dieuKienBaoQuan ?? '',
+              boSung: item.boSung ?? '',
             };
             if (held) {
               for (const image of imagesOf(check))
@@ -178,8 +185,10 @@ export const food: Area = accounts => {
       'GET /zund/api/evaluation/food/samples': ({ query }): ReplyTo<typeof app.loadAuditST> => {
         const sample = samples.all.find(isOf(query));
         return {
-          ...{ idLuuMau: sample?.id, ngay: sample?.time ?? '' },
-          ...{ items: sample?.foods ?? [], images: imagesOf(sample) },
+          idLuuMau: sample?.id,
+          ngay: sample?.time ?? '',
+          items: sample?.foods ?? [],
+          images: imagesOf(sample),
         };
       },
       'POST /zund/api/evaluation/food/samples': withRight(

@@ -55,11 +55,18 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
   const { repairs, assets } = parkOf(accounts);
   return [
     {
-      ...{ phanLoai: 'Cảnh báo chất lượng', tenNhom: 'Cảnh báo', picture: 'icon_quality' },
-      ...{ nhomChucNang_ID: WARNINGS, concerns: 6, happened: times(45, warningFor(user)) },
+      phanLoai: 'Cảnh báo chất lượng',
+      tenNhom: 'Cảnh báo',
+      picture: 'icon_quality',
+      nhomChucNang_ID: WARNINGS,
+      concerns: 6,
+      happened: times(45, warningFor(user)),
     },
     {
-      ...{ phanLoai: 'approval', tenNhom: 'Phê duyệt', picture: 'icon_approval', concerns: 7 },
+      phanLoai: 'approval',
+      tenNhom: 'Phê duyệt',
+      picture: 'icon_approval',
+      concerns: 7,
       happened: exportBills(accounts)
         .PXVT.all.filter(bill => waitsFor(bill, user))
         .map(({ made, soPhieu, id, type }) => [
@@ -69,7 +76,9 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
         ]),
     },
     {
-      ...{ phanLoai: 'vbnb', tenNhom: 'Văn bản nội bộ', picture: 'icon_document' },
+      phanLoai: 'vbnb',
+      tenNhom: 'Văn bản nội bộ',
+      picture: 'icon_document',
       happened: user.isNhanVien
         ? documentsOf(accounts).all.map(({ id, ngayVB, trichYeu }) => [
             ngayVB,
@@ -79,7 +88,9 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
         : [],
     },
     {
-      ...{ phanLoai: 'calendar', tenNhom: 'Lịch làm việc', picture: 'icon_calendar' },
+      phanLoai: 'calendar',
+      tenNhom: 'Lịch làm việc',
+      picture: 'icon_calendar',
       concerns: 'calendarUse',
       happened: calendarRows(accounts)
         .all.filter(({ loai, nguoiTao, nguoiThucHien }) =>
@@ -92,7 +103,10 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
         }),
     },
     {
-      ...{ phanLoai: 'PhieuRaCong_Detail', tenNhom: 'Phiếu ra cổng', picture: 'icon_truck', concerns: 7 },
+      phanLoai: 'PhieuRaCong_Detail',
+      tenNhom: 'Phiếu ra cổng',
+      picture: 'icon_truck',
+      concerns: 7,
       happened: gatePassesOf(accounts)
         .all.filter(pass => passWaitsFor(pass, user))
         .map(({ ngayLap, so_PhieuXuatChiTiet, id_PhieuXuat_RaCong: id }) => [
@@ -102,7 +116,10 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
         ]),
     },
     {
-      ...{ phanLoai: 'tintucComment', tenNhom: 'Bản tin', picture: 'icon_news', concerns: 'newsView' },
+      phanLoai: 'tintucComment',
+      tenNhom: 'Bản tin',
+      picture: 'icon_news',
+      concerns: 'newsView',
       happened: newsCommentsOf(accounts)
         .all.filter(({ duyet, parentId, maNS }) => duyet && !parentId && maNS !== user.maNS)
         .map(({ createTime, maNS, noiDung, tinTucID }) => [
@@ -112,7 +129,9 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
         ]),
     },
     {
-      ...{ phanLoai: 'HRM_POST', tenNhom: 'Mạng nhân sự', picture: 'icon_hrm' },
+      phanLoai: 'HRM_POST',
+      tenNhom: 'Mạng nhân sự',
+      picture: 'icon_hrm',
       happened: postsOf(accounts)
         .all.filter(({ maNS }) => maNS !== user.maNS && accounts.of(maNS))
         .map(({ created, maNS }) => [
@@ -122,7 +141,10 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
         ]),
     },
     {
-      ...{ phanLoai: 'device', tenNhom: 'Thiết bị', picture: 'icon_device', concerns: 9 },
+      phanLoai: 'device',
+      tenNhom: 'Thiết bị',
+      picture: 'icon_device',
+      concerns: 9,
       happened: repairs.all
         .filter(({ state }) => state === 'asked')
         .map(({ asked, id_TaiSan, id_ViTri, fault }) => {
@@ -132,19 +154,26 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
         }),
     },
     {
-      ...{ phanLoai: 'gembaWalk', tenNhom: 'Gemba walk', picture: 'icon_gemba', concerns: 22 },
+      phanLoai: 'gembaWalk',
+      tenNhom: 'Gemba walk',
+      picture: 'icon_gemba',
+      concerns: 22,
       happened: findingsOf(accounts)
         .all.filter(({ by, donViID }) => by.maNS !== user.maNS && donViID === user.donviID)
         .map(({ id, thoiGian_Tao, by, noiDung }) => [thoiGian_Tao, `${by.hoTen}: ${noiDung}`, { id }]),
     },
     {
-      ...{ phanLoai: 'ADD_SURVEY', tenNhom: 'Khảo sát', picture: 'icon_survey' },
+      phanLoai: 'ADD_SURVEY',
+      tenNhom: 'Khảo sát',
+      picture: 'icon_survey',
       happened: surveysOf(accounts)
         .all.filter(survey => survey.isRunning && isAsked(survey, user))
         .map(({ idSurvey, tieuDe }) => [day(-idSurvey), `Mời bạn tham gia khảo sát: ${tieuDe}`, {}]),
     },
     {
-      ...{ phanLoai: 'COMMENT_IDEA', tenNhom: 'Ý tưởng', picture: 'icon_idea' },
+      phanLoai: 'COMMENT_IDEA',
+      tenNhom: 'Ý tưởng',
+      picture: 'icon_idea',
       happened: comments.all
         .filter(({ by }) => by.maNS !== user.maNS)
         .filter(({ idea }) => ideas.all.some(({ id, author }) => id === idea && author.maNS === user.maNS))

@@ -16,12 +16,18 @@ export const types = ['Công văn', 'Tờ trình', 'Hợp đồng', 'Quy trình'
 /** Head office, branches and their departments. */
 export const offices = [headOffice, ...units]
   .map(({ donViID, donViID_Cha, tenDonVi, tenTat }, place) => ({
-    ...{ ID: donViID, TenBoPhan: tenDonVi, TenVietTat: tenTat, ThuTu: place },
+    ID: donViID,
+    TenBoPhan: tenDonVi,
+    TenVietTat: tenTat,
+    ThuTu: place,
     idCapCha: donViID_Cha || null,
   }))
   .concat(
     departments.map(({ phongBanID, donViID, tenPhongBan, maBoPhan }, place) => ({
-      ...{ ID: 1000 + phongBanID, TenBoPhan: tenPhongBan, TenVietTat: maBoPhan, ThuTu: place },
+      ID: 1000 + phongBanID,
+      TenBoPhan: tenPhongBan,
+      TenVietTat: maBoPhan,
+      ThuTu: place,
       idCapCha: donViID,
     })),
   );
@@ -63,7 +69,10 @@ const document = (number: number) => {
   const type = pick(types, number);
   return {
     ID: number,
-    ...{ ID_Nguon, TenNguon, idBoPhan: office.ID, idLoaiVanBan: type.ID },
+    ID_Nguon,
+    TenNguon,
+    idBoPhan: office.ID,
+    idLoaiVanBan: type.ID,
     TenVanBan: `${title} ${pick(items, number).maHang}`,
     TrichYeu: summary,
     LoaiVanBan: type.TenDanhMuc,

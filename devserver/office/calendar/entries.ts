@@ -19,7 +19,11 @@ export const personOf = ({ userID, hoTen, tenChucVu, maNS, maNS_ID, avatarUrl, c
 /** Leave is no entry, so it has no id. */
 const leaveOf = (person: Person, from: number, to: number): CalendarEntry[] =>
   daysOff(person, from, to).map(morning => ({
-    ...{ id: 0, idLich: 0, loai: 0, tieuDe: 'Nghỉ phép năm', tenCongViec: 'Nghỉ phép năm' },
+    id: 0,
+    idLich: 0,
+    loai: 0,
+    tieuDe: 'Nghỉ phép năm',
+    tenCongViec: 'Nghỉ phép năm',
     ngay: morning.slice(0, 10),
     userCreate: personOf(person),
     userThucHien: personOf(person),
@@ -39,7 +43,11 @@ export function entriesOf(accounts: Accounts) {
     const invited = nguoiThucHien.filter(userID => userID !== nguoiTao).map(byId);
     return {
       ...fields,
-      ...{ id, idLich: id, tieuDe, tenCongViec: tieuDe, source: 'mobile' },
+      id,
+      idLich: id,
+      tieuDe,
+      tenCongViec: tieuDe,
+      source: 'mobile',
       userCreate: personOf(maker),
       userThucHien: personOf(person),
       nguoiTao_ID: nguoiTao,
@@ -68,7 +76,10 @@ export function entriesOf(accounts: Accounts) {
     else release(row.id);
     const known = row.nguoiThucHien;
     Object.assign(row, {
-      ...{ tieuDe, thoiGianBatDau, thoiGianKetThuc, diaDiem: body.diaDiem },
+      tieuDe,
+      thoiGianBatDau,
+      thoiGianKetThuc,
+      diaDiem: body.diaDiem,
       lapLai: Number(body.lapLai ?? 0),
       // What the form leaves out is cleared, save for notes and the done flag.
       ketThucLapLai: body.ketThucLapLai ? moment(body.ketThucLapLai) : null,

@@ -99,7 +99,11 @@ export const internalDocuments: Area = accounts => {
         results: documents
           .page(query, PAGE, ({ trichYeu, soVB }) => [found(query.search, trichYeu, soVB)])
           .map(({ id, soVB, ngayVB, loaiVanBan, trichYeu, readBy }) => ({
-            ...{ id, soVB, ngayVB, loaiVanBan, trichYeu },
+            id,
+            soVB,
+            ngayVB,
+            loaiVanBan,
+            trichYeu,
             daDoc: readBy.has(maNS),
           })),
       }),

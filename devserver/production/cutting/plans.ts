@@ -15,7 +15,10 @@ const orders = branches.flatMap(({ maCN, tenCN }) =>
   items
     .filter(({ maHang }) => branchesSewing(maHang).some(branch => branch.maCN === maCN))
     .map(({ maHang, maHang_ID, tenKhachHang, pos }) => ({
-      ...{ maChiNhanh: maCN, tenChiNhanh: tenCN, maHang, tenKhachHang },
+      maChiNhanh: maCN,
+      tenChiNhanh: tenCN,
+      maHang,
+      tenKhachHang,
       buyDate: `T${1 + (maHang_ID % 12)}/${new Date().getFullYear()}`,
       ngayXuatHang_KeHoach: day(lastLeavesIn(pos[1])),
       ngayVaoChuyen: day(sewnSince({ maHang_ID })),

@@ -71,7 +71,9 @@ export const sizePlans = branches.flatMap(({ maCN: maChiNhanh }) =>
   items.flatMap(({ maHang, maHang_ID }) =>
     times(CUTS, lanCat => ({
       id_GhepCo_KeHoach: sizePlanId(maChiNhanh, maHang_ID, lanCat),
-      ...{ lanCat, maHang, maChiNhanh },
+      lanCat,
+      maHang,
+      maChiNhanh,
     })),
   ),
 );
@@ -246,7 +248,12 @@ export const roomOf = shared(accounts => {
     issues,
     pictures,
     rolls,
-    ...{ markerOf, planOf, laysOf, cutsOf, pliesOf, cutOfPlan },
+    markerOf,
+    planOf,
+    laysOf,
+    cutsOf,
+    pliesOf,
+    cutOfPlan,
     cutNumberOf,
 
     /** The roll a label stands for, with what is left of it. */
@@ -307,7 +314,10 @@ export const roomOf = shared(accounts => {
       const { trangThai, tenMau_SanPham, soLaKeHoach_Ngay } = held;
       return {
         ...marker,
-        ...{ maHang, trangThai, tenMau_SanPham, soLaKeHoach_Ngay },
+        maHang,
+        trangThai,
+        tenMau_SanPham,
+        soLaKeHoach_Ngay,
         id_GhepCo_KeHoach: held.id_GhepCo_KeHoach,
         dauBan: held.dauBan,
         ngayKeHoach: held.ngayKeHoach,
@@ -321,7 +331,8 @@ export const roomOf = shared(accounts => {
         maQuyCach_Gop: maQuyCach_VatTu,
         tenQuyCach_Gop: tenChungLoaiVatTu,
         xacNhan: held.xacNhan,
-        ...{ hinhAnhSoDo: undefined, hinhAnhLenhCat: undefined },
+        hinhAnhSoDo: undefined,
+        hinhAnhLenhCat: undefined,
         ...pictures.get(pictureKey(held)),
       };
     },

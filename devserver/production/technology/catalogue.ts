@@ -3,7 +3,10 @@ import { IMPROVEMENTS, OPERATIONS } from '@/features/production/technology/types
 const grouped = <Entry>(groups: Record<string, Entry[]>, add: (entry: Entry) => object) =>
   Object.entries(groups).flatMap(([nhomTieuChi, entries], group) =>
     entries.map((entry, place) => ({
-      ...{ id_TieuChi: 10 * (group + 1) + place, nhomTieuChi, tenTieuChi: '', tenTieuChiPhu: '' },
+      id_TieuChi: 10 * (group + 1) + place,
+      nhomTieuChi,
+      tenTieuChi: '',
+      tenTieuChiPhu: '',
       ...add(entry),
     })),
   );
@@ -46,7 +49,9 @@ export const videos = Object.entries({
   'Túi, nắp túi': ['Đóng túi đắp'],
 }).flatMap(([tenCum, names], cluster) =>
   names.map((tenCongDoan, place) => ({
-    ...{ tenCum, id_CongDoan: 10 * (cluster + 1) + place, tenCongDoan },
+    tenCum,
+    id_CongDoan: 10 * (cluster + 1) + place,
+    tenCongDoan,
     duongDan_File: `y_tuong/thao_tac_${cluster + 1}${place + 1}.mp4`,
   })),
 );

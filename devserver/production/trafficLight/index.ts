@@ -56,7 +56,9 @@ const light = (number: number) => {
     maChiNhanh: team.maDonVi,
     maBoPhan: team.maBoPhan,
     tenBoPhan: `${team.tenPhongBan} - ${team.tenTat}`,
-    ...{ maNS: sewer.maNS, hoTen: sewer.hoTen, phongBanID: team.phongBanID },
+    maNS: sewer.maNS,
+    hoTen: sewer.hoTen,
+    phongBanID: team.phongBanID,
     tenCongDoan: pick(steps, number),
     soLuong_SanPham: 20 + 5 * (number % 7),
     listLoi: defects.slice(number % 11, (number % 11) + [0, 1, 0, 3, 0, 2][number % 6]),
@@ -104,7 +106,8 @@ export const trafficLight: Area = accounts => {
           listBoPhan: teamsOf(query.maChiNhanh).slice(1),
           listMaHang: team
             ? itemsOf(team.phongBanID).map(({ id_danChuyen, maHang, tenKieuDangSanPham }) => ({
-                ...{ id_danChuyen, maHang },
+                id_danChuyen,
+                maHang,
                 tenMaHang: `${maHang} - ${tenKieuDangSanPham}`,
               }))
             : [],
@@ -128,7 +131,9 @@ export const trafficLight: Area = accounts => {
           maChiNhanh: team.maDonVi,
           maBoPhan: team.maBoPhan,
           tenBoPhan: `${team.tenPhongBan} - ${team.tenTat}`,
-          ...{ maNS: sewer.maNS, hoTen: sewer.hoTen, phongBanID: team.phongBanID },
+          maNS: sewer.maNS,
+          hoTen: sewer.hoTen,
+          phongBanID: team.phongBanID,
           tenCongDoan: steps[body.id_CongDoan - 1],
           soLuong_SanPham: 1,
           listLoi: body.listLoi,

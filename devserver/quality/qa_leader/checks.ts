@@ -116,14 +116,18 @@ export const qaRecords = shared(() => {
     const person = mendedBy(solution, check, member);
     const done = isDone ? { maNS: person.maNS, updatedAt: `${check.ngayKiemTra}T09:40:00.000Z` } : undefined;
     const photo = (type_Action: string): Photo => ({
-      ...{ id: String(newId()), type_Action, mime: 'image/png' },
-      ...{
-        fileUri: 'posts/So mép.png',
-        fileName: `${check.id_KiemTra}@${criterion.id_TieuChi}@${type_Action}@a.png`,
-      },
+      id: String(newId()),
+      type_Action,
+      mime: 'image/png',
+      fileUri: 'posts/So mép.png',
+      fileName: `${check.id_KiemTra}@${criterion.id_TieuChi}@${type_Action}@a.png`,
     });
     return {
-      ...{ id_Detail: newId(), criterion, ketQua: 0, ghiChu: '', member },
+      id_Detail: newId(),
+      criterion,
+      ketQua: 0,
+      ghiChu: '',
+      member,
       noiDungKhacPhuc: isDone ? 'Đã sửa và kiểm lại 5 sản phẩm' : '',
       photos: isDone ? [photo('ERROR'), photo('REPAIR')] : [photo('ERROR')],
       fixes: [{ id_XuLy: newId(), solution, person, done }],
@@ -136,8 +140,12 @@ export const qaRecords = shared(() => {
       mark => endLineOf(team.phongBanID, mark.id_MocGio, item.maHang)?.sl_Endline,
     );
     const check: Check = {
-      ...{ id_KiemTra: checks.newId(), isInEndLine, isVPCT: !isInEndLine && daysAgo % 7 === 2, team },
-      ...{ maHang: item.maHang, id_MocGio: pick(marks, daysAgo + place).id_MocGio },
+      id_KiemTra: checks.newId(),
+      isInEndLine,
+      isVPCT: !isInEndLine && daysAgo % 7 === 2,
+      team,
+      maHang: item.maHang,
+      id_MocGio: pick(marks, daysAgo + place).id_MocGio,
       ngayKiemTra: day(-daysAgo).slice(0, 10),
       by: pick(presentOf(colleaguesAs('KCS'), daysAgo), place),
       so_sanPhamLoi_ThucTe: (place + daysAgo) % 3,
@@ -147,8 +155,13 @@ export const qaRecords = shared(() => {
       (3 * number + place + daysAgo) % 11 < 2
         ? failed(check, criterion, number + place + daysAgo)
         : {
-            ...{ id_Detail: newId(), criterion, ketQua: 1, ghiChu: '', noiDungKhacPhuc: '' },
-            ...{ photos: [], fixes: [] },
+            id_Detail: newId(),
+            criterion,
+            ketQua: 1,
+            ghiChu: '',
+            noiDungKhacPhuc: '',
+            photos: [],
+            fixes: [],
           },
     );
     checks.all.push(check);
@@ -168,8 +181,11 @@ export const qaRecords = shared(() => {
       files
         .filter(({ name }) => name.split('@')[1] === String(id_TieuChi))
         .map(file => ({
-          ...{ id: String(newId()), type_Action: file.name.split('@')[2] },
-          ...{ fileUri: keep(file), fileName: file.name, mime: file.type },
+          id: String(newId()),
+          type_Action: file.name.split('@')[2],
+          fileUri: keep(file),
+          fileName: file.name,
+          mime: file.type,
         })),
     /** All that was to be mended, with the criterion and the check it comes from. */
     fixes: (isInEndLine: boolean) =>

@@ -17,18 +17,28 @@ export const qaLeader: Area = (accounts, outside) => ({
   routes: {
     'GET /zund/api/qa-leader/units': (): ReplyTo<typeof app.getUnitsAndItems> => ({
       donvi: units.map(({ donViID, maDonVi, tenDonVi }) => ({
-        ...{ donViID: officeOf(donViID), donViID_Cha: donViID, maDonVi, tenDonVi, message: 'OK' },
+        donViID: officeOf(donViID),
+        donViID_Cha: donViID,
+        maDonVi,
+        tenDonVi,
+        message: 'OK',
         phongban: sewingTeams
           .filter(team => team.donViID === donViID)
           .map(({ phongBanID, tenPhongBan }) => ({
-            ...{ phongBanID, tenBoPhan: tenPhongBan, donViID_Cha: donViID, message: 'OK' },
+            phongBanID,
+            tenBoPhan: tenPhongBan,
+            donViID_Cha: donViID,
+            message: 'OK',
           })),
       })),
       maHang_QALeader: units.flatMap(({ donViID }) => {
         const teams = sewingTeams.filter(team => team.donViID === donViID);
         const sewnThere = sewn.filter(held => teams.some(({ phongBanID }) => phongBanID === held.phongBanID));
         return [...new Set(sewnThere.map(({ item }) => item))].map(({ maHang, maHang_ID }) => ({
-          ...{ maHang, id_MaHang: maHang_ID, donViID, soLuong: orderedOf(maHang) },
+          maHang,
+          id_MaHang: maHang_ID,
+          donViID,
+          soLuong: orderedOf(maHang),
           trangThai_MaHang: Number(maHang_ID === 3),
           message: maHang_ID === 8 ? 'Mã hàng chưa có tài liệu kỹ thuật' : 'OK',
         }));

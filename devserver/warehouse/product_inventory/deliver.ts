@@ -26,8 +26,12 @@ const sample = (number: number): HandOver => {
   const { maCN } = pick(branches, Math.max(0, (number % 5) - 2));
   const line = pick(orderLines, number * 7);
   return {
-    ...{ id: number, maCN, maHang: line.maHang, maBoPhan: teamOf(line.maHang_ID, maCN) },
-    ...{ tenMau_SanPham: line.tenMau, tenCo_SanPham: line.tenCo },
+    id: number,
+    maCN,
+    maHang: line.maHang,
+    maBoPhan: teamOf(line.maHang_ID, maCN),
+    tenMau_SanPham: line.tenMau,
+    tenCo_SanPham: line.tenCo,
     soLuong_SanPham: 10 + 5 * (number % 4),
     ngayNhap: day(-Math.floor((number - 1) / 24)),
   };
@@ -68,7 +72,9 @@ export const deliver: Area = accounts => {
         const same = listed(maHang, tenMau, tenCo);
         const { ordered, sewn } = ofKind(maHang, tenMau, tenCo);
         return {
-          ...{ tenMau_SanPham: tenMau, tenCo_SanPham: tenCo, soLuong_KeHoach: ordered },
+          tenMau_SanPham: tenMau,
+          tenCo_SanPham: tenCo,
+          soLuong_KeHoach: ordered,
           soLuong_DaNhap: total(same) + before.get(`${maHang} ${tenMau} ${tenCo}`)!,
           soLuong_TrongNgay: total(same.filter(({ ngayNhap }) => ngayNhap === day(0))),
           luyKeEndLine: sewn,
@@ -99,7 +105,11 @@ export const deliver: Area = accounts => {
     });
     for (const pieces of added) {
       handOvers.all.unshift({
-        ...{ id: handOvers.newId(), maCN, maBoPhan, maHang, ...pieces },
+        id: handOvers.newId(),
+        maCN,
+        maBoPhan,
+        maHang,
+        ...pieces,
         ngayNhap: day(0),
       });
     }

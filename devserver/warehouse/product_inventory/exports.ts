@@ -58,7 +58,8 @@ export const exports: Area = accounts => {
       tenKhachHang: order.tenKhachHang,
       ngayGiaoHang: day(leavesIn(order.po_No)),
       ngayGiaoThucTe: complete ? day(0) : undefined,
-      ...{ soLuongList, soLuongXuat },
+      soLuongList,
+      soLuongXuat,
       tenTrangThai: complete ? 'Đã xuất đủ' : soLuongXuat ? 'Đang xuất' : 'Chưa xuất',
       tinhTrang: order.hangTreo ? 'Hàng treo' : 'Đóng thùng',
       tenDayDuLap: storekeeper(order.id).hoTen,
@@ -147,7 +148,9 @@ export const exports: Area = accounts => {
         return {
           listMauCo: hangTreo
             ? lines.map(({ goods, keHoach, done, open }) => ({
-                ...{ po_No, maHang, ...colourAndSize(goods) },
+                po_No,
+                maHang,
+                ...colourAndSize(goods),
                 soLuong_KeHoach: keHoach,
                 soLuong_DaNhap: done,
                 soLuong_ChenhLech: done - keHoach,
@@ -157,7 +160,9 @@ export const exports: Area = accounts => {
           listCarton: hangTreo
             ? []
             : lines.map(({ goods: { mauCo, pieces: each }, keHoach, done, open }) => ({
-                ...{ po_No, maHang, mauCo },
+                po_No,
+                maHang,
+                mauCo,
                 soLuong_Carton_KeHoach: keHoach,
                 soLuong_SanPham_KeHoach: keHoach * each,
                 soLuong_Carton_DaNhap: done,
@@ -214,8 +219,12 @@ export const exports: Area = accounts => {
         const held = stock.exports.find(params.id);
         const { hangTreo } = held.order;
         const rows = held.lines.map(({ id, goods, location, soLuong }) => ({
-          ...{ id, goods, soLuong_Xuat: soLuong, soLuong_KeHoach: undefined },
-          ...{ id_ViTriKho: location.id, ma_ViTriKho: location.maViTri },
+          id,
+          goods,
+          soLuong_Xuat: soLuong,
+          soLuong_KeHoach: undefined,
+          id_ViTriKho: location.id,
+          ma_ViTriKho: location.maViTri,
         }));
         return {
           result: item(held),

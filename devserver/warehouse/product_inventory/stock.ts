@@ -81,7 +81,8 @@ function sampleImport(number: number): Import {
   const goods = goodsOf(order);
   return {
     id_NhapKho: number,
-    ...{ maCN, order },
+    maCN,
+    order,
     ngay_NhapKho: day(-daysAgo),
     trangThai: daysAgo < 4 && number % 3 ? 0 : 4,
     ten_LoaiNhapKho: 'Nhập sản xuất',
@@ -161,7 +162,9 @@ export const stockOf = shared(accounts => {
       const id_XuatKho = exports.newId();
       const shipped = {
         ...about,
-        ...{ id_XuatKho, ngayXuat, id_LoaiXuatKho },
+        id_XuatKho,
+        ngayXuat,
+        id_LoaiXuatKho,
         ten_LoaiXuatKho: namesOfExports[id_LoaiXuatKho],
         lines: lines.map((line, place) => ({ ...line, id: id_XuatKho * 10 + place })),
       };

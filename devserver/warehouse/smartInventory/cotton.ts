@@ -47,7 +47,8 @@ function receipt(number: number): Receipt {
   const isOpen = age === 0;
   const made = day(-age, 7 + (number % 3));
   const items = [pick(kinds, number - 1), pick(kinds, number)].map(({ id_LoaiVatTu, tenLoaiVatTu }) => ({
-    ...{ id_LoaiVatTu, tenLoaiVatTu },
+    id_LoaiVatTu,
+    tenLoaiVatTu,
     soLuong: String(600 + 150 * (number % 4)),
   }));
   return {
@@ -92,7 +93,9 @@ function bill(number: number): Bill {
       trangThai: age ? 4 : 3,
     },
     items: asked.map(({ id_LoaiVatTu, tenLoaiVatTu, donViTinh }, place) => ({
-      ...{ id_LoaiVatTu, tenLoaiVatTu, donViTinh },
+      id_LoaiVatTu,
+      tenLoaiVatTu,
+      donViTinh,
       tenChungLoaiVatTu: 'Bông',
       soDonHang: `DH-${3100 + number}`,
       soLuong: String(100 + 50 * place),
@@ -146,15 +149,21 @@ export const cotton: Area = () => {
     const id = rolls.newId();
     const added = {
       ...entered(roll),
-      ...{ id, id_NhapKho: 5000 + id },
+      id,
+      id_NhapKho: 5000 + id,
       id_NhapKho_ThanhPham: on.detail.id_NhapKho_ThanhPham,
       soPhieuNhapTP: on.detail.soPhieuNhapTP,
       tenBoPhan: 'Kho bông',
       qr_Code: '',
       tenTrangThai: 'Chờ nhập kho',
       ngayNhap: '',
-      ...{ thoiGianTao: at, maNS_ID_Tao: maNS, thoiGianSua: '', maNS_ID_Sua: '' },
-      ...{ id_ViTri: undefined, tenViTriKho: '', id_XuatKho_ThanhPham: null },
+      thoiGianTao: at,
+      maNS_ID_Tao: maNS,
+      thoiGianSua: '',
+      maNS_ID_Sua: '',
+      id_ViTri: undefined,
+      tenViTriKho: '',
+      id_XuatKho_ThanhPham: null,
     };
     rolls.all.push(added);
     return added;
@@ -163,8 +172,10 @@ export const cotton: Area = () => {
   function place(roll: ScannedRoll, id_ViTriKho: unknown, at = new Date().toISOString()) {
     const bin = bins.find(id_ViTriKho);
     Object.assign(roll, {
-      ...{ id_ViTri: bin.id_ViTriKho, tenViTriKho: bin.ma_ViTriKho },
-      ...{ tenTrangThai: 'Đã nhập kho', ngayNhap: roll.ngayNhap || at },
+      id_ViTri: bin.id_ViTriKho,
+      tenViTriKho: bin.ma_ViTriKho,
+      tenTrangThai: 'Đã nhập kho',
+      ngayNhap: roll.ngayNhap || at,
     });
   }
 
@@ -202,7 +213,9 @@ export const cotton: Area = () => {
   const cell = ({ id_ViTriKho, day: row, ngan }: (typeof allBins)[number]) => {
     const held = inStock().filter(({ id_ViTri }) => id_ViTri === id_ViTriKho);
     return {
-      ...{ id_ViTriKho, day: row, ngan },
+      id_ViTriKho,
+      day: row,
+      ngan,
       tenLoaiVatTu: texts(held, 'tenLoaiVatTu'),
       tenMau_VatTu: texts(held, 'tenMau_VatTu'),
       soCuon: held.length,

@@ -55,7 +55,11 @@ function demoNote(stock: Stock, number: number, isCut: boolean): Note {
       })),
   );
   return {
-    ...{ id_PhieuNhapKho: number, id_Kho, maHang, tenKhachHang, outside },
+    id_PhieuNhapKho: number,
+    id_Kho,
+    maHang,
+    tenKhachHang,
+    outside,
     ngay_NhapKho: day(-Math.floor(number / 3)),
     lines: expected.map(material => ({ ...material, soLuong_NhapKho: 40, soLuong_DaNhap: 0 })),
     rolls: [],

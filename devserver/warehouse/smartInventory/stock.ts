@@ -128,7 +128,10 @@ const delivered = (number: number): Delivered => {
     id_PackingList,
     // The last rolls of a delivery haven't been looked at yet.
     id_GiamDinhNPL: number % LINES > LINES - 4 ? undefined : id_PackingList,
-    ...{ maHang, tenChungLoaiVatTu, tenMau_VatTu, id_NPL },
+    maHang,
+    tenChungLoaiVatTu,
+    tenMau_VatTu,
+    id_NPL,
     roll_No: `PL${id_PackingList}-${1 + ((number - 1) % LINES)}`,
     lot_No: String(1 + (number % 12)),
     qty: 80 + ((number * 3) % 40),

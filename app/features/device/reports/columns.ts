@@ -2,7 +2,9 @@ import type { Column } from '@/components/tables/DataTable';
 import { formatNumberWithoutDecimal, type Numeric } from '@/utils/numbers';
 
 const figure = <Row>(title: string, width: number, text: Column<Row>['text']): Column<Row> => ({
-  ...{ title, width, text },
+  title,
+  width,
+  text,
   align: 'right',
 });
 

@@ -144,7 +144,9 @@ export function feesTable({ master }: LabTestReportData): ReportTable<LabTestFee
     columns: [
       { title: 'Chi nhánh', width: 22, text: ({ tenDayDu }) => replaceChiNhanh(tenDayDu) },
       ...fees.map(({ title, name }): Column<LabTestFeeRow> => ({
-        ...{ title, width, align: 'right' },
+        title,
+        width,
+        align: 'right',
         text: row => amount(feeOf(row, name)),
       })),
       { title: 'Tổng', width, align: 'right', text: row => amount(allOf(row)) },
@@ -164,7 +166,9 @@ export const failColumns: Column<LabTestFailCount>[] = [
   { title: 'Chi nhánh', width: 28, text: ({ tenDayDu }) => replaceChiNhanh(tenDayDu) },
   { title: 'Số mẫu', width: 16, align: 'right', text: ({ soLuongMauTest }) => amount(soLuongMauTest) },
   {
-    ...{ title: 'FAIL', width: 16, align: 'right' },
+    title: 'FAIL',
+    width: 16,
+    align: 'right',
     text: ({ soLuongFail }) => amount(soLuongFail),
     color: () => AppColors.danger,
   },
@@ -185,7 +189,9 @@ export const methodColumns: WideColumn<LabTestMethodRow>[] = [
     (name): WideColumn<LabTestMethodRow> => {
       const isThere = (row: LabTestMethodRow) => checkAnd_GetNumber(countOf(row, name)) !== 0;
       return {
-        ...{ title: name === 'tongNam' ? 'Tổng' : name, width: 13, align: 'center' },
+        title: name === 'tongNam' ? 'Tổng' : name,
+        width: 13,
+        align: 'center',
         text: row => countOf(row, name),
         background: row => (isThere(row) ? AppColors.secondary2 : undefined),
         color: row => (isThere(row) ? AppColors.white : undefined),

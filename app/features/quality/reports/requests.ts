@@ -83,7 +83,11 @@ export const hoursUrl = ({ donViID, tuNgay, denNgay, type, ...query }: T.PlaceQu
   fillUrl(
     `${Endpoints.QC_EXCEL_HOUR}?donViID={donViID}&phongBanID={phongBanID}&tuNgay={tuNgay}&denNgay={denNgay}&type={type}&cumKCS={cumKCS}`,
     {
-      ...{ donViID, tuNgay, denNgay, type: String(type ?? null) },
-      ...{ phongBanID: query.phongBanID ?? '', cumKCS: query.cumKCS ?? '' },
+      donViID,
+      tuNgay,
+      denNgay,
+      type: String(type ?? null),
+      phongBanID: query.phongBanID ?? '',
+      cumKCS: query.cumKCS ?? '',
     },
   );

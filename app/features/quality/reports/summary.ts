@@ -21,7 +21,9 @@ export function summaryColumns<Row extends QCSummary>(
 ): Column<Row>[] {
   const { daKiem, dat, biLoi, daSua, loaiBo, tiLeLoi } = Strings.screens.quality;
   const figure = (name: string, field: keyof QCSummary, width: number): Column<Row> => ({
-    ...{ title: name, width, align: 'center' },
+    title: name,
+    width,
+    align: 'center',
     text: row => row[field],
   });
   // The first three have five digits after a month.
@@ -34,7 +36,9 @@ export function summaryColumns<Row extends QCSummary>(
     figure(daSua, 'daSua', 10),
     figure(loaiBo, 'huyBo', 11.5),
     {
-      ...{ title: tiLeLoi, width: 13, align: 'center' },
+      title: tiLeLoi,
+      width: 13,
+      align: 'center',
       text: row => errorRate(row).text,
       background: row => errorRate(row).color,
     },

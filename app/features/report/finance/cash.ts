@@ -18,7 +18,9 @@ interface Options {
 const orBlank = (value: number) => (value === 0 ? '' : formatMoney(value));
 
 const name = <Row>(title: string, width: number, text: (row: Row) => string, total?: string) => ({
-  ...{ title, width, text },
+  title,
+  width,
+  text,
   ...(total && { sum: () => total }),
 });
 
@@ -27,7 +29,9 @@ const money = <Row>(
   of: (row: Row) => number,
   { width, blank, summed = true }: Options,
 ): MoneyColumn<Row> => ({
-  ...{ title, width, align: 'right' },
+  title,
+  width,
+  align: 'right',
   text: row => (blank ? orBlank : formatMoney)(of(row)),
   ...(summed && {
     sum: rows =>

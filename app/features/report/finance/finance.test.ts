@@ -42,7 +42,10 @@ test('a year of profit has a line for every branch, also for those that opened o
 test('the productivity of all comes from sums; the best and the worst of a working day are marked', () => {
   const chinhanh = ['A', 'B', 'C'].map((maCN, STT) => ({ maCN, tenCN: maCN, STT }));
   const cell = (ngay: string, maCN: string, nangSuat: number, soCong: number) => ({
-    ...{ ngay, maCN, nangSuat, soCong },
+    ngay,
+    maCN,
+    nangSuat,
+    soCong,
     doanhSo: nangSuat * soCong,
   });
   const columns = productivityColumns({
@@ -97,8 +100,11 @@ test('amounts say 0 or nothing as their report wants it, and add up', () => {
 
 test('people are counted by unit, day and kind, also where some are missing', () => {
   const count = (ngay: string, donViID: number, idloaiLaoDong: number, soLuong: number) => ({
-    ...{ ngay, donViID, tenDonVi: `Đơn vị ${donViID}` },
-    ...{ idloaiLaoDong, soLuong },
+    ngay,
+    donViID,
+    tenDonVi: `Đơn vị ${donViID}`,
+    idloaiLaoDong,
+    soLuong,
   });
   const { units, columns } = attendanceTable([
     count('2024-03-15T00:00:00', 2, 1, 7),
@@ -122,8 +128,10 @@ test('people are counted by unit, day and kind, also where some are missing', ()
 test('hours stand against the plan of 9; units that had no work lower no average', () => {
   const month = dayjs('2024-03-01');
   const hours = (day: number, donViID: number, gioLamViec: number) => ({
-    ...{ ngay: `2024-03-0${day}`, donViID },
-    ...{ tenDonVi: `Đơn vị ${donViID}`, gioLamViec },
+    ngay: `2024-03-0${day}`,
+    donViID,
+    tenDonVi: `Đơn vị ${donViID}`,
+    gioLamViec,
   });
   const rows = [hours(1, 1, 8), hours(2, 1, 9), hours(4, 1, 10), hours(5, 1, 10.5), hours(1, 2, 0)];
   const { units, columns } = hoursTable(rows, month, dayjs('2024-03-05'));

@@ -20,7 +20,9 @@ const counts: [title: string, of: (row: Movement) => number | undefined][] = [
 export const movementColumns: Column<Movement>[] = [
   { title: 'TÊN ĐƠN VỊ', width: 37, text: ({ tenDonVi }) => tenDonVi },
   ...counts.map(([title, of]): Column<Movement> => ({
-    ...{ title, width: 21, align: 'center' },
+    title,
+    width: 21,
+    align: 'center',
     text: row => shown(of(row)),
   })),
 ];
@@ -100,7 +102,9 @@ export function hoursTable(rows: readonly WorkHours[], month: Day, today = dayjs
     { title: 'ĐƠN VỊ', width: 26, text: ({ tenDonVi }) => tenDonVi, total: 'TỔNG' },
     { title: 'KH', width: 8, align: 'center', text: () => PLAN, total: PLAN },
     {
-      ...{ title: 'TH', width: 10, align: 'center' },
+      title: 'TH',
+      width: 10,
+      align: 'center',
       text: ({ donViID }) => summaries.get(donViID)!.done,
       total: averageOf(
         all.map(({ done }) => Number(done)),
@@ -108,7 +112,9 @@ export function hoursTable(rows: readonly WorkHours[], month: Day, today = dayjs
       ),
     },
     {
-      ...{ title: '%', width: 12, align: 'center' },
+      title: '%',
+      width: 12,
+      align: 'center',
       text: ({ donViID }) => `${summaries.get(donViID)!.percent} %`,
       total: averageOf(
         all.map(({ percent }) => percent),
@@ -121,7 +127,9 @@ export function hoursTable(rows: readonly WorkHours[], month: Day, today = dayjs
       const hoursOf = ({ donViID }: WorkHours) => grid.cellsAt(donViID, day)[0]?.gioLamViec;
       const markOf = (unit: WorkHours) => colorOf(hoursOf(unit) ?? 0, isSunday);
       return {
-        ...{ title: dayjs(day).format('D'), width: 11, align: 'center' },
+        title: dayjs(day).format('D'),
+        width: 11,
+        align: 'center',
         headColor: isSunday ? AppColors.greyMVA : undefined,
         text: unit => shown(hoursOf(unit)),
         total: averageOf(

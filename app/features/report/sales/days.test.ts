@@ -27,7 +27,12 @@ test('the change of all branches is their plain average in percent, whatever the
     chiNhanh: 'A',
     ngayTruoc: { ngayTruoc_KH_Ngay: 0, ngayTruoc_DoanhSoTH: 10, ngayTruoc_TyLe: 77 },
     ngaySearch: { ngaySearch_KH_Ngay: plan, ngaySearch_DoanhSoTH: 50, ngaySearch_TyLe: 49.96 },
-    ...{ chenhLech, tyLe, tang: 2, giam: 1, hoanThanh: 3, khong_HoanThanh: 0 },
+    chenhLech,
+    tyLe,
+    tang: 2,
+    giam: 1,
+    hoanThanh: 3,
+    khong_HoanThanh: 0,
   });
   const rows = [hour(-900, 10, 100), hour(100, 30, 300)];
   expect(textsOf(hourlyColumns('compared', '', '', rows), rows)).toEqual([

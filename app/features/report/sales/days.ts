@@ -35,7 +35,11 @@ function dayColumns<Row>(
     text: (row: Row) => string,
     total: string,
   ): WideColumn<Row> => ({
-    ...{ title: name, group: title, width, align: 'right', text },
+    title: name,
+    group: title,
+    width,
+    align: 'right',
+    text,
     total: rows && total,
   });
   const amounts = (name: string, of: (row: Row) => number, sum: string) =>
@@ -100,7 +104,10 @@ const count = (
   of: (row: Hour) => number,
   rows: readonly Hour[] | undefined,
 ): WideColumn<Hour> => ({
-  ...{ title, group, width: 20.65, align: 'right' },
+  title,
+  group,
+  width: 20.65,
+  align: 'right',
   text: row => String(of(row)),
   total: rows && String(sumOf(rows, of)),
 });
@@ -138,12 +145,20 @@ const columnsOf: Record<
   ],
   compared: (_before, _day, rows) => [
     {
-      ...{ title: '$ CHÊNH LÊCH', group: 'SO SÁNH', width: 46, align: 'right', background: change },
+      title: '$ CHÊNH LÊCH',
+      group: 'SO SÁNH',
+      width: 46,
+      align: 'right',
+      background: change,
       text: ({ chenhLech }) => `$ ${whole(chenhLech)}`,
       total: rows && `$ ${whole(sumOf(rows, ({ chenhLech }) => chenhLech))}`,
     },
     {
-      ...{ title: '% CL', group: 'SO SÁNH', width: 36.6, align: 'right', background: change },
+      title: '% CL',
+      group: 'SO SÁNH',
+      width: 36.6,
+      align: 'right',
+      background: change,
       text: ({ tyLe }) => `${whole(rounded(tyLe, 1))} %`,
       total: rows && `${whole(averageChange(rows))} %`,
     },

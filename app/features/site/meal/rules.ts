@@ -57,7 +57,8 @@ export function withChoice(
   saved: DangKyAnItem,
 ): DangKyAnItem[] {
   const entry = {
-    ...{ ngay, ...choiceOf(menu) },
+    ngay,
+    ...choiceOf(menu),
     tenThucDon: saved.tenThucDon ?? menu?.tenThucDon,
     donGiaThucDon: saved.donGiaThucDon ?? USUAL_PRICE,
   };
@@ -89,7 +90,8 @@ const byName = (a: MealReportRow, b: MealReportRow) =>
   a.tenPhongBan < b.tenPhongBan ? -1 : Number(a.tenPhongBan > b.tenPhongBan);
 
 const personRow = ({ hoTen, maNS, thucDonID }: MealEmployeeItem): MenuRow => ({
-  ...{ name: hoTen, maNS },
+  name: hoTen,
+  maNS,
   valueOf: id => (thucDonID === id ? 'x' : undefined),
 });
 
@@ -101,14 +103,16 @@ export function statRows(
   const departments = firstOfEach(report, ({ phongBanID }) => phongBanID).sort(byName);
   return firstOfEach(report, ({ maDonVi }) => maDonVi).flatMap(({ maDonVi, tenDonVi }): MenuRow[] => [
     {
-      ...{ name: tenDonVi, heading: true },
+      name: tenDonVi,
+      heading: true,
       valueOf: id => report.find(row => row.maDonVi === maDonVi && row.thucDonID === id)?.soLuong_DV,
     },
     ...departments
       .filter(department => department.maDonVi === maDonVi)
       .flatMap(({ phongBanID, tenPhongBan }): MenuRow[] => [
         {
-          ...{ name: tenPhongBan, phongBanID },
+          name: tenPhongBan,
+          phongBanID,
           valueOf: id =>
             report.find(row => row.phongBanID === phongBanID && row.thucDonID === id)?.soLuong_PB,
         },
@@ -130,7 +134,8 @@ export type EmployeeFilter = keyof typeof employeeFilters;
 export const employeeRows = (employees: readonly MealEmployeeItem[]): MenuRow[] =>
   sectionsBy(employees, ({ tenPhongBan }) => tenPhongBan).flatMap(({ title, data }) => [
     {
-      ...{ name: title, heading: true },
+      name: title,
+      heading: true,
       valueOf: id => data.filter(({ thucDonID }) => thucDonID === id).length || undefined,
     },
     ...data.map(personRow),

@@ -146,11 +146,14 @@ export function taken<F extends Food>(
 ): Sheet<F> {
   const photos = photosOf(lines);
   return {
-    ...{ id, ngay },
+    id,
+    ngay,
     lines: lines.map(line => ({
       ...line,
       ...foods.find(({ idThucPham }) => idThucPham === line.idThucPham),
-      ...{ known: line.idThucPham, edited: false, localImages: [] },
+      known: line.idThucPham,
+      edited: false,
+      localImages: [],
       savedImages: [
         ...line.savedImages,
         ...line.localImages.flatMap(photo => {

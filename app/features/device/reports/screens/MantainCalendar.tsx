@@ -23,7 +23,10 @@ const columns: Column<PlannedMaintenance>[] = [
   { title: 'Số máy', width: 24, color, text: ({ soMay }) => soMay },
   { title: 'Vị trí', width: 19, color, text: ({ tenViTri }) => tenViTri },
   {
-    ...{ title: 'Ngày KH', width: 28, align: 'right', color },
+    title: 'Ngày KH',
+    width: 28,
+    align: 'right',
+    color,
     text: ({ ngayKeHoach }) => formatDate(ngayKeHoach, 'DD/MM/YYYY'),
   },
 ];
@@ -57,7 +60,15 @@ export default function MantainCalendar() {
       held={mantainCalendar}
       ask={getListMantainCalendar}
       renderList={({ data, onRefresh, onLoadMore, loadMore, emptyText }) => (
-        <Figures {...{ columns, rowColor, onRefresh, onLoadMore, loadMore, emptyText }} rows={data} />
+        <Figures
+          columns={columns}
+          rowColor={rowColor}
+          onRefresh={onRefresh}
+          onLoadMore={onLoadMore}
+          loadMore={loadMore}
+          emptyText={emptyText}
+          rows={data}
+        />
       )}
     />
   );

@@ -6,7 +6,10 @@ import { fixRate } from './summary';
 import type { FixCounts, ItemFixes, QAInEndLineRow, QALeaderHourRow, QALeaderReportRow } from './types';
 
 const figure = <Row>(title: string, width: number, text: Column<Row>['text']): Column<Row> => ({
-  ...{ title, width, text, align: 'center' },
+  title,
+  width,
+  text,
+  align: 'center',
 });
 
 export const teamColumns: Column<QALeaderReportRow>[] = [

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
-import { HeaderBack, HeaderBar, HeaderTitle } from './HeaderBar';
+import { BAR_LETTERS, HeaderBack, HeaderBar, HeaderTitle } from './HeaderBar';
 
 interface Props {
   title?: string;
@@ -43,7 +43,7 @@ export const AppHeader = memo(function AppHeader({
           {title}
         </HeaderTitle>
         {typeof smallTitle === 'string' ? (
-          <Text style={styles.small} numberOfLines={1}>
+          <Text style={styles.small} numberOfLines={1} {...BAR_LETTERS}>
             {smallTitle}
           </Text>
         ) : (

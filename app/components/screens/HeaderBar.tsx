@@ -48,6 +48,9 @@ interface TitleProps extends Look {
   children: ReactNode;
 }
 
+/** The bar keeps its height: of larger letters only so much fits in. */
+export const BAR_LETTERS = { maxFontSizeMultiplier: 1.15 };
+
 /** A long one takes two lines where buttons leave it little room. */
 export const HeaderTitle = ({ above, children, ...look }: TitleProps) => {
   const isLong = String(children).length > 20;
@@ -56,6 +59,7 @@ export const HeaderTitle = ({ above, children, ...look }: TitleProps) => {
       style={[styles.title, isLong && styles.long, above && styles.above, { color: colourOf(look) }]}
       numberOfLines={isLong && !above ? 2 : 1}
       role="heading"
+      {...BAR_LETTERS}
     >
       {children}
     </Text>

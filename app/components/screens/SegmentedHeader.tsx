@@ -66,7 +66,6 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     paddingHorizontal: scaleSize(2),
-    paddingVertical: scaleSize(8),
   },
   chosen: { backgroundColor: AppColors.secondary2 },
   name: {

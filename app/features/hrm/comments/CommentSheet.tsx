@@ -55,8 +55,11 @@ function Comments({
   navigateToUserInfo,
 }: Thread & Pick<Props, 'navigateToUserInfo'>) {
   const held = useAppSelector(state => state.HrmReducer.currentListComment);
-  const { loading, list } = useRecordRows(held, idPost_text, more =>
-    getHrm_ListComment(more, { idPost_text }),
+  const { loading, list } = useRecordRows(
+    held,
+    idPost_text,
+    more => getHrm_ListComment(more, { idPost_text }),
+    { emptyText: 'Chưa có bình luận nào' },
   );
   const [edited, setEdited] = useState<HrmComment>();
   const [leaving, setLeaving] = useState<number>();

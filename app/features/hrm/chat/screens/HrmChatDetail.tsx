@@ -8,6 +8,7 @@ import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelection } from '@/components/lists/useSelection';
 import { AppHeader } from '@/components/screens/AppHeader';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { BAR_LETTERS } from '@/components/screens/HeaderBar';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { canTongHopYKienNguoiLaoDong } from '@/features/engagement/opinions/permissions';
 import { navigate } from '@/navigation/NavigationService';
@@ -75,7 +76,7 @@ export default function HrmChatDetail() {
           navigation={navigation}
           smallTitle={
             <TouchableOpacity onPress={openMembers} hitSlop={COUNT_SLOP} role="button">
-              <Text style={styles.count}>{`${countMember ?? (members.length || 2)} thành viên`}</Text>
+              <Text style={styles.count} {...BAR_LETTERS}>{`${countMember ?? (members.length || 2)} thành viên`}</Text>
             </TouchableOpacity>
           }
           navRight={

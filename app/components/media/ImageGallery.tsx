@@ -1,18 +1,12 @@
 import { useState } from 'react';
-import {
-  FlatList,
-  Image,
-  type LayoutChangeEvent,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { FlatList, type LayoutChangeEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppMetrics, font, screenWidth } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
-import { Picture, ViewerLayer } from './MediaViewer';
+import { FetchedImage } from './FetchedImage';
+import { ViewerLayer } from './MediaViewer';
+import { Picture } from './Picture';
 
 interface Props {
   images: readonly { data: string }[];
@@ -34,7 +28,7 @@ export function ImageGallery({ images }: Props) {
       role="button"
       aria-label={`Ảnh ${place + 1}`}
     >
-      <Image
+      <FetchedImage
         source={{ uri: fileUrl(images[place].data) }}
         style={StyleSheet.absoluteFill}
         resizeMode={images.length < SHOWN ? 'contain' : 'cover'}

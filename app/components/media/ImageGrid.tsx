@@ -4,6 +4,7 @@ import { ActivityIndicator, Image, StyleSheet, Text, TouchableOpacity, View } fr
 import { AppImages } from '@/config/AppImages';
 import { AppColors, font, scaleSize, screenWidth } from '@/theme';
 
+import { FetchedImage } from './FetchedImage';
 import { imageCells } from './imageCells';
 import { VideoThumbnail } from './VideoThumbnail';
 
@@ -61,7 +62,7 @@ function MediaCell({ source: { uri, type } }: { source: Source }) {
         <Image source={AppImages.empty_image} style={styles.empty} resizeMode="contain" />
       )}
       {state === 'loading' && <ActivityIndicator color={AppColors.grey} style={StyleSheet.absoluteFill} />}
-      <Image
+      <FetchedImage
         source={{ uri }}
         style={StyleSheet.absoluteFill}
         resizeMethod="resize"

@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { device } from '@/platform/device';
@@ -8,6 +8,7 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { ModalLayer } from '../layers/ModalLayer';
 import { useInFront } from '../layers/openLayers';
 import { LoadingOverlay } from '../screens/LoadingOverlay';
+import { Picture } from './Picture';
 import { useTurning } from './useTurning';
 
 // Most viewers show plain pictures: this code loads with the first video and the first picture to zoom.
@@ -92,27 +93,6 @@ function Loaded<P extends object>({ load, ...props }: { load: () => Promise<Comp
   return Part ? <Part {...props} /> : <LoadingOverlay show noOverlay spinner />;
 }
 
-/** A picture as large as its place allows. */
-export function Picture({ uri }: { uri: string }) {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  return (
-    <View style={styles.picture}>
-      <Image
-        source={{ uri }}
-        style={StyleSheet.absoluteFill}
-        resizeMode="contain"
-        resizeMethod="resize"
-        onLoad={() => setState('loaded')}
-        onError={() => setState('failed')}
-        accessible
-        aria-label="Ảnh"
-      />
-      <LoadingOverlay show={state === 'loading'} noOverlay spinner />
-      {state === 'failed' && <Text style={styles.failed}>Không tải được ảnh</Text>}
-    </View>
-  );
-}
-
 const CLOSE_HEIGHT = scaleSize(34);
 
 const styles = StyleSheet.create({
@@ -127,6 +107,4 @@ const styles = StyleSheet.create({
     position: 'absolute',
   },
   closeText: font(16, 'regular', AppColors.white),
-  picture: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  failed: font(15, 'regular', AppColors.white),
 });

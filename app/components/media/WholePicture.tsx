@@ -1,13 +1,15 @@
 import { useState } from 'react';
-import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 
 import { AppColors } from '@/theme';
+
+import { FetchedImage } from './FetchedImage';
 
 /** A picture as high as its width asks for. */
 export function WholePicture({ uri, style }: { uri: string; style?: StyleProp<ImageStyle> }) {
   const [aspectRatio, setAspectRatio] = useState(4 / 3);
   return (
-    <Image
+    <FetchedImage
       source={{ uri }}
       style={[styles.picture, { aspectRatio }, style]}
       resizeMethod="resize"

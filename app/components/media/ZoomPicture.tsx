@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
+import { Picture } from './Picture';
 import { ZoomableView } from './ZoomableView';
 
 interface Props {
@@ -11,7 +12,7 @@ interface Props {
 export const ZoomPicture = ({ uri, onLongPress }: Props) => (
   <ZoomableView fills>
     <Pressable style={StyleSheet.absoluteFill} onLongPress={onLongPress} role="img" aria-label="Ảnh">
-      <Image source={{ uri }} style={StyleSheet.absoluteFill} resizeMode="contain" aria-hidden />
+      <Picture uri={uri} aria-hidden />
     </Pressable>
   </ZoomableView>
 );

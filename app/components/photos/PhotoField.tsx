@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { PhotoSize, PickedFile } from '@/platform/filePicker';
 import { AppColors, scaleSize } from '@/theme';
@@ -8,6 +8,7 @@ import type { Photo } from '@/utils/photos';
 
 import { Icon } from '../icons/Icon';
 import { ChoiceSheet } from '../layers/ChoiceSheet';
+import { FetchedImage } from '../media/FetchedImage';
 import { type FileMedia, MediaViewer } from '../media/MediaViewer';
 import { usePhotoSources } from './usePhotoSources';
 
@@ -84,7 +85,7 @@ export function PhotoField({
                 <Icon name="videocam" size={tile * 0.4} color={AppColors.white} />
               </View>
             ) : (
-              <Image
+              <FetchedImage
                 source={{ uri: fileUrl(photo.uri) }}
                 style={[styles.tile, side]}
                 resizeMethod="resize"

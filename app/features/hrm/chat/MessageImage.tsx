@@ -1,9 +1,18 @@
 import { useState } from 'react';
-import { Image, LayoutAnimation, StyleSheet, TouchableOpacity } from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  LayoutAnimation,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 
+import { FetchedImage } from '@/components/media/FetchedImage';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { dispatch } from '@/store/hooks';
-import { AppColors, heightShare, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, heightShare, scaleSize, widthShare } from '@/theme';
 
 import { saveChatPicture } from './actions';
 
@@ -23,11 +32,13 @@ function boxFor(ratio: number) {
 /** A picture that was sent; a press shows it large. */
 export function MessageImage({ uri, isCurrentAccount }: Props) {
   const [ratio, setRatio] = useState(UNKNOWN_RATIO);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [shown, setShown] = useState<FileMedia | null>(null);
   // One still on its way lies on the phone anyway.
   const isOnServer = /^https?:/i.test(uri);
   const save = () => dispatch(saveChatPicture(uri));
-  const measure = () =>
+  const measure = () => {
+    setState('loaded');
     Image.getSize(
       uri,
       (width, height) => {
@@ -36,6 +47,7 @@ export function MessageImage({ uri, isCurrentAccount }: Props) {
       },
       () => {},
     );
+  };
   return (
     <TouchableOpacity
       style={isCurrentAccount ? styles.right : styles.left}
@@ -43,14 +55,24 @@ export function MessageImage({ uri, isCurrentAccount }: Props) {
       role="button"
       aria-label="Xem ảnh"
     >
-      <Image
+      <FetchedImage
         source={{ uri }}
         style={[styles.picture, boxFor(ratio)]}
         resizeMode="contain"
         resizeMethod="resize"
         onLoad={measure}
+        onError={() => setState('failed')}
         aria-hidden
       />
+      {state !== 'loaded' && (
+        <View style={styles.sign}>
+          {state === 'loading' ? (
+            <ActivityIndicator color={AppColors.deepGrey} />
+          ) : (
+            <Text style={styles.failed}>Chưa tải được ảnh</Text>
+          )}
+        </View>
+      )}
       <MediaViewer fileMedia={shown} onClose={setShown} />
     </TouchableOpacity>
   );
@@ -59,5 +81,7 @@ export function MessageImage({ uri, isCurrentAccount }: Props) {
 const styles = StyleSheet.create({
   left: { alignSelf: 'flex-start' },
   right: { alignSelf: 'flex-end' },
+  sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  failed: AppTexts.note,
   picture: { backgroundColor: AppColors.grey1, borderRadius: scaleSize(14) },
 });

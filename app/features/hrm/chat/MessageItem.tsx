@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AvatarImage } from '@/components/people/AvatarImage';
-import { AppTexts, font, scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   time: { ...AppTexts.note, marginTop: scaleSize(8), textAlign: 'center' },
   line: { flexDirection: 'row', gap: scaleSize(8) },
   messages: { flex: 1, gap: scaleSize(4) },
-  name: font(10, 'regular', '#666'),
+  name: AppTexts.caption,
   message: { gap: scaleSize(4) },
 });

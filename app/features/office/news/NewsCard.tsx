@@ -1,5 +1,6 @@
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { FetchedImage } from '@/components/media/FetchedImage';
 import { AppColors, AppMetrics, AppTexts, widthShare } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -18,7 +19,7 @@ export const NewsCard = ({ data, onPress, onSetRate }: Props) => (
   <View style={styles.card}>
     <TouchableOpacity activeOpacity={1} onPress={() => onPress(data)} role="button" aria-label={data.tieuDe}>
       {!!data.coverImage && (
-        <Image source={{ uri: fileUrl(data.coverImage) }} style={styles.cover} resizeMode="cover" />
+        <FetchedImage source={{ uri: fileUrl(data.coverImage) }} style={styles.cover} resizeMode="cover" />
       )}
       <View style={styles.body}>
         <NewsHeading item={data} />

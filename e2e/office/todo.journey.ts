@@ -72,7 +72,6 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, 'Xóa');
   await press(manager, 'OK');
   await read(manager, 'Đã xóa công việc');
-  await tab(manager, 'VIỆC ĐÃ GIAO').click();
   await expect(row(manager, 'Lập kế hoạch vật tư tháng tới')).toBeVisible();
   await expect(row(manager, TITLE)).toHaveCount(0);
 });

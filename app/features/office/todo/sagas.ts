@@ -12,7 +12,7 @@ import { leaveLists } from '../calendar/leaveLists';
 import * as actions from './actions';
 import * as requests from './requests';
 import { assigneeOf, formOf, mergeTodo } from './rules';
-import { TodoDetailSlice, TodoSlice } from './slice';
+import { ASSIGNED, DELIVERED, TodoDetailSlice, TodoSlice } from './slice';
 import type { TodoItem } from './types';
 
 const getPage = (list: 'assigned' | 'delivered', ask: typeof requests.getAssigned) =>
@@ -60,6 +60,10 @@ export const TodoSagas: WatcherList = [
     actions.submitSaveTodo,
     sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
       const reply = yield* call(requests.create, data);
+      // Whoever goes back finds it.
+      const { userID } = yield* select(state => state.AuthReducer.user ?? {});
+      const isOwn = data.nguoiThucHien.some(doer => doer.userID === userID);
+      yield* put(actions.changeTab(isOwn ? ASSIGNED : DELIVERED));
       yield* reloadLists();
       answer(onSuccess, reply.data);
     }),

@@ -8,6 +8,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { stateNamed } from '@/components/rows/stateNamed';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
+import { AppStore } from '@/store/AppStore';
 import { scaleSize } from '@/theme';
 
 import { accepteBookingRoom } from '../permissions';
@@ -15,7 +16,10 @@ import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '..
 import { RoomSlice } from '../slice';
 import type { Attendee, MeetingBookingItem } from '../types';
 
-const isOn = ({ trangThai }: MeetingBookingItem) => stateNamed(trangThai)?.tone !== 'refused';
+const toneOf = ({ trangThai }: MeetingBookingItem) => stateNamed(trangThai)?.tone;
+const isOn = (meeting: MeetingBookingItem) => toneOf(meeting) !== 'refused';
+const isInvited = ({ invites }: MeetingBookingItem) =>
+  invites.some(({ maNS }) => maNS === AppStore.getState().AuthReducer.user?.maNS);
 
 /** Who else may do what the back end knows, and says. */
 const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] = [
@@ -33,12 +37,12 @@ const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] 
   },
   {
     label: 'Duyệt',
-    visible: meeting => isOn(meeting) && accepteBookingRoom(),
+    visible: meeting => isOn(meeting) && toneOf(meeting) !== 'done' && accepteBookingRoom(),
     send: ({ id }, onSuccess) => acceptMeeting({ bookingID: id }, onSuccess),
   },
   {
     label: 'Tham gia',
-    visible: isOn,
+    visible: meeting => isOn(meeting) && isInvited(meeting),
     send: ({ id }, onSuccess) => joinMeeting({ bookingID: id }, onSuccess),
   },
   {

@@ -170,3 +170,24 @@ test('a question that is open when the sign-in ends is gone, and was never answe
   await expect(question).toBeHidden();
   await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
 });
+
+test('what was being written when the sign-in ran out stands there again after the next one', async ({
+  page,
+  backEnd,
+}) => {
+  const title = page.getByPlaceholder('Tên công việc (bắt buộc)');
+  await signIn(page, people.manager);
+  await press(page, 'Giao việc');
+  await press(page, 'Thêm');
+  await title.fill('Kiểm lại lô vải');
+  const renewed = backEnd.fault('POST /zund/api/auth/resume', { status: 401, message: 'Phiên đã hết hạn' });
+  await returnToApp(page);
+  await read(page, 'Phiên đã hết hạn');
+  renewed();
+  await page.getByPlaceholder('Mã nhân sự').fill(people.manager);
+  await page.getByPlaceholder('Mật khẩu').fill('demo123');
+  await press(page, 'Đăng nhập');
+  await press(page, 'Giao việc');
+  await press(page, 'Thêm');
+  await expect(title).toHaveValue('Kiểm lại lô vải');
+});

@@ -111,7 +111,12 @@ test('a group is made; who is away opens it by a push message and answers with a
   await press(keeper, 'Chọn từ thư viện');
   await (await chooser).setFiles('app/assets/images/app_logo.png');
   await expect(button(keeper, 'Ảnh 1')).toBeVisible();
+  // The line breaks while the manager's phone fetches it.
+  await manager.route(/\/uploads\//, request => request.abort(), { times: 1 });
   await press(keeper, 'Gửi');
+  const missing = manager.getByText('Chưa tải được ảnh');
+  await expect(missing).toBeVisible();
+  await expect(missing).toBeHidden();
   await press(manager, 'Xem ảnh');
   const saved = manager.waitForEvent('download');
   await manager.getByRole('dialog').getByRole('img').click({ delay: 800 });

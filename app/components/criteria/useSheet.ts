@@ -4,7 +4,7 @@ import type { AppAction } from '@/store/createReducer';
 
 import { type Question, type Reply, useReply } from '../hooks/useReply';
 import { type Edit, useEditedRows } from '../lists/useEditedRows';
-import { useLeftOver } from '../unsaved/useLeftOver';
+import { useLeftOver, useSignInRunOut } from '../unsaved/useLeftOver';
 
 type Id = string | number;
 
@@ -77,7 +77,7 @@ export interface Sending<Row, Head> {
 }
 
 interface LeftOver<Row, Head> {
-  failed: Sending<Row, Head>;
+  failed?: Sending<Row, Head>;
   rows: ReadonlyMap<Id, Partial<Row>>;
   heads: ReadonlyMap<Id, Partial<Head>>;
 }
@@ -125,6 +125,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   const headChanged = heads.changed.length > 0;
   const rowsChanged = criteria.changed.length > 0;
   const isChanged = rowsChanged || headChanged;
+  useSignInRunOut(() => isChanged && keep({ rows: criteria.made, heads: heads.made }));
   const canRevert = keepsHead ? rowsChanged : isChanged;
   return {
     of,

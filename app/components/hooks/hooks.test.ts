@@ -21,7 +21,7 @@ const mockScreen = { focused: true, params: {} };
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockScreen.focused,
   useRoute: () => ({ params: mockScreen.params }),
-  createNavigationContainerRef: () => ({}),
+  createNavigationContainerRef: () => ({ isReady: () => false }),
   NavigationRouteContext: jest.requireActual('react').createContext(undefined),
 }));
 

@@ -7,7 +7,7 @@ import { withChanges } from '@/utils/withChanges';
 
 import { differs } from '../unsaved/differs';
 import { useUnsaved } from '../unsaved/unsaved';
-import { useLeftOver } from '../unsaved/useLeftOver';
+import { useLeftOver, useSignInRunOut } from '../unsaved/useLeftOver';
 import { useSend } from './useSend';
 
 export type Refusals = Partial<Record<string, string>>;
@@ -65,6 +65,7 @@ export function useForm<V extends object>(
   const fields = typeof refusal === 'object' ? refusal : {};
   const unsaved = differs(value, sent ?? stored) && (matters?.(value) ?? true);
   useUnsaved(unsaved);
+  useSignInRunOut(() => unsaved && leftOver.keep({ value, stored }));
 
   const isTaken = useRef(true);
   const { sending, press } = useSend({

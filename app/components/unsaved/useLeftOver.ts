@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { recordIn } from '@/navigation/NavigationService';
+import { getCurrentRoute, recordIn } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 
@@ -17,6 +17,15 @@ interface Place {
 }
 
 const leftOver = new Map<Place['key'], object>();
+
+/** A sign-in that runs out closes all screens: what wasn't stored is kept then, and stands there again after the next. */
+export function useSignInRunOut(keep: () => void) {
+  const leave = useEffectEvent(() => {
+    const { name, params } = getCurrentRoute() ?? {};
+    if (name === 'AuthLogin' && (params as App.Routes['AuthLogin'])?.error) keep();
+  });
+  useEffect(() => () => leave(), []);
+}
 
 /**
  * A screen can be left while its form is on its way. Should that fail, what was entered stands there again when the

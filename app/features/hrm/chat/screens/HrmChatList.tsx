@@ -55,8 +55,15 @@ export default function HrmChatList() {
         renderItemSeparator={Divider}
         onRefresh={reload}
         emptyText={
-          state === 'loading' ? '' : state === 'failed' ? Strings.common.notLoaded : Strings.common.emptyList
+          state === 'loading'
+            ? ''
+            : state === 'failed'
+              ? Strings.common.notLoaded
+              : 'Chưa có cuộc trò chuyện nào'
         }
+        nextStep={state === 'loaded' && { label: 'Tạo nhóm', onPress: createGroup }}
+        // The last one can be scrolled clear of the button.
+        footerHeight={scaleSize(90)}
       />
       {!canAdminChat() && <AppButton label="Chat với admin" style={styles.support} onPress={askSupport} />}
     </FeatureScreen>

@@ -1,8 +1,10 @@
-import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { AppColors, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 import { getAvatarSource } from '@/utils/fileUrl';
+
+import { FetchedImage } from '../media/FetchedImage';
 
 interface Props {
   user: { avatarUrl?: string | null; hoTen?: string | null };
@@ -16,7 +18,7 @@ interface Props {
 /** A person's round picture. */
 export function AvatarImage({ user, isSmall, size = scaleSize(isSmall ? 27 : 40), onClick }: Props) {
   const picture = (
-    <Image
+    <FetchedImage
       source={getAvatarSource(user.avatarUrl)}
       style={[styles.picture, { borderRadius: size / 2, height: size, width: size }]}
       resizeMethod="resize"

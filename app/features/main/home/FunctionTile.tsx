@@ -24,7 +24,7 @@ export const FunctionTile = memo(function FunctionTile({ data, style }: Props) {
           iconComp
         )}
       </View>
-      <Text style={styles.label} numberOfLines={2}>
+      <Text style={styles.label} numberOfLines={3}>
         {name.toUpperCase()}
       </Text>
       {badge && (
@@ -37,7 +37,7 @@ export const FunctionTile = memo(function FunctionTile({ data, style }: Props) {
 });
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center', height: widthShare(22), width: (screenWidth - scaleSize(40)) / 4 },
+  tile: { alignItems: 'center', minHeight: widthShare(22), width: (screenWidth - scaleSize(40)) / 4 },
   picture: { borderRadius: widthShare(6), height: widthShare(12), width: widthShare(12) },
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   label: {

@@ -216,6 +216,7 @@ const styles = StyleSheet.create({
   grid: {
     backgroundColor: AppColors.white,
     borderRadius: scaleSize(16),
+    paddingBottom: scaleSize(10),
     paddingTop: scaleSize(18),
   },
   tile: { width: '100%' },

@@ -7,7 +7,7 @@ import { usePagedList } from '@/components/lists/usePagedList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { dispatch, useAppSelector } from '@/store/hooks';
-import { AppColors, AppFonts, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
+import { AppColors, AppFonts, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatDate, parseDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: scaleSize(2) },
   group: AppTexts.strong,
   message: AppTexts.fine,
-  time: { ...font(10, 'italic', AppColors.deepGrey), textAlign: 'right' },
+  time: { ...AppTexts.aside, textAlign: 'right' },
 });

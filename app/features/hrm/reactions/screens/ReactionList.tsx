@@ -47,6 +47,7 @@ export default function ReactionList() {
                 style={styles.row}
                 activeOpacity={0.7}
                 onPress={() => openByCode(item.maNS, { ignore: maNS })}
+                role="button"
               >
                 <EmployeeUnitRow
                   data={{ hoTen: item.hoTen, avatarUrl: item.avatarUrl, tenDonVi: item.tenDonViCha }}

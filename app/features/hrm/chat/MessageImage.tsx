@@ -15,6 +15,7 @@ import { dispatch } from '@/store/hooks';
 import { AppColors, AppTexts, heightShare, scaleSize, widthShare } from '@/theme';
 
 import { saveChatPicture } from './actions';
+import { sentPictures } from './sentPictures';
 
 interface Props {
   uri: string;
@@ -31,6 +32,7 @@ function boxFor(ratio: number) {
 
 /** A picture that was sent; a press shows it large. */
 export function MessageImage({ uri, isCurrentAccount }: Props) {
+  const [held, setHeld] = useState(() => sentPictures.get(uri));
   const [ratio, setRatio] = useState(UNKNOWN_RATIO);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [shown, setShown] = useState<FileMedia | null>(null);
@@ -40,7 +42,7 @@ export function MessageImage({ uri, isCurrentAccount }: Props) {
   const measure = () => {
     setState('loaded');
     Image.getSize(
-      uri,
+      held ?? uri,
       (width, height) => {
         LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
         setRatio(width / height || UNKNOWN_RATIO);
@@ -51,17 +53,20 @@ export function MessageImage({ uri, isCurrentAccount }: Props) {
   return (
     <TouchableOpacity
       style={isCurrentAccount ? styles.right : styles.left}
-      onPress={() => setShown({ uri, type: 'base64', onLongPress: isOnServer ? save : undefined })}
+      onPress={() =>
+        setShown({ uri: held ?? uri, type: 'base64', onLongPress: isOnServer ? save : undefined })
+      }
       role="button"
       aria-label="Xem ảnh"
     >
       <FetchedImage
-        source={{ uri }}
+        key={held}
+        source={{ uri: held ?? uri }}
         style={[styles.picture, boxFor(ratio)]}
         resizeMode="contain"
         resizeMethod="resize"
         onLoad={measure}
-        onError={() => setState('failed')}
+        onError={() => (held ? setHeld(undefined) : setState('failed'))}
         aria-hidden
       />
       {state !== 'loaded' && (

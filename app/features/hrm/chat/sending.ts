@@ -4,6 +4,7 @@ import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call, put, select, setContext } from '@/store/effects';
 import dayjs from '@/utils/dates';
+import { fileUrl } from '@/utils/fileUrl';
 import { phrase } from '@/utils/phrase';
 
 import { updateHrmState } from '../slice';
@@ -12,6 +13,7 @@ import type { addHrm_ChatMessage } from './actions';
 import { changeDraft } from './drafts';
 import * as requests from './requests';
 import { givenBack, withLastMessage, withMessages, withoutStored } from './rules';
+import { sentPictures } from './sentPictures';
 import { announce } from './socket';
 
 /** How a message was sent first, and after which one of its room. Sent again, it is the same. */
@@ -46,7 +48,8 @@ function* showSent(
 ) {
   const { HrmReducer, AuthReducer } = yield* select(state => state);
   const { maNS = '', hoDem, ten, avatarUrl } = AuthReducer.user ?? {};
-  const { idNhom } = message;
+  const { idNhom, file } = message;
+  if (file && file_link) sentPictures.set(fileUrl(file_link), file.uri);
   const hoTen = phrase`${hoDem} ${ten}`;
   announce({
     idMessage: id,

@@ -76,7 +76,10 @@ export default function HrmChatDetail() {
           navigation={navigation}
           smallTitle={
             <TouchableOpacity onPress={openMembers} hitSlop={COUNT_SLOP} role="button">
-              <Text style={styles.count} {...BAR_LETTERS}>{`${countMember ?? (members.length || 2)} thành viên`}</Text>
+              <Text
+                style={styles.count}
+                {...BAR_LETTERS}
+              >{`${countMember ?? (members.length || 2)} thành viên`}</Text>
             </TouchableOpacity>
           }
           navRight={

@@ -105,8 +105,7 @@ export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
 /** To the main screen as it is after signing in. */
 export const goHome = () => send('Home', alone('Home'));
 
-export const getCurrentRoute = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 /** Another one for each screen and each time it is opened with other params. */
 export const getCurrentScreen = (): object | undefined => getCurrentRoute();

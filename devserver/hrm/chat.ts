@@ -20,6 +20,14 @@ const support = {
   avatarUrl: 'NULL',
 };
 
+/** Of a group's last two words. */
+const initialsOf = (name: string) =>
+  name
+    .split(' ')
+    .slice(-2)
+    .map(([first]) => first)
+    .join('');
+
 export const chat: Area = (accounts, outside) => {
   const { rooms, newId } = chatRooms(accounts);
   let io: Server | undefined;
@@ -138,7 +146,7 @@ export const chat: Area = (accounts, outside) => {
             roomName: nameFor(room, maNS),
             avatarUrl:
               room.picture ??
-              (room.name ? `avatars/${room.name.slice(-2).trim()}.png` : partnerIn(room, maNS).avatarUrl),
+              (room.name ? `avatars/${initialsOf(room.name)}.png` : partnerIn(room, maNS).avatarUrl),
             countMember: room.members.length,
             countNewMsg: unreadIn(room, maNS),
             lastMessage: last ? last.noiDung || 'Hình ảnh' : 'Nhóm vừa được tạo',

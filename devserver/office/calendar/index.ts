@@ -67,15 +67,18 @@ export const calendar: Area = (accounts, outside) => {
       : [];
   };
 
-  const invite = (row: CalendarRow, people: Person[], user: Person) => {
-    for (const { maNS, userID } of people)
-      if (userID !== user.userID)
-        outside.push(maNS, 'Lịch làm việc', `${user.hoTen} mời bạn: ${row.tieuDe}`, {
-          type: 'calendar',
-          id: row.id,
-          tenCongViec: row.tieuDe,
-        });
-  };
+  const tells =
+    (type: string, title: string, does: string) => (row: CalendarRow, people: Person[], user: Person) => {
+      for (const { maNS, userID } of people)
+        if (userID !== user.userID)
+          outside.push(maNS, title, `${user.hoTen} ${does}: ${row.tieuDe}`, {
+            type,
+            id: row.id,
+            tenCongViec: row.tieuDe,
+          });
+    };
+  const invite = tells('calendar', 'Lịch làm việc', 'mời bạn');
+  const assign = tells('todo', 'Giao việc', 'giao bạn');
 
   const roomOf = (idLich: number) => {
     const booking = bookings.all.find(held => held.idLich === idLich);
@@ -178,7 +181,12 @@ export const calendar: Area = (accounts, outside) => {
       },
 
       'POST /zund/api/calendar': ({ body }, user): ReplyTo<typeof app.create> => {
-        if (Number(body.loai) === 1) return createTodo(rows, body, user);
+        if (Number(body.loai) === 1) {
+          const made = createTodo(rows, body, user);
+          const row = rows.find(made.id);
+          assign(row, row.nguoiThucHien.map(byId), user);
+          return made;
+        }
         const localID = Number(body.localID) || undefined;
         // The reply to a former sending got lost.
         const known = rows.all.find(

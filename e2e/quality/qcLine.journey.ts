@@ -68,6 +68,12 @@ test('a garment with two errors is noted, repaired in two steps and passed', asy
   await counters(page, 94, 86, 8, 0, 0);
   await page.getByRole('checkbox', { name: 'Đã sửa Vết bẩn, Chân váy' }).click();
   await counters(page, 95, 87, 7, 1, 0);
+
+  // The next morning begins with its own figures.
+  const counted = page.waitForRequest(/\/qc\/testing\?/);
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await press(page, 'Cài đặt');
+  await counted;
 });
 
 test('what is noted survives a lost network and is stored once', async ({ page, backEnd }) => {

@@ -1,5 +1,9 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useDay } from '@/components/hooks/useDay';
 import { useRead } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
+import { formatDate } from '@/utils/dates';
 
 import { onGetListNguyenNhan_GiaiPhap } from '../qa_leader/actions';
 import {
@@ -20,6 +24,14 @@ export function useLine(config: QCLineConfig | null | undefined) {
   const item = config ? { danChuyenID: config.maHang, phongBanID: config.phongBanID } : undefined;
   const counters = useReply(item && getTestingData(item, config!.qcType), once);
   const tally = useReply(item && getTestingError(item), once);
+  // The phone may lie there over night, with the line open on it.
+  const day = formatDate(useDay()[0], 'DD/MM/YYYY');
+  const countedOn = useRef(day);
+  const countAnew = useEffectEvent(() => [counters, tally].forEach(({ reload }) => reload()));
+  useEffect(() => {
+    if (countedOn.current !== day) countAnew();
+    countedOn.current = day;
+  }, [day]);
   const setUp = useReply(item && getConfigDanChuyen(item), once);
   const staff = useReply(item && getDSNhanSu(item), once);
   const parts = useReply(item && getDetails(item), once);

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import type { ListRenderItem } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { written } from '@/components/reports/periods';
@@ -9,7 +9,7 @@ import { InfoListItem } from '@/components/rows/rows';
 import { BranchField } from '@/components/select/BranchField';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
-import dayjs, { formatDate } from '@/utils/dates';
+import { formatDate } from '@/utils/dates';
 
 import { useBranch } from '../filters';
 import { getListYeuCauSuaChua } from '../lists';
@@ -39,7 +39,7 @@ const renderRepair: ListRenderItem<RequestedRepair> = ({ item }) => {
 export default function YeuCauSuaChua() {
   const { listYeuCauSuaChua, listChiNhanh } = useAppSelector(state => state.ReportDeviceReducer);
   const [branch, setBranch, ready] = useBranch('0');
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const query = { maCN: branch.maCN, ngay: written(day) };
   return (
     <PagedListScreen

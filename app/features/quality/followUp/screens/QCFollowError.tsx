@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts } from '@/theme';
-import dayjs from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { UnitAndLineChips } from '../../reports/PlaceChips';
@@ -27,7 +27,7 @@ const noGap = () => null;
 /** What was found on the lines on a day, and whether it is repaired. */
 export default function QCFollowError() {
   const { theoDoiLoi, chuaSua, daSua } = Strings.screens.quality;
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const places = useProductionUnits();
   const { unit } = places;
   const [line, setLine] = useState<number>();

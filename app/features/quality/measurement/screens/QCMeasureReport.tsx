@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useAsk } from '@/components/hooks/useAsk';
+import { useDay } from '@/components/hooks/useDay';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { IconF5 } from '@/components/icons/IconF5';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -25,7 +26,7 @@ import type { MeasuredItem } from '../types';
 
 /** The items that a unit measured on a day; each unfolds to its colours and sizes, and comes as a spreadsheet. */
 export default function QCMeasureReport() {
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const [kind, setKind] = useState(END_LINE);
   const [open, setOpen] = useState<string>();
   const { units, unit, choose, ...places } = useProductionUnits();

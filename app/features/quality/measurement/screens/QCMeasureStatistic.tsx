@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -11,7 +12,6 @@ import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { scaleSize } from '@/theme';
-import dayjs from '@/utils/dates';
 
 import { UnitChips } from '../../reports/PlaceChips';
 import { useProductionUnits } from '../../reports/useProductionUnits';
@@ -30,7 +30,7 @@ const columns: Column<MeasuredItemCount>[] = [
 
 /** How many garments were measured on a day, and how many were within their tolerances. */
 export default function QCMeasureStatistic() {
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const [kind, setKind] = useState(IN_LINE);
   const { units, unit, choose, ...places } = useProductionUnits();
   const statistics = useReply(

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
-import dayjs from '@/utils/dates';
 import { replaceToMay } from '@/utils/shorteners';
 
 import { NameCell } from '../../NameCell';
@@ -31,7 +31,7 @@ const slotColumns: Column<Slot>[] = [
 
 /** The checks of a day; each leads to the whole day of who was checked. */
 export default function QCReportTrafficLightByMocGio() {
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const [person, setPerson] = useState<string>();
   const { units } = useProductionUnits();
   const report = useReply(getReportTrafficLight_ByMocGio(day.format(DAY)));

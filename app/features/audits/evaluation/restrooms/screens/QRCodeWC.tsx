@@ -1,12 +1,11 @@
-import { useState } from 'react';
-
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useAsk } from '@/components/hooks/useAsk';
+import { useDay } from '@/components/hooks/useDay';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import dayjs, { parseDate } from '@/utils/dates';
+import { parseDate } from '@/utils/dates';
 
 import { vs_scan_QR } from '../requests';
 import { texts } from '../texts';
@@ -16,7 +15,7 @@ const DAY = 'DD/MM/YYYY';
 /** From the code at a restroom's door to its checks of the day; back here, the next door can be scanned. */
 export default function QRCodeWC() {
   const ask = useAsk();
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const look = (code: string, isHere: () => boolean) =>
     ask(
       vs_scan_QR(day.format(DAY), code, ({ viTri_ID, ngay }) => {

@@ -2,6 +2,7 @@ import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -10,7 +11,6 @@ import { askToDrop } from '@/components/unsaved/leaving';
 import { HolderContext } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
-import dayjs from '@/utils/dates';
 
 import { ProductIssue } from '../ProductIssue';
 import { loadBranchAndLines, loadProducts } from '../requests';
@@ -25,7 +25,7 @@ interface Choice {
 export default function CuttingCapBTP() {
   const { maChiNhanh: own } = useUser();
   const places = useReply(loadBranchAndLines(), { reloads: false });
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const [choice, setChoice] = useState<Choice>({});
   const { line, product } = choice;
   const branches = places.reply?.listChiNhanh;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useRead } from '@/components/hooks/useRead';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -10,7 +11,6 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector, useUser } from '@/store/hooks';
-import dayjs from '@/utils/dates';
 
 import { cardList } from '../../RoomCard';
 import type { KeHoachCatItem } from '../../types';
@@ -31,7 +31,7 @@ export default function CuttingPlan() {
   const { maChiNhanh: own } = useUser();
   const branches = useReply(getListChiNhanh(), { reloads: false });
   const [chosen, setChosen] = useState<string>();
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
 
   // The head office isn't a branch: who works there begins with the first one.
   const known = branches.reply?.find(({ maCN }) => maCN === own) ?? branches.reply?.[0];

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ListRenderItem } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { useDay } from '@/components/hooks/useDay';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
@@ -12,7 +13,6 @@ import { SectionedRows } from '@/components/lists/SectionedRows';
 import { getHrm_ListChiNhanh } from '@/features/hrm/people/requests';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
-import dayjs from '@/utils/dates';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { adminCuttingProgress } from '../../permissions';
@@ -32,7 +32,7 @@ export default function CuttingProgress() {
   const texts = Strings.screens.CuttingProgress;
   const { data } = useAppSelector(state => state.CuttingProgressReducer);
   const { search, props } = useSearch('submit');
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const [soBan, setTable] = useState('');
   /** Takes effect with whatever is searched for next. */
   const [typedTable, typeTable] = useState('');

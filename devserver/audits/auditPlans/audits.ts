@@ -353,7 +353,8 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
     fix: (idThucTe: unknown, sent: any[]) => {
       const { scores } = results.find(idThucTe);
       for (const { tieuChi_ID, hinhAnh, cachKhacPhuc, tinhTrangCN, tinhTrangCT } of sent) {
-        const score = scores.get(tieuChi_ID)!;
+        const score = scores.get(tieuChi_ID);
+        if (!score) throw new Refusal(404, 'AUDIT_404', 'Không tìm thấy tiêu chí này');
         const photo = hinhAnh ? keepPhoto(hinhAnh) : score.fix.photo;
         score.fix = { cachKhacPhuc, tinhTrangCN, tinhTrangCT, photo };
       }

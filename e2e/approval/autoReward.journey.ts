@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  back,
   button,
   expect,
   openApprovals,
@@ -31,6 +32,10 @@ test('entries of a run are ticked, corrected and added, then approved and taken 
   await box(page, 'Trương Gia Huy').click();
   await expect(total(page)).toContainText('900,000₫');
 
+  await entry(page, 'Bùi Thị Thanh').click();
+  await expect(page.getByPlaceholder('Nhập số tiền')).toBeVisible();
+  await back(page);
+  await expect(total(page)).toContainText('900,000₫');
   await entry(page, 'Bùi Thị Thanh').click();
   const amount = page.getByPlaceholder('Nhập số tiền');
   await amount.fill('');
@@ -117,5 +122,7 @@ test('who goes back before a correction is stored still approves the corrected a
   store();
   await expect(entry(page, 'Bùi Thị Thanh')).toContainText('1,250,000₫');
   await press(page, 'Phê duyệt');
+  await expect(page.getByText('Chưa chọn khoản thưởng nào')).toBeVisible();
+  await button(page, 'Phê duyệt').last().click();
   await read(page, 'Đã duyệt khen thưởng');
 });

@@ -25,8 +25,8 @@ interface RecordButton<T> extends Pick<BarButton, 'label' | 'role' | 'fill'> {
 }
 
 export interface Decision<T> extends RecordButton<T> {
-  /** Asked before sending. */
-  question?: Question | ((record: T) => Question);
+  /** Asked before sending; only some records may need it. */
+  question?: Question | ((record: T) => Question | undefined);
   /** The action that sends it, with what to call once the back end has answered: with the answer, where there is one to read. None where the record has no such step. */
   send: (record: T, onSuccess: (reply?: Reply) => void) => AppAction | undefined;
   /** The screen closes after it. */
@@ -59,14 +59,15 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided, onFailed }:
     if (!(await perform(action))) onFailed?.();
   };
   const decide = (decision: Decision<T>) => {
-    const { question, send } = decision;
+    const { send } = decision;
+    const question = typeof decision.question === 'function' ? decision.question(record) : decision.question;
     const action = send(record, async reply => {
       if (reply) await replyNotice(reply);
       onDecided?.(decision);
     });
     if (!action) void dialogs.tell('Lỗi', 'Hành động không được xác định', 'error');
     else if (!question) void decideBy(action);
-    else setAsked({ ...(typeof question === 'function' ? question(record) : question), action });
+    else setAsked({ ...question, action });
   };
   return (
     <>

@@ -1,7 +1,7 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
 import { putHuyDuyetKhenThuongTuDong, putPheDuyetKhenThuongTuDong } from './requests';
-import { allows, APPROVED } from './runs';
+import { allows, APPROVED, nothingTicked } from './runs';
 import type { OpenRun } from './types';
 
 /** The whole run goes back, also the fields this app doesn't know, with the ticks as they stand. */
@@ -16,6 +16,11 @@ export const rewardDecisions: Decision<OpenRun>[] = [
   {
     label: 'Phê duyệt',
     visible: run => allows(run, 'approve'),
+    // Only what is ticked is paid.
+    question: run =>
+      nothingTicked(run)
+        ? { title: 'Chưa chọn khoản thưởng nào', text: 'Vẫn phê duyệt?', yes: 'Phê duyệt' }
+        : undefined,
     send: (run, onSuccess) => putPheDuyetKhenThuongTuDong({ ...run, trangThai: APPROVED }, onSuccess),
   },
 ];

@@ -1,5 +1,6 @@
 import type { State } from '@/components/rows/StateChip';
 import { checkAnd_GetNumber } from '@/utils/numbers';
+import { withChanges } from '@/utils/withChanges';
 
 import { type RewardKind, rewardKinds } from './kinds';
 import type { KhenThuongTuDongItem, OpenRun, RewardEntry, RunId } from './types';
@@ -44,6 +45,19 @@ export const withAllTicks = (entries: RewardEntry[]) => {
   const duyet = !anyTicked(entries);
   return entries.map(entry => ({ ...entry, duyet }));
 };
+
+export const nothingTicked = (run: OpenRun) => rewardKinds.every(({ list }) => !anyTicked(run[list]));
+
+/** A run as it was just read, with what the user has ticked since the time before: looking at an entry reads it anew. */
+export function withTicksSince(read: OpenRun, before?: OpenRun, held?: OpenRun): OpenRun {
+  if (!before || held?.id_Kttd !== read.id_Kttd || ![read, held].every(run => allows(run, 'tick')))
+    return read;
+  const lists = rewardKinds.map(({ list, id }) => {
+    const [was, is] = [before, held].map(run => new Map(run[list].map(entry => [entry[id], entry])));
+    return [list, read[list].map(entry => withChanges(entry, was.get(entry[id]), is.get(entry[id])))];
+  });
+  return { ...read, ...Object.fromEntries(lists) };
+}
 
 /** What can be corrected about an entry, as it is typed. */
 export interface EntryForm {

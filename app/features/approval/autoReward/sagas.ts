@@ -1,10 +1,11 @@
-import { call, put } from '@/store/effects';
+import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { askRun, askRuns } from './requests';
+import { withTicksSince } from './runs';
 import { AutoRewardSlice } from './slice';
 
 const { updateAutoRewardState } = AutoRewardSlice.actions;
@@ -30,8 +31,10 @@ export const AutoRewardSagas: WatcherList = [
     sliceWorker(AutoRewardSlice, function* ({ param }) {
       const { data } = yield* call(askRun, param);
       const { result, listCaNhan, listPhongBan, listDonVi } = data;
-      const khenThuongDetail = result && { ...result, listCaNhan, listPhongBan, listDonVi };
-      yield* put(updateAutoRewardState({ khenThuongDetail }));
+      const asRead = result && { ...result, listCaNhan, listPhongBan, listDonVi };
+      const held = yield* select(state => state.KhenThuong_TuDong_Reducer);
+      const khenThuongDetail = asRead && withTicksSince(asRead, held.asRead, held.khenThuongDetail);
+      yield* put(updateAutoRewardState({ khenThuongDetail, asRead }));
     }),
   ),
 ];

@@ -8,4 +8,6 @@ export const AutoRewardSlice = featureSlice('AutoReward', PREFIX, 'KHEN_THUONG_T
   listKhenThuong: emptyPage<KhenThuongTuDongItem>(),
   /** Its entries have the ticks that the user has set. */
   khenThuongDetail: undefined as OpenRun | undefined,
+  /** The same run with the ticks it was read with. */
+  asRead: undefined as OpenRun | undefined,
 });

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
-import { itemKey } from '@/components/lists/parts';
+import { emptySign, itemKey, lookAgain } from '@/components/lists/parts';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
@@ -53,6 +53,8 @@ export default function AdminServer() {
             onError={showError}
           />
         ))}
+        {configs.reply?.length === 0 &&
+          emptySign(Strings.common.emptyList, undefined, lookAgain(configs.reload))}
       </ReplyForm>
     </FeatureScreen>
   );

@@ -4,6 +4,7 @@ import type { RecordRow } from '@/components/documents/RecordRows';
 import { Signatures } from '@/components/documents/Signatures';
 import type { Reply } from '@/components/hooks/useReply';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
@@ -60,6 +61,7 @@ export function DocumentDetail<T extends HasStatus>({
           rows={assets}
           idOf={(_, place) => place}
           headColor={AppColors.deepAccent}
+          emptyText={Strings.common.emptyList}
           total={['Tổng', null, null, formatTotal(total)]}
         />
       }

@@ -22,5 +22,10 @@ const columns: Column<OTDepartment>[] = [
 type Props = Pick<ComponentProps<typeof DataTable<OTDepartment>>, 'rows' | 'onRowPress' | 'wrapRow'>;
 
 export const OTDepartmentTable = (table: Props) => (
-  <DataTable columns={columns} idOf={({ phongBanID }) => phongBanID} {...table} />
+  <DataTable
+    columns={columns}
+    idOf={({ phongBanID }) => phongBanID}
+    emptyText="Chưa có phòng ban nào"
+    {...table}
+  />
 );

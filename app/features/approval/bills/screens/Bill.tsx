@@ -79,6 +79,7 @@ function Bill({ type, title }: { type: BillType; title: string }) {
               rows={result}
               idOf={(_, place) => place}
               headColor={AppColors.primary}
+              emptyText={Strings.common.emptyList}
             />
             <Signatures items={signaturesOf(bill)} />
           </>

@@ -67,6 +67,7 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
       rows={lines}
       idOf={(_, place) => place}
       headColor={AppColors.deepAccent}
+      emptyText={Strings.common.emptyList}
       // A number of nine digits would be broken in two.
       textSize={lines.some(({ soTien }) => soTien >= 100_000_000) ? 10 : 11}
       onRowPress={turn}

@@ -70,7 +70,14 @@ export default function PXD_ExportBillDetail() {
       of={{ ...detail, reply: bill }}
       rows={bill && rowsOf(bill)}
       iconColor={AppColors.primary}
-      heading={<DataTable columns={columns} rows={listChiTiet} idOf={(_, place) => place} />}
+      heading={
+        <DataTable
+          columns={columns}
+          rows={listChiTiet}
+          idOf={(_, place) => place}
+          emptyText={Strings.common.emptyList}
+        />
+      }
       footer={
         <Signatures
           items={listPheDuyet

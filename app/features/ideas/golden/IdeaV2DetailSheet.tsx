@@ -97,6 +97,10 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
       </ReplyScroll>
       <DecisionBar
         record={detail}
+        onFailed={() => {
+          of.reload();
+          onDecided();
+        }}
         decisions={[
           {
             label: 'Duyệt',

@@ -16,7 +16,7 @@ export function picture(text: string, width: number, height: number) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
     <rect width="100%" height="100%" fill="${colour}"/>
     <text x="50%" y="50%" dy=".35em" text-anchor="middle" font-weight="bold"
-      font-size="${Math.min(width / (text.length * 0.65), height / 2.5)}" fill="#fff">${escape(text)}</text></svg>`;
+      font-size="${Math.min(width / (text.length * 0.76), height / 2.5)}" fill="#fff">${escape(text)}</text></svg>`;
   return new Resvg(svg, { font: { fontFiles: [font], defaultFontFamily: 'Be Vietnam Pro' } })
     .render()
     .asPng();

@@ -38,6 +38,17 @@ test('a comment decided while a page loads does not come back with it', () => {
   expect(withPage(asked, withoutComment(asked, 1), [], false)).toMatchObject({ results: [], next: false });
 });
 
+test('news items keep their order while their comments are decided', () => {
+  const rows = [comment(1, 'A'), comment(2, 'B'), comment(3, 'A'), comment(4, 'B')];
+  const titles = [1, 3, 2].map((_, place, decided) =>
+    decided
+      .slice(0, place + 1)
+      .reduce(withoutComment, withPage(none, none, rows, false))
+      .prepareData.map(({ title }) => title),
+  );
+  expect(titles).toEqual([['A', 'B'], ['B'], ['B']]);
+});
+
 test('comments are grouped by news item, whatever the case of its title', () => {
   const sections = groupCommentsByNews([comment(1, 'Giải bóng đá'), comment(2), comment(3, 'GIẢI BÓNG ĐÁ')]);
   expect(sections.map(({ title, data }) => [title, ids(data)])).toEqual([

@@ -7,11 +7,16 @@ import type { PendingComment, PendingComments } from './types';
 export const groupCommentsByNews = (comments: PendingComment[]) =>
   sectionsBy(comments, ({ tinTucTieuDe }) => tinTucTieuDe.toUpperCase());
 
-/** Takes out a comment that was accepted or deleted. */
-export function withoutComment(held: PendingComments, id: number): PendingComments {
-  const list = withoutRow(held, id);
-  return { ...list, prepareData: groupCommentsByNews(list.results) };
-}
+/**
+ * Takes out a comment that was accepted or deleted. The others stay where they are: grouped anew, a news item could
+ * change places with another, and the next press, which deletes at once, would hit a comment that nobody has read.
+ */
+export const withoutComment = (held: PendingComments, id: number): PendingComments => ({
+  ...withoutRow(held, id),
+  prepareData: held.prepareData
+    .map(section => ({ ...section, data: section.data.filter(comment => comment.id !== id) }))
+    .filter(({ data }) => data.length),
+});
 
 /** What is held once a page has arrived, less what was accepted or deleted since it was asked for. */
 export function withPage(

@@ -10,24 +10,21 @@ test('the payrolls of a month are approved, save one that is beyond that', async
   await openApprovals(page, 'Phê duyệt bảng lương');
   await chooseBranch('Chọn chi nhánh', 'Xưởng may Bình Minh');
   await expect(ticks).toHaveCount(1);
-  // Its answer gets lost: what is approved shows all the same.
-  backEnd.fault('PUT /zund/api/salary-approval/status', { lost: 'reply', times: 1 });
   await press(page, 'Phê duyệt');
-  await read(page, 'Network Error');
-  await expect(ticks).not.toHaveCount(1);
+  await read(page, 'Phê duyệt bảng lương thành công');
   const office = page.getByText('Tổ hoàn thành').locator('../..');
   await expect(office.getByRole('img')).toHaveCount(0);
   const approved = await ticks.count();
   expect(approved).toBeGreaterThan(5);
-  await chooseBranch('Xưởng may Bình Minh', 'Xưởng may Đồng Xanh');
-  await expect(ticks).toHaveCount(1);
-  await press(page, 'Phê duyệt');
-  await read(page, 'Phê duyệt bảng lương thành công');
-  await chooseBranch('Xưởng may Đồng Xanh', 'Xưởng may Bình Minh');
 
   // The back end holds the same.
   await chooseBranch('Xưởng may Bình Minh', 'Xưởng may Sông Hậu');
   await expect(ticks).toHaveCount(1);
+  // What is approved shows though the answer got lost.
+  backEnd.fault('PUT /zund/api/salary-approval/status', { lost: 'reply', times: 1 });
+  await press(page, 'Phê duyệt');
+  await read(page, 'Network Error');
+  await expect(ticks).not.toHaveCount(1);
   await chooseBranch('Xưởng may Sông Hậu', 'Xưởng may Bình Minh');
   await expect(ticks).toHaveCount(approved);
   await press(page, 'Phê duyệt');

@@ -258,7 +258,7 @@ export const branchesSewing = (maHang: string) =>
   );
 
 const fabricMakers = ['Dệt Thanh Bình', 'Sợi Trường Phát', 'Kisaragi Textile', 'Weft & Co.'];
-export const accessoryMakers = ['Nút áo Tân Phú', 'Chỉ may Bình Tân', 'Kisaragi Trims', 'Dây kéo Hòa Lợi'];
+export const accessoryMakers = ['Nút áo Tân Phú', 'Chỉ may Bình Tân', 'Dây kéo Hòa Lợi', 'Kisaragi Trims'];
 /** Who weaves the fabric of an item. */
 export const fabricMakerOf = (maHang: string) =>
   pick(

@@ -5,6 +5,7 @@ import { sewingTeams, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { records } from '../records';
+import { salesOf } from '../report/sales';
 
 const APPROVED = 4;
 
@@ -18,20 +19,16 @@ const entry = (tenChiNhanh: string, maBoPhan: string | null, tenBoPhan: string |
   thoiGian,
 });
 
-/** What the teams of a branch sold on a day; its last one is new and has no plan yet. */
+/** What the teams of a branch sold on a day, as the reports tell it. */
 const teamsOf = ({ donViID, tenTat }: (typeof units)[number], daysAgo: number) =>
   sewingTeams
     .filter(team => team.donViID === donViID)
-    .map(({ phongBanID, tenPhongBan }, place, { length }) => {
-      const seed = 7 * place + 11 * donViID + 3 * daysAgo;
-      const isNew = place === length - 1;
-      const planned = isNew ? 0 : 24_000 + 500 * (seed % 17);
-      const achieved = isNew ? 6500 : Math.round(planned * (0.88 + 0.015 * (seed % 19)));
+    .map(({ phongBanID, tenPhongBan }) => {
+      const { keHoach, doanhSo } = salesOf(phongBanID, Date.parse(day(-daysAgo, 0)));
       return {
-        ...entry(tenTat, String(phongBanID), tenPhongBan, day(-daysAgo, 15 + (seed % 3))),
-        doanhSoKeHoach: planned,
-        doanhSoThucHien: achieved,
-        tongThuong: planned && achieved >= planned ? 600_000 + (achieved - planned) * 250 : 0,
+        ...entry(tenTat, String(phongBanID), tenPhongBan, day(-daysAgo, 17)),
+        ...{ doanhSoKeHoach: keHoach, doanhSoThucHien: doanhSo },
+        tongThuong: keHoach && doanhSo >= keHoach ? 600_000 + (doanhSo - keHoach) * 2500 : 0,
       };
     });
 

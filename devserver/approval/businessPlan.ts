@@ -33,7 +33,7 @@ const linesOf = (number: number) =>
       dinhMuc_DatHang,
       donGia,
       thanhTien: round(dinhMuc_DatHang * donGia),
-      tenNhaCungCap: line > 2 ? pick(accessoryMakers, line) : fabricMakerOf(pick(items, number).maHang),
+      tenNhaCungCap: line > 2 ? pick(accessoryMakers, line - 2) : fabricMakerOf(pick(items, number).maHang),
     };
   });
 

@@ -11,14 +11,20 @@ const UPDATE = 'nstlPheDuyetLuong2Update';
 /** The third branch is decided on elsewhere. */
 const payers = units.map((unit, place) => ({ ...unit, capNhat: place < 2 }));
 
-/** The payrolls of a branch in a month: most are open, some have been decided on, one is paid already. */
-const payrollsOf = (donViID: number, month: number) =>
+/** Those who finish the garments are paid first; older months are settled. */
+export const isSettled = (maBoPhan: string, month: number, year: number) => {
+  const [, thisMonth, thisYear] = today();
+  return maBoPhan === 'HT' || year * 12 + month < thisYear * 12 + thisMonth - 1;
+};
+
+/** The payrolls of a branch in a month: most of the last ones are open, some have been decided on. */
+const payrollsOf = (donViID: number, thang: number, nam: number) =>
   departmentsOf(donViID).map(({ phongBanID, maBoPhan, tenPhongBan }, place) => ({
-    maBangLuong_ID: (month * 1000 + donViID) * 1000 + phongBanID,
+    maBangLuong_ID: ((12 * nam + thang) * 1000 + donViID) * 1000 + phongBanID,
     tenPhongban: tenPhongBan,
     tongThuNhap:
-      (maBoPhan.startsWith('CM') ? 385_000_000 : 96_000_000) + ((place * 37 + month * 11) % 50) * 912_500,
-    trangThai: { QC: 5, KT: 4, HT: SETTLED }[maBoPhan] ?? 3,
+      (maBoPhan.startsWith('CM') ? 385_000_000 : 96_000_000) + ((place * 37 + thang * 11) % 50) * 912_500,
+    trangThai: isSettled(maBoPhan, thang, nam) ? SETTLED : ({ QC: 5, KT: 4 }[maBoPhan] ?? 3),
   }));
 
 export const payroll: Area = () => {
@@ -34,7 +40,7 @@ export const payroll: Area = () => {
         const month = Number(nam) * 12 + Number(thang);
         if (month > thisYear * 12 + thisMonth) return [];
         const key = `${donViID} ${month}`;
-        if (!held.has(key)) held.set(key, payrollsOf(Number(donViID), month));
+        if (!held.has(key)) held.set(key, payrollsOf(Number(donViID), Number(thang), Number(nam)));
         return held.get(key)!;
       },
       'PUT /zund/api/salary-approval/status': withRight(UPDATE, ({ body: { ids, trangThai } }) => {

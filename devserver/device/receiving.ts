@@ -26,7 +26,7 @@ interface Received {
 const DAY = 86_400_000;
 const BASE = '/zund/api/device';
 
-/** The deliveries of machines that the branches have taken over. */
+/** The deliveries of machines that the branches have taken over: those of the demo come back from their makers. */
 export const receiving: Area = accounts => {
   const { assets, newId } = parkOf(accounts);
   const lineOf = (id_TaiSan: unknown, ghiChu = ''): Line => ({
@@ -37,14 +37,15 @@ export const receiving: Area = accounts => {
   const received = records(
     times(36, (id): Received => {
       const { maCN, tenCN } = pick(branches, id);
+      const count = 1 + (id % 3);
       const own = assets.all.filter(({ maChiNhanh }) => maChiNhanh === maCN);
       return {
         id,
         maCN,
         tenBienBan: `Tiếp nhận máy đợt ${37 - id}`,
-        ghiChu: `Nhà cung cấp giao tại ${tenCN}`,
+        ghiChu: `Hãng trả máy sau bảo hành tại ${tenCN}`,
         thoiGianTiepNhan: day(1 - id, 14),
-        lines: times(1 + (id % 3), number => lineOf(pick(own, 3 * id + number).id_TaiSan)),
+        lines: times(count, number => lineOf(pick(own, count * Math.floor(id / 3) + number).id_TaiSan)),
       };
     }),
     'id',

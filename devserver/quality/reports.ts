@@ -3,7 +3,7 @@ import type * as app from '@/features/quality/reports/requests';
 import type { getReportEmployeeData } from '@/features/quality/staffReports/requests';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
-import { customers, people, type Person, sewingTeams, units } from '../company';
+import { customers, itemsOf, people, type Person, sewingTeams, units } from '../company';
 import { times } from '../demo';
 import { answered, type Call, Refusal } from '../http';
 import { passes } from '../records';
@@ -34,7 +34,7 @@ const isAsked = ({ type, cumKCS }: Query, loaiKiem: number, station: number | un
   passes(cumKCS, station) && passes(type, loaiKiem, 'null');
 
 /** What a line should bring at a station on a day. */
-const PLAN = 90;
+export const PLAN = 90;
 
 const teamsOf = (donViID: string) => sewingTeams.filter(team => String(team.donViID) === donViID);
 const teamOf = (phongBanID: string) => sewingTeams.filter(team => String(team.phongBanID) === phongBanID);
@@ -239,10 +239,11 @@ export const qcReports: Area = accounts => {
         ['Giờ', 'Đạt', 'Lỗi'],
         ...hoursOf(query).map(({ tenMocGio, kiemDat, kiemLoi }) => [tenMocGio, kiemDat, kiemLoi]),
       ]),
-    // Each customer has some of the lines.
     'GET /zund/api/qc/reports/summary': ({ query }, user): ReplyTo<typeof app.getTongHopAll> =>
       byUnit(query, user, ({ phongBanID }) =>
-        passes(query.khachHang, String(1 + (phongBanID % customers.length))),
+        itemsOf(phongBanID).some(({ tenKhachHang }) =>
+          passes(query.khachHang, 1 + customers.indexOf(tenKhachHang)),
+        ),
       ),
     'GET /zund/api/qc/reports/customers': (): ReplyTo<typeof app.getDSKhachHang> =>
       customers.map((tenKhachHang, place) => ({ khachHangID: place + 1, tenKhachHang })),

@@ -4,12 +4,13 @@ import { rights } from '@/features/report/rights';
 import { type Area, type ReplyTo, withRight } from '../area';
 import { itemsOf } from '../company';
 import { moment } from '../demo';
+import { PLAN } from '../quality/reports';
 import { marks, salesOf } from './sales';
 
 const clusters = ['Thân trước', 'Thân sau', 'Tay', 'Cổ', 'Ráp hoàn chỉnh'];
 
 /** What a line should make of its three items on a day. */
-const plans = [240, 120, 60];
+const plans = [PLAN / 2, PLAN / 3, PLAN / 6];
 
 const MINUTE = 60_000;
 const START = 450;

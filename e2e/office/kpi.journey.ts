@@ -10,12 +10,12 @@ test('a month is graded though saving failed first, and what no month can have i
 }) => {
   await signIn(page, people.manager);
   await press(page, /Đánh giá cấp dưới/i);
-  // The salary of who leaves is worked out already.
+  // The finishing team has been paid already.
   const asked = page.waitForRequest(/kpi\/manual\?.*edit=1/);
   await press(page, 'Đánh giá');
   await asked;
   await expect(score(page, 'Ngô Bích Thủy')).toBeVisible();
-  await expect(score(page, 'Lê Văn Bình')).toHaveCount(0);
+  await expect(score(page, 'Vũ Thị Oanh')).toHaveCount(0);
   await press(page, 'Lưu');
   await read(page, 'Dữ liệu không có thay đổi');
 

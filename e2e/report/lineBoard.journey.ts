@@ -3,11 +3,11 @@ import { expect, openScreen, people, press, signIn, test } from '../app';
 test('a line is followed by cluster and by hour, and its figures counted anew', async ({ page }) => {
   await signIn(page, people.manager);
   await openScreen(page, 'CBC');
-  await expect(page.getByRole('img', { name: /^THÂN TRƯỚC: .*Kế hoạch 240$/ })).toBeVisible();
+  await expect(page.getByRole('img', { name: /^THÂN TRƯỚC: .*Kế hoạch 45$/ })).toBeVisible();
   await page.getByRole('radio', { name: 'Sông Hậu' }).click();
   await page.getByRole('radio', { name: 'Chuyền may 2' }).click();
   await page.getByRole('radio', { name: 'Mốc giờ' }).click();
-  await expect(page.getByText('KH: 240')).toBeVisible();
+  await expect(page.getByText('KH: 45')).toBeVisible();
   await expect(page.getByText('TỔNG', { exact: true })).toBeVisible();
   const again = page.waitForRequest(/line-board\/hours/);
   await press(page, 'Đồng bộ lại');

@@ -1,9 +1,9 @@
 import type * as app from '@/features/office/kpi/requests';
 import type { KpiManualItem, KpiScores } from '@/features/office/kpi/types';
 
+import { isSettled } from '../../approval/payroll';
 import type { Area, ReplyTo } from '../../area';
 import { daysOffIn, people, type Person } from '../../company';
-import { today } from '../../demo';
 import { Refusal } from '../../http';
 
 /** Who is above whom in a branch, and the groups in which the company grades them. */
@@ -29,10 +29,9 @@ export const kpi: Area = () => {
   const keyOf = ({ month, year }: Month, { maNS_ID }: Person) =>
     `${Number(year)}-${Number(month)} ${maNS_ID}`;
 
-  const [, thisMonth, thisYear] = today();
-  /** Salaries are worked out at a month's end; who leaves has his before. */
-  const isPaid = ({ month, year }: Month, { maNS_ID }: Person) =>
-    Number(year) * 12 + Number(month) < thisYear * 12 + thisMonth || maNS_ID % 10 === 2;
+  /** What is paid can't be changed any more. */
+  const isPaid = ({ month, year }: Month, { maBoPhan }: Person) =>
+    isSettled(maBoPhan, Number(month), Number(year));
 
   /** Whoever was there all month has got the most. */
   const paidFor = ({ month, year }: Month, person: Person) =>

@@ -1,7 +1,7 @@
 import type { ThreadComment } from '@/components/threads/comments/types';
 
 import { shared } from '../../area';
-import { colleagues, newcomer } from '../../company';
+import { colleagues } from '../../company';
 import { day, pick, times } from '../../demo';
 import { commentTexts, replyTexts } from '../../hrm/commentTexts';
 import { records } from '../../records';
@@ -12,17 +12,17 @@ const [MATCH, CANTEEN, SAFETY] = [1, 2, 3];
 const waiting: [maNS: string, item: number, noiDung: string][] = [
   ['QEL000405', MATCH, 'Chuyền 5 cố lên!'],
   ['QEL000203', CANTEEN, 'Món canh chua hôm qua rất ngon, cảm ơn các cô chú nhà bếp.'],
-  [newcomer.maNS, MATCH, 'Ai cần xem lịch thi đấu thì vào https://demo.invalid/lich-thi-dau nhé.'],
+  ['QEL000411', MATCH, 'Ai cần xem lịch thi đấu thì vào https://demo.invalid/lich-thi-dau nhé.'],
   ['QEL000304', SAFETY, 'Tổ bảo vệ đã đăng ký đủ người.'],
   ['QEL000102', MATCH, 'Phòng chất lượng xin đăng ký thêm một đội.'],
   ['QEL000405', CANTEEN, 'Có thể thêm món chay vào thứ Hai không ạ?'],
-  [newcomer.maNS, SAFETY, 'Buổi tập huấn có tính giờ làm thêm không?'],
+  ['QEL000412', SAFETY, 'Buổi tập huấn có tính giờ làm thêm không?'],
   ['QEL000203', MATCH, 'Kho nguyên phụ liệu sẽ bảo vệ chức vô địch!'],
   ['QEL000102', CANTEEN, 'Nhà ăn nên mở cửa sớm hơn 15 phút.'],
   ['QEL000304', MATCH, 'Bãi xe phía sau sẽ mở cho khán giả.'],
   ['QEL000405', SAFETY, 'Cho em hỏi tập trung ở cổng nào ạ?'],
   ['QEL000102', SAFETY, 'Tài liệu lần trước có lỗi ở trang 3.'],
-  [newcomer.maNS, CANTEEN, 'Cơm hơi khô.\nMong nhà bếp điều chỉnh.'],
+  ['QEL000423', CANTEEN, 'Cơm hơi khô.\nMong nhà bếp điều chỉnh.'],
   ['QEL000203', SAFETY, 'Kho đã thay bình chữa cháy mới.'],
 ];
 

@@ -4,7 +4,6 @@ import type * as app from '@/features/office/news/requests';
 import type { NewsItem, SurveyAnswer } from '@/features/office/news/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { newcomer } from '../../company';
 import { Refusal, sendFile } from '../../http';
 import { found, page, records } from '../../records';
 import { newsCommentsOf, type StoredComment } from './comments';
@@ -25,7 +24,7 @@ export const news: Area = accounts => {
   let sound: Buffer | undefined;
 
   const writer = (maNS: string) => {
-    const { hoTen, avatarUrl } = accounts.of(maNS)?.person ?? newcomer;
+    const { hoTen, avatarUrl } = accounts.of(maNS)!.person;
     return { maNS, hoTen, avatarUrl };
   };
   const repliesTo = (id: number) => comments.all.filter(({ parentId }) => parentId === id);

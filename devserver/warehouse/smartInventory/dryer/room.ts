@@ -150,7 +150,8 @@ export function dryingRooms() {
     finished(product, bySize).map(({ soLuong, ...pieces }) => ({
       ...pieces,
       soLuong_KeHoach: soLuong,
-      soLuong_RC: Math.round(soLuong * 0.6),
+      // No more than the lines have sewn.
+      soLuong_RC: Math.round(soLuong * 0.4),
       soLuong_DaSay: driedOf(product, pieces),
     }));
 

@@ -72,7 +72,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, 'Xóa');
   await press(manager, 'OK');
   await read(manager, 'Đã xóa công việc');
-  await expect(row(manager, 'Lập kế hoạch vật tư tháng tới')).toBeVisible();
+  await expect(row(manager, 'Kiểm tra áo mẫu trước khi may đại trà')).toBeVisible();
   await expect(row(manager, TITLE)).toHaveCount(0);
 });
 
@@ -80,7 +80,7 @@ test('a message stays with its to-do when another one is opened before the answe
   page,
   backEnd,
 }) => {
-  const [first, second] = ['Chuẩn bị hồ sơ đánh giá nhà máy', 'Lập kế hoạch vật tư tháng tới'];
+  const [first, second] = ['Chuẩn bị hồ sơ đánh giá nhà máy', 'Kiểm tra áo mẫu trước khi may đại trà'];
   await signIn(page, people.manager);
   await press(page, 'Giao việc');
   await tab(page, 'VIỆC ĐÃ GIAO').click();
@@ -120,7 +120,7 @@ test('words that got no answer leave the field when they turn up, and can be sai
   await signIn(page, people.manager);
   await press(page, 'Giao việc');
   await tab(page, 'VIỆC ĐÃ GIAO').click();
-  await row(page, 'Lập kế hoạch vật tư tháng tới').click();
+  await row(page, 'Kiểm tra áo mẫu trước khi may đại trà').click();
   const said = page.getByText('Duyệt nhé', { exact: true });
   backEnd.fault('POST /zund/api/todo/:id/comments', { lost: 'reply' });
   for (const times of [1, 2]) {
@@ -131,7 +131,7 @@ test('words that got no answer leave the field when they turn up, and can be sai
     await read(page, 'Network Error');
     await expect(message(page)).toHaveValue('Duyệt nhé');
     await back(page);
-    await row(page, 'Lập kế hoạch vật tư tháng tới').click();
+    await row(page, 'Kiểm tra áo mẫu trước khi may đại trà').click();
     await expect(message(page)).toHaveValue('');
     await expect(said).toHaveCount(times);
   }

@@ -7,7 +7,7 @@ import type {
 } from '@/features/audits/evaluation/restrooms/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { colleagues, departmentsOf, people, type Person, units } from '../../company';
+import { colleagues, departmentsOf, people, type Person, presentOf, units } from '../../company';
 import { day, moment, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
 import { records } from '../../records';
@@ -86,6 +86,7 @@ function invented(locations: Location[]) {
     const location = pick(locations, id_KiemTra - 1);
     const lan_KiemTra = Math.ceil(id_KiemTra / locations.length);
     const isDone = lan_KiemTra < 3;
+    const staff = presentOf(colleagues, 0).filter(({ donviID }) => donviID === location.donViID);
     const rows = rowsFor(id_KiemTra, location.devices);
     if (isDone) rows.forEach((row, place) => (row.ketQua = place === 2 && lan_KiemTra === 2 ? 2 : 1));
     for (const row of rows) if (row.ketQua === 2) row.ghiChu = 'Vòi bị rò nước';
@@ -96,7 +97,7 @@ function invented(locations: Location[]) {
       rows,
       ten_KiemTra: 'Vệ sinh hằng ngày',
       thoiGian_KiemTra: day(0, 6 + 3 * lan_KiemTra),
-      checker: pick(colleagues, id_KiemTra),
+      checker: pick(staff, id_KiemTra),
       maNS_Tao: 'QEL000001',
       da_KiemTra: Number(isDone),
       duyet: Number(lan_KiemTra === 1),

@@ -3,7 +3,7 @@ import type * as services from '@/features/audits/evaluation/safetyBook/services
 import type { SafetyAreaItem, SafetyCheckDetail } from '@/features/audits/evaluation/safetyBook/types';
 
 import type { Area, ReplyTo } from '../../area';
-import { colleagues, people, type Person, units } from '../../company';
+import { colleaguesAs, people, type Person, presentOf, units } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { listOf } from '../../office/calendar/entries';
@@ -76,7 +76,7 @@ const areaOf = (id_KiemTra: number, place: (typeof places)[number], id_ChiTiet: 
 
 function invented(number: number): Check {
   const idStatusLevel = pick([NEW, 1, 2, 3, FINISHED, FINISHED, FINISHED], number);
-  const checker = pick(colleagues, 3 * number);
+  const checker = pick(presentOf(colleaguesAs('BV', 'TT'), number), number);
   return {
     id_KiemTra: number,
     ngayKiemTra: day(-number, 7),

@@ -12,8 +12,8 @@ import { addTodo, mayChange, todoFields } from './todos';
 const PAGE = 20;
 const DAY = 24 * 3_600_000;
 const titles = [
-  'Kiểm tra áo mẫu trước khi may đại trà',
   'Lập kế hoạch vật tư tháng tới',
+  'Kiểm tra áo mẫu trước khi may đại trà',
   'Rà soát lỗi đường may chuyền 2',
   'Chuẩn bị hồ sơ đánh giá nhà máy',
 ];

@@ -86,7 +86,7 @@ const issueOf = (number: number, place: number, materials: Material[], isCut: bo
   return {
     ...{ number, id_Kho, ten_Kho, maHang, tenKhachHang, isCut },
     ngay: day(-Math.floor(number / 4)),
-    nguoiLap: storekeeper(place),
+    nguoiLap: storekeeper(id_Kho - 1),
     lines: materials.map((material, line) => ({ ...material, asked: 180 + 20 * line, issued: 0 })),
     rolls: [],
   };

@@ -67,7 +67,7 @@ const demoBill = (number: number, stem: string, loai: string, isInternal: boolea
     maHang,
     tenKhachHang,
     ngay: day(-Math.floor(number / 4)),
-    nguoiLap: storekeeper(number),
+    nguoiLap: storekeeper(place),
     lines: accessoryKinds
       .filter(kind => kind.maHang === maHang)
       .slice(0, 4)

@@ -1,7 +1,7 @@
 import type * as app from '@/features/warehouse/smartInventory/dryer/requests';
 
 import type { Area, ReplyTo } from '../../../area';
-import { storekeeper } from '../../../company';
+import { colleaguesAs, presentOf } from '../../../company';
 import { day, times } from '../../../demo';
 import { Refusal } from '../../../http';
 import { records } from '../../../records';
@@ -14,16 +14,22 @@ const DAY = 86_400_000;
 const dateOf = (time: number) => new Date(time + 7 * 3_600_000).toISOString().slice(0, 10);
 const isSunday = (ngay: string) => new Date(ngay).getUTCDay() === 0;
 
+/** Whoever of the branch looks after its goods that day. */
+const keeperOf = (maCN: string, ngay: string) =>
+  presentOf(colleaguesAs('TK', 'TT'), (Date.parse(dateOf(Date.now())) - Date.parse(ngay)) / DAY).find(
+    ({ maChiNhanh }) => maChiNhanh === maCN,
+  )!;
+
 const invented = () =>
   times(40, ago => dateOf(Date.parse(day(1 - ago))))
     .filter(ngay => !isSunday(ngay))
     .flatMap((ngay, ago) =>
-      rooms.flatMap(({ id_PhongSay }, room) =>
+      rooms.flatMap(({ id_PhongSay, maChiNhanh }, room) =>
         MARKS.flatMap((moc, place) => {
           const isPast =
             Date.parse(`${ngay}T${String(moc).padStart(2, '0')}:00+07:00`) < Date.now() - DAY / 24;
           return isPast && (ago + 3 * room + place) % 11
-            ? [{ id_PhongSay, ngay, moc, by: storekeeper(ago + place).hoTen, number: ago + place }]
+            ? [{ id_PhongSay, ngay, moc, by: keeperOf(maChiNhanh, ngay).hoTen, number: ago + place }]
             : [];
         }),
       ),

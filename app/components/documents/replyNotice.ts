@@ -8,11 +8,11 @@ export interface Reply {
   message?: string | null;
 }
 
-/** For answers whose code is the title of the notice, and the message its text. */
-export const codeFirst = ({ code, message }: Reply): Reply => ({ message: asText(code), code: message });
-
 /** What a code says. One like 200 says nothing: below "Đã xuất 3 cây vải" it would be taken for a quantity. */
 export const wordsOf = ({ code }: Reply) => (typeof code === 'number' ? '' : asText(code));
+
+/** For answers whose code is the title of the notice, and the message its text. */
+export const codeFirst = (reply: Reply): Reply => ({ message: wordsOf(reply), code: reply.message });
 
 /** Shows what the back end answered to a decision, as it comes; resolves when the user has read it. */
 export const replyNotice = (reply: Reply) => dialogs.tell(reply.message ?? '', wordsOf(reply));

@@ -4,7 +4,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { showMessage } from '@/components/root/FlashMessageHost';
 import { openFile } from '@/platform/files';
 import { Failure, normalizeError } from '@/services/normalizeError';
-import { call, put, select } from '@/store/effects';
+import { all, call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, send, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
@@ -14,7 +14,7 @@ import * as requests from './requests';
 import { filterCatalogs, listOf, waitingCount } from './rules';
 import { dropToken, officeToken } from './session';
 import { updateVPS_State, VPSSlice } from './slice';
-import type { VPSDocumentItem, VPSDocumentKey } from './types';
+import type { VPSDetailReply, VPSDocumentItem, VPSDocumentKey } from './types';
 
 type Service<A extends unknown[], R> = (token: string, ...args: A) => Promise<AxiosResponse<R>>;
 
@@ -61,6 +61,17 @@ function* optional<R>(asked: SagaGenerator<R, any>): SagaGenerator<R | undefined
   }
 }
 
+/** With its buttons and files, asked for at once: one after the other they take three times as long on a poor line. */
+const readWhole = (getDetail: typeof requests.getDetail) =>
+  function* ({ data, onSuccess }: { data: VPSDocumentKey; onSuccess?: (reply: VPSDetailReply) => void }) {
+    const { detail, buttons, files } = yield* all({
+      detail: ask(getDetail, data),
+      buttons: optional(ask(requests.getButtons, data)),
+      files: optional(ask(requests.getFiles, data)),
+    });
+    if (detail) answer(onSuccess, { detail, buttons, files });
+  };
+
 /** What tells that a list was read since the user left a document of it. */
 const reloadFlag = { data: undefined, dataChoDuyet: 'reload_ChoDuyetTab', data_DaDuyet: 'reload_DaDuyetTab' };
 
@@ -72,10 +83,13 @@ export const VPS_Sagas: WatcherList = [
     actions.getDM_Filter_VPS,
     office(
       function* ({ onSuccess }) {
-        const departments = yield* ask(requests.getDepartments);
-        const kinds = yield* ask(requests.getCatalog, 'LoaiVanBan');
-        const sources = yield* ask(requests.getCatalog, 'NguonVanBan');
-        const countVBChoDuyet = waitingCount(yield* ask(requests.getWaitingCounts));
+        const { departments, kinds, sources, counts } = yield* all({
+          departments: ask(requests.getDepartments),
+          kinds: ask(requests.getCatalog, 'LoaiVanBan'),
+          sources: ask(requests.getCatalog, 'NguonVanBan'),
+          counts: ask(requests.getWaitingCounts),
+        });
+        const countVBChoDuyet = waitingCount(counts);
         const dm_filter = filterCatalogs(departments, kinds, sources);
         yield* put(updateVPS_State({ dm_filter, countVBChoDuyet }));
         answer(onSuccess, dm_filter);
@@ -99,28 +113,8 @@ export const VPS_Sagas: WatcherList = [
     }),
     ({ dataFilter }) => listOf(dataFilter),
   ),
-  latest(
-    actions.VPS_traCuu_Detail,
-    office(function* ({ data, onSuccess }) {
-      const detail = yield* ask(requests.getDetail, data);
-      if (!detail) return;
-      const buttons = yield* optional(ask(requests.getButtons, data));
-      const files = yield* optional(ask(requests.getFiles, data));
-      answer(onSuccess, { detail, buttons, files });
-    }, 'DETAIL'),
-    keyOf,
-  ),
-  latest(
-    actions.onGetChitiet_ChoThamDinh_ById_VBM,
-    office(function* ({ data, onSuccess }) {
-      const detail = yield* ask(requests.getAppraisal, data);
-      if (!detail) return;
-      const buttons = yield* optional(ask(requests.getButtons, data));
-      const files = yield* optional(ask(requests.getFiles, data));
-      answer(onSuccess, { detail, buttons, files });
-    }),
-    keyOf,
-  ),
+  latest(actions.VPS_traCuu_Detail, office(readWhole(requests.getDetail), 'DETAIL'), keyOf),
+  latest(actions.onGetChitiet_ChoThamDinh_ById_VBM, office(readWhole(requests.getAppraisal)), keyOf),
   send(
     actions.onAction_ThamDinh_ById_ThamDinh_VBM,
     office(function* ({ data, onSuccess }) {

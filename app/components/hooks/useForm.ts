@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
@@ -12,15 +12,19 @@ import { useSend } from './useSend';
 
 export type Refusals = Partial<Record<string, string>>;
 
+type Change<V> = Partial<V> | ((held: V) => Partial<V>);
+
+type Made = AppAction | undefined | void;
+
 interface Options<V> {
   /** Why it isn't sent: a text for each field, drawn by its `FormItem`, or one text for all, which `tell` says. */
   refuse?: (value: V) => Refusals | string | undefined;
   tell?: (refusal: string) => void;
   /**
-   * The action that stores it. What follows a success, such as closing the form, stands in its callback; `refused` is
-   * for answers that come well and say that it isn't stored.
+   * The action that stores it, once the user has answered what has to be asked. What follows a success, such as closing
+   * the form, stands in its callback; `refused` is for answers that come well though it isn't stored, or not all of it.
    */
-  send: (value: V, refused: () => void) => AppAction | undefined | void;
+  send: (value: V, refused: () => void) => Made | Promise<Made>;
   /** What was entered before and not stored, to go on with. */
   begun?: V;
   /** Whether what was entered would be missed, where not any change counts. A form that may go unasked says no. */
@@ -34,8 +38,6 @@ interface Held<V> {
   /** On its way to the back end. */
   sent?: V;
 }
-
-type Change<V> = Partial<V> | ((held: V) => Partial<V>);
 
 const changed = <V extends object>(held: V, change: Change<V>): V => ({
   ...held,
@@ -71,13 +73,13 @@ export function useForm<V extends object>(
   const { sending, press } = useSend({
     entered: value,
     isEmpty: !differs(value, stored),
-    actionOf: (sendIt: typeof send = send) => {
+    actionOf: async (sendIt: typeof send = send) => {
       setTried(true);
       if (typeof refusal === 'string') return void tell(refusal);
       if (Object.keys(fields).length) return;
       Keyboard.dismiss();
       isTaken.current = true;
-      const action = sendIt(value, () => {
+      const action = await sendIt(value, () => {
         isTaken.current = false;
       });
       if (action) setHeld(held => ({ ...held, sent: value }));
@@ -93,7 +95,10 @@ export function useForm<V extends object>(
   });
   return {
     value,
-    change: (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
+    change: useCallback(
+      (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
+      [],
+    ),
     /** Changes it by what was read, or stored by itself: nobody has to be asked about that. */
     load: (change: Change<V>) => {
       const keeps = comesBack.current;

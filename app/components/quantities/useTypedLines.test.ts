@@ -1,7 +1,8 @@
 import { act } from 'react-test-renderer';
 
 import { heldHook } from '../../../tests/heldHook';
-import { useTypedLines } from './useTypedLines';
+import { useForm } from '../hooks/useForm';
+import { type Entered, useTypedLines } from './useTypedLines';
 
 interface Line {
   size: string;
@@ -11,23 +12,28 @@ interface Line {
 }
 
 const line = (size: string, left = 10, quantity = 0): Line => ({ size, left, quantity });
-const options = { keyOf: ({ size }: Line) => [size] };
-
 /** A form whose lines are read, with a user at work in it. */
 function open(read: Line[] | undefined, fit?: (line: Line, read: Line) => Line) {
-  const form = heldHook((told: Line[] | undefined) => useTypedLines(told, { ...options, fit }), read);
+  const held = heldHook((told: Line[] | undefined) => {
+    const form = useForm<{ sizes: Entered<Line> }>({ sizes: {} }, { send: () => undefined });
+    const [lines, change, less] = useTypedLines(form, 'sizes', told, { keyOf: ({ size }) => [size], fit });
+    return { form, lines, change, less };
+  }, read);
   return {
-    lines: () => form.now()[0],
+    lines: () => held.now().lines,
+    unsaved: () => held.now().form.unsaved,
     enter: (at: number, fields: Partial<Line>) =>
       act(() =>
-        form.now()[1](held => held.map((other, place) => (place === at ? { ...other, ...fields } : other))),
+        held
+          .now()
+          .change(lines => lines.map((other, place) => (place === at ? { ...other, ...fields } : other))),
       ),
-    sent: () => act(() => form.now()[2]({ field: 'quantity' })),
+    sent: () => act(() => held.now().form.load(held.now().less)),
     read: (...told: Line[]) => {
       // Nothing stands there while they are on their way.
-      form.again(undefined);
-      form.again(told);
-      return form.now()[0];
+      held.again(undefined);
+      held.again(told);
+      return held.now().lines;
     },
   };
 }
@@ -47,13 +53,17 @@ test('what was entered stays with its line, wherever that stands when the lines 
   expect(form.read(line('S'))).toEqual([line('S', 10, 3)]);
 });
 
-test('what was sent is not there again, neither before nor after the lines are read anew', () => {
-  const form = open([line('S', 10, 2), line('M')]);
-  form.enter(1, { quantity: 5 });
+test('what was sent is not there again, but what was entered in other lines is', () => {
+  const form = open([line('S'), line('M')]);
+  form.enter(0, { quantity: 2 });
+  form.read(line('XL'));
+  form.enter(0, { quantity: 5 });
   form.sent();
-  expect(form.lines()).toEqual([line('S'), line('M')]);
-  form.enter(0, { quantity: 1 });
-  expect(form.read(line('S', 8, 4), line('M', 5, 4))).toEqual([line('S', 8, 1), line('M', 5, 4)]);
+  expect(form.lines()).toEqual([line('XL')]);
+  expect(form.unsaved()).toBe(true);
+  expect(form.read(line('S', 8, 4), line('M'))).toEqual([line('S', 8, 2), line('M')]);
+  form.enter(0, { quantity: 4 });
+  expect(form.unsaved()).toBe(false);
 });
 
 test('what is no longer on offer goes, and the rest of the line stays', () => {

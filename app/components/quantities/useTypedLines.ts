@@ -1,28 +1,27 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { asList, type Told } from '@/utils/common';
-import { withChanges } from '@/utils/withChanges';
+import { changedFields, pick } from '@/utils/withChanges';
 
 import { differs } from '../unsaved/differs';
-import { useUnsaved } from '../unsaved/unsaved';
-import type { QuantityRule } from './quantities';
 
-interface Held<Line> {
-  read: Told<Line>;
-  /** What each line is, by its place. */
-  keys: readonly string[];
-  /** As they were read, or as the back end has taken them since. */
-  from: readonly Line[];
-  lines: Line[];
-  /** All that were there so far. */
-  known: ReadonlyMap<string, { from: Line; line: Line }>;
-}
+/** What was entered into lines that are read: by what each line is, the fields that were changed. */
+export type Entered<Line> = Readonly<Record<string, Partial<Line>>>;
+
+/** For the `matters` of a form: other choices in it may only have led to the lines. */
+export const isEntered = (...lines: Entered<object>[]) => lines.some(line => Object.keys(line).length > 0);
 
 interface Options<Line> {
   /** What a line is, together with whatever makes it another one, such as its item. */
   keyOf: (line: Line) => unknown[];
   /** Puts back in a line what was entered for it and is no longer on offer, once it has been read anew. */
   fit?: (entered: Line, read: Line) => Line;
+}
+
+/** What `useForm` gives. */
+interface Form<Value> {
+  value: Value;
+  change: (change: (held: Value) => Partial<Value>) => void;
 }
 
 /** Lines that nothing tells apart keep their order. */
@@ -36,50 +35,67 @@ function keysOf<Line>(lines: readonly Line[], keyOf: Options<Line>['keyOf']) {
   });
 }
 
-function readAnew<Line extends object>(
-  held: Held<Line>,
-  read: Told<Line>,
-  { keyOf, fit }: Options<Line>,
-): Held<Line> {
-  const known = new Map(held.known);
-  held.lines.forEach((line, place) => known.set(held.keys[place], { from: held.from[place], line }));
-  const from = asList(read);
-  const keys = keysOf(from, keyOf);
-  const lines = from.map((line, place) => {
-    const before = known.get(keys[place]);
-    const entered = withChanges(line, before?.from, before?.line);
-    return fit && entered !== line ? fit(entered, line) : entered;
-  });
-  return { read, keys, from, lines, known };
+/** A line that stays as it was is the same one, so that it isn't drawn again. */
+const filled = new WeakMap<object, { read: object; line: object }>();
+
+function fill<Line extends object>(
+  read: Line,
+  entered: Partial<Line> | undefined,
+  fit: Options<Line>['fit'],
+) {
+  if (!entered) return read;
+  const before = filled.get(entered);
+  if (before?.read === read) return before.line as Line;
+  const changed = { ...read, ...entered };
+  const line = fit ? fit(changed, read) : changed;
+  filled.set(entered, { read, line });
+  return line;
 }
 
-/** Also in lines that aren't shown just now: it is back when they are. */
-const holdsEntered = <Line extends object>({ keys, from, lines, known }: Held<Line>) =>
-  lines.some((line, place) => differs(line, from[place])) ||
-  [...known].some(([key, { line, from: read }]) => differs(line, read) && !keys.includes(key));
-
 /**
- * Lines that were read, with what the user enters into them. That stays with its line when they are read anew, and
- * comes back when the line does.
+ * Lines that were read, with what the user enters into them: a field of the form holds that. It stays with its line when
+ * they are read anew, and comes back when the line does.
  */
-export function useTypedLines<Line extends object>(read: Told<Line>, options: Options<Line>) {
-  const [held, setHeld] = useState<Held<Line>>(() =>
-    readAnew({ read, keys: [], from: [], lines: [], known: new Map() }, read, options),
+export function useTypedLines<Field extends string, Line extends object>(
+  { value, change }: Form<Record<NoInfer<Field>, Entered<NoInfer<Line>>>>,
+  field: Field,
+  told: Told<Line>,
+  { keyOf, fit }: Options<Line>,
+) {
+  const read = asList(told);
+  const keys = keysOf(read, keyOf);
+  const linesOf = (entered: Entered<Line>) =>
+    read.map((line, place) => fill(line, entered[keys[place]], fit));
+
+  const enter = (held: Entered<Line>, edit: (lines: Line[]) => Line[]) => {
+    const lines = linesOf(held);
+    const next = { ...held };
+    edit(lines).forEach((line, place) => {
+      const [key, from] = [keys[place], read[place]];
+      if (line === lines[place]) return;
+      if (differs(line, from)) next[key] = pick(line, changedFields(from, line));
+      else delete next[key];
+    });
+    return next;
+  };
+  const now = useRef({ enter, change });
+  useEffect(() => {
+    now.current = { enter, change };
+  });
+  const edit = useCallback(
+    (edited: (lines: Line[]) => Line[]) => {
+      const form = now.current;
+      form.change(held => ({ [field]: form.enter(held[field], edited) }) as Record<Field, Entered<Line>>);
+    },
+    [field],
   );
-  if (held.read !== read) setHeld(readAnew(held, read, options));
-  useUnsaved(useMemo(() => holdsEntered(held), [held]));
-  const change = useCallback(
-    (edit: (lines: Line[]) => Line[]) => setHeld(now => ({ ...now, lines: edit(now.lines) })),
-    [],
-  );
-  /** The back end has taken them: reading them anew may fail, and they must not go again. */
-  const sent = useCallback(
-    ({ field }: Pick<QuantityRule<Line>, 'field'>) =>
-      setHeld(now => {
-        const lines = now.lines.map(line => ({ ...line, [field]: 0 }));
-        return { ...now, from: lines, lines };
-      }),
-    [],
-  );
-  return [held.lines, change, sent] as const;
+
+  /** The form without what these lines hold: they are stored, and must not go again. */
+  const less = (held: Record<Field, Entered<Line>>) => {
+    const others = Object.entries<Partial<Line>>(held[field]).filter(
+      ([key, entered]) => !keys.includes(key) || entered !== value[field][key],
+    );
+    return { [field]: Object.fromEntries(others) } as Record<Field, Entered<Line>>;
+  };
+  return [linesOf(value[field]), edit, less] as const;
 }

@@ -90,8 +90,19 @@ test('pieces handed over today can be corrected, and deleted', async ({ page, ba
   await press(page, 'Bộ phận: Chưa chọn');
   await page.getByRole('radio', { name: 'Chuyền may 2' }).click();
   await expect(pieces).toHaveValue('48');
-  await press(page, 'Lưu');
-  await button(page, 'Lưu').last().click();
+  const save = async () => {
+    await press(page, 'Lưu');
+    await button(page, 'Lưu').last().click();
+  };
+  // Left while it is on its way, which fails: it is there again, with all that was chosen.
+  backEnd.fault('POST /zund/api/product-inventory/giao_nhan_create', { delay: 1500, status: 500, times: 1 });
+  await save();
+  await back(page);
+  await expect(pieces).toHaveCount(0);
+  await read(page, 'Lỗi thử nghiệm');
+  await press(page, 'Thêm giao nhận');
+  await expect(pieces).toHaveValue('48');
+  await save();
   await read(page, 'Giao nhận thành công');
 
   await row(page, /Xanh navy\s*S\s*48/).click();

@@ -15,16 +15,23 @@ interface Sending {
   onRead?: () => void;
 }
 
-/** Sends what was entered once the user has confirmed it. */
-export async function sendAsked({
+export type Asked = Promise<AppAction | undefined>;
+
+/** The action that sends what was entered, once the user has confirmed it: for the `send` of a form. */
+export async function asked({
   refusal,
   title,
   question,
   answers = ['Xác nhận', 'Cancel'],
   send,
   onRead,
-}: Sending) {
+}: Sending): Asked {
   if (refusal !== undefined) return void dialogs.tell('Cảnh báo', refusal, 'warning');
-  if (!(await dialogs.ask(title, question, answers))) return;
-  dispatch(send(reply => void replyNotice(reply).then(onRead)));
+  if (!(await dialogs.ask(title, question, answers))) return undefined;
+  return send(reply => void replyNotice(reply).then(onRead));
+}
+
+export async function sendAsked(sending: Sending) {
+  const action = await asked(sending);
+  if (action) dispatch(action);
 }

@@ -1,20 +1,23 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { useOneDeed } from '@/components/hooks/useOneDeed';
+import type { Reading } from '@/components/hooks/useRead';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { emptySign } from '@/components/lists/parts';
+import { ReadSign } from '@/components/lists/ReadSign';
 import type { QuantityRule } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
-import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { type Entered, isEntered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
-import { sendAsked } from '../sendAsked';
+import { type Asked, asked } from '../sendAsked';
 import type { ViTri } from '../types';
 import { linesToMove } from './move';
 import { putProductDiagramDetail } from './requests';
@@ -23,10 +26,11 @@ import type { LocationMoveRequest } from './types';
 interface Props<Line> {
   /** The location the goods are on. */
   id_ViTriKho: number;
-  /** Where they can go. */
-  locations: readonly ViTri[];
+  read: Reading;
+  /** Where the goods can go. */
+  locations: readonly ViTri[] | undefined;
   /** All that is on it, of whatever PO. */
-  goods: readonly Line[];
+  goods: readonly Line[] | undefined;
   rule: QuantityRule<Line>;
   renderLine: (line: Line) => ReactNode;
   labelOf: (line: Line) => string;
@@ -34,67 +38,86 @@ interface Props<Line> {
   field: 'listMauCo' | 'listCarton';
 }
 
+interface Move<Line> {
+  /** Of the PO. */
+  id_ThongTinPO?: number;
+  target?: ViTri;
+  entered: Entered<Line>;
+}
+
 /** Moves the goods of one PO to another location. */
 export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>({
   id_ViTriKho,
+  read,
   locations,
   goods,
   field,
   ...row
 }: Props<Line>) {
   const leave = useLeave();
-  const asOne = useOneDeed();
-  const [lines, setLines] = useTypedLines(goods, {
-    keyOf: line => [id_ViTriKho, line.id_ThongTinPO, row.labelOf(line)],
+  const form = useForm<Move<Line>>(
+    { entered: {} },
+    {
+      matters: ({ entered }) => isEntered(entered),
+      send: ({ id_ThongTinPO, target }): Asked => {
+        const { refusal, lines: moved } = linesToMove(
+          { id_ViTriKho, id_ThongTinPO, target, lines },
+          row.rule,
+        );
+        return asked({
+          refusal,
+          title: 'Chuyển vị trí',
+          question: `Bạn muốn chuyển sang vị trí ${target?.maViTri}`,
+          send: onSuccess =>
+            putProductDiagramDetail(
+              {
+                id_ViTriKho,
+                maChiNhanh: target!.maChiNhanh,
+                id_ViTriKho_New: target!.id,
+                id_ThongTinPO: id_ThongTinPO!,
+                listMauCo: [],
+                listCarton: [],
+                [field]: moved,
+              } satisfies LocationMoveRequest,
+              onSuccess,
+            ),
+          onRead: leave,
+        });
+      },
+    },
+  );
+  const { id_ThongTinPO, target } = form.value;
+  const [lines, setLines] = useTypedLines(form, 'entered', goods, {
+    keyOf: line => [line.id_ThongTinPO, row.labelOf(line)],
   });
-  const [id_ThongTinPO, setPO] = useState<number>();
-  const [target, setTarget] = useState<ViTri>();
+  if (!goods) return <ReadSign of={read} failed={Strings.common.notKnown} />;
+
   // By id: two items can have a PO of the same number.
   const orders = sectionsBy(goods, ({ id_ThongTinPO: id }) => id).map(({ data: [first] }) => ({
     id: first.id_ThongTinPO,
     name: first.po_No,
   }));
-
-  const send = () => {
-    const { refusal, lines: moved } = linesToMove({ id_ViTriKho, id_ThongTinPO, target, lines }, row.rule);
-    void sendAsked({
-      refusal,
-      title: 'Chuyển vị trí',
-      question: `Bạn muốn chuyển sang vị trí ${target?.maViTri}`,
-      send: onSuccess =>
-        asOne(
-          putProductDiagramDetail(
-            {
-              id_ViTriKho,
-              maChiNhanh: target!.maChiNhanh,
-              id_ViTriKho_New: target!.id,
-              id_ThongTinPO: id_ThongTinPO!,
-              listMauCo: [],
-              listCarton: [],
-              [field]: moved,
-            } satisfies LocationMoveRequest,
-            onSuccess,
-          ),
-        ),
-      onRead: leave,
-    });
-  };
   return (
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {orders.length ? (
-          <ChoiceChips label="PO" entries={orders} isChosen={id => id === id_ThongTinPO} onPress={setPO} />
+          <ChoiceChips
+            label="PO"
+            entries={orders}
+            isChosen={id => id === id_ThongTinPO}
+            onPress={id => form.change({ id_ThongTinPO: id })}
+          />
         ) : (
           emptySign('Vị trí này không có hàng để chuyển')
         )}
         <ChoiceField
           label="Chuyển đến"
-          items={locations}
+          items={locations ?? []}
           value={target}
           placeholder="Chọn vị trí"
           idOf={({ id }) => id}
           textOf={({ maViTri }) => maViTri}
-          onChange={setTarget}
+          onChange={chosen => form.change({ target: chosen })}
         />
         <View>
           <QuantityLines
@@ -105,7 +128,9 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
           />
         </View>
       </FormScrollView>
-      <ButtonBar buttons={[{ label: 'Chuyển vị trí', onPress: send }]} />
+      <ButtonBar
+        buttons={[{ label: 'Chuyển vị trí', disabled: form.sending, onPress: () => form.submit() }]}
+      />
     </>
   );
 }

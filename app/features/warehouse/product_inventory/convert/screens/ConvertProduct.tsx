@@ -1,24 +1,34 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
+import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
+import { emptySign } from '@/components/lists/parts';
+import { type Entered, isEntered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { ReplyForm } from '@/components/screens/ReplyForm';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { Strings } from '@/i18n';
+import { AppMetrics } from '@/theme';
 
 import { useBranch } from '../../branch';
 import { MaHangField } from '../../MaHangField';
+import { type Asked, asked } from '../../sendAsked';
 import type { MaHangItem } from '../../types';
-import { getDataCreateConvertProduct } from '../requests';
-import { TransferForm } from '../TransferForm';
-import type { ThongTinPOChuyenItem, ThongTinPOItem } from '../types';
+import { getDataCreateConvertProduct, putDataCreateConvertProduct } from '../requests';
+import { fitKind, fitPlace, linesToTransfer } from '../transfer';
+import { namePieces, TransferLines } from '../TransferLines';
+import type { CartonChuyenPOItem, MauCoChuyenPOItem, ThongTinPOChuyenItem, ThongTinPOItem } from '../types';
 
-interface Choice {
+interface Transfer {
   item?: MaHangItem;
   from?: ThongTinPOItem;
   to?: ThongTinPOChuyenItem;
+  pieces: Entered<MauCoChuyenPOItem>;
+  cartons: Entered<CartonChuyenPOItem>;
 }
 
 /** Finished goods leave one PO for another. */
@@ -26,7 +36,36 @@ export default function ConvertProduct() {
   const { goBack } = useNavigation();
   const { search, props } = useSearch('submit');
   const [branch, setBranch, branchRead] = useBranch();
-  const [{ item, from, to }, setChoice] = useState<Choice>({});
+  const form = useForm<Transfer>(
+    { pieces: {}, cartons: {} },
+    {
+      matters: held => isEntered(held.pieces, held.cartons),
+      send: (_, notAll): Asked => {
+        const { refusal, ...lines } = linesToTransfer({ maChiNhanh: branch.maCN, from, to, pieces, cartons });
+        return asked({
+          refusal: reply ? refusal : Strings.common.notLoaded,
+          title: 'Chuyển PO',
+          question: `Bạn muốn chuyển sang PO: ${to?.po_No}`,
+          send: onSuccess =>
+            putDataCreateConvertProduct(
+              {
+                id_ThongTinPO_Nhap: to!.id_ThongTinPO,
+                id_ListXuat: to!.id_ListXuat,
+                maChiNhanh: branch.maCN,
+                ...lines,
+              },
+              answer => {
+                notAll();
+                form.load(held => ({ ...lessPieces(held), ...lessCartons(held) }));
+                onSuccess(answer);
+              },
+            ),
+          onRead: read.reload,
+        });
+      },
+    },
+  );
+  const { item, from, to } = form.value;
   const read = useReply(
     branchRead
       ? getDataCreateConvertProduct({
@@ -41,17 +80,27 @@ export default function ConvertProduct() {
     { reloads: false },
   );
   const { reply } = read;
+  const locations = reply?.listViTri;
+  const kinds = reply?.listCarton_Nhap;
+  const [pieces, setPieces, lessPieces] = useTypedLines(form, 'pieces', reply?.listMauCoChuyenPO, {
+    keyOf: line => [from?.id, namePieces(line)],
+    fit: (line, told) => fitPlace(line, told, locations),
+  });
+  const [cartons, setCartons, lessCartons] = useTypedLines(form, 'cartons', reply?.listCartonChuyenPO, {
+    keyOf: line => [from?.id, line.id_ListXuat, line.mauCo],
+    fit: (line, told) => fitKind(fitPlace(line, told, locations), told, kinds),
+  });
   return (
     <FeatureScreen
       header={<SearchHeader title="Xuất chuyển PO" goBack={goBack} {...props} placeHolder="Tìm kiếm .." />}
     >
-      <TransferForm read={read} maChiNhanh={branch.maCN} {...{ from, to, search }}>
+      <ReplyForm of={read} contentContainerStyle={{ padding: AppMetrics.padding }}>
         <BranchField items={reply?.listChiNhanh} read={read} value={branch} onChange={setBranch} />
         <MaHangField
           items={reply?.listMaHang}
           read={read}
           value={item}
-          onChange={chosen => setChoice({ item: chosen })}
+          onChange={chosen => form.change({ item: chosen, from: undefined, to: undefined })}
         />
         <ChoiceField
           label="PO Xuất"
@@ -60,7 +109,7 @@ export default function ConvertProduct() {
           value={from}
           idOf={({ id }) => id}
           textOf={({ po_No }) => po_No}
-          onChange={chosen => setChoice(held => ({ ...held, from: chosen }))}
+          onChange={chosen => form.change({ from: chosen })}
         />
         <ChoiceField
           label="PO Nhập"
@@ -69,9 +118,16 @@ export default function ConvertProduct() {
           value={to}
           idOf={({ id_ThongTinPO }) => id_ThongTinPO}
           textOf={({ po_No }) => po_No}
-          onChange={chosen => setChoice(held => ({ ...held, to: chosen }))}
+          onChange={chosen => form.change({ to: chosen })}
         />
-      </TransferForm>
+        {reply && from && !pieces.length && !cartons.length && emptySign('PO xuất không còn hàng trong kho')}
+        <TransferLines
+          {...{ pieces, cartons, locations, kinds, search }}
+          onChangePieces={setPieces}
+          onChangeCartons={setCartons}
+        />
+      </ReplyForm>
+      <ButtonBar buttons={[{ label: 'Chuyển PO', disabled: form.sending, onPress: () => form.submit() }]} />
     </FeatureScreen>
   );
 }

@@ -1,14 +1,13 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { useOneDeed } from '@/components/hooks/useOneDeed';
 import { useReply } from '@/components/hooks/useReply';
 import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
 import { LineCells, LineHeads } from '@/components/quantities/LineCells';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
-import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { type Entered, isEntered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { BranchField } from '@/components/select/BranchField';
@@ -22,7 +21,7 @@ import { phrase } from '@/utils/phrase';
 import { noBranch } from '../../branch';
 import { nameOfMauCo } from '../../lines/MauCoRow';
 import { MaHangField } from '../../MaHangField';
-import { sendAsked } from '../../sendAsked';
+import { type Asked, asked } from '../../sendAsked';
 import { texts } from '../../texts';
 import type { ChiNhanh } from '../../types';
 import { getDataCreateDeliverAndReceive, postDataCreateDeliverAndReceive } from '../requests';
@@ -44,46 +43,48 @@ const renderPieces = (line: GiaoNhanMauCoItem) => (
   />
 );
 
-interface Choice {
+interface HandOver {
   branch: ChiNhanh;
   department?: BoPhanItem;
   item?: { maHang: string };
+  pieces: Entered<GiaoNhanMauCoItem>;
 }
 
-const dependents: Dependents<Choice> = { branch: ['department'] };
+const dependents: Dependents<HandOver> = { branch: ['department'] };
 
 /** A team hands finished pieces over to the warehouse. */
 export default function CreateDeliverAndReceive() {
   const params = useParams<'CreateDeliverAndReceive'>();
   const leave = useLeave();
-  const asOne = useOneDeed();
-  const [choice, setChoice] = useState<Choice>({ branch: params?.chiNhanh ?? noBranch });
-  const choose = (chosen: Partial<Choice>) => setChoice(held => afterChoice(held, chosen, dependents));
-  const { branch, department, item } = choice;
-  const asked = { maCN: branch.maCN, maBoPhan: department?.maBoPhan, maHang: item?.maHang };
-  const read = useReply(getDataCreateDeliverAndReceive(asked), { reloads: false });
+  const form = useForm<HandOver>(
+    { branch: params?.chiNhanh ?? noBranch, pieces: {} },
+    {
+      matters: held => isEntered(held.pieces),
+      send: (): Asked => {
+        const { lines, refusal } = piecesToSend(query, pieces);
+        return asked({
+          refusal: reply ? refusal : Strings.common.notLoaded,
+          title: texts.deliverAndReceive,
+          question: 'Bạn muốn lưu',
+          answers: ['Lưu', 'Cancel'],
+          send: onSuccess =>
+            postDataCreateDeliverAndReceive(
+              { maCN: branch.maCN, maBoPhan: department!.maBoPhan, maHang: item!.maHang, listMauCo: lines },
+              onSuccess,
+            ),
+          onRead: leave,
+        });
+      },
+    },
+  );
+  const { branch, department, item } = form.value;
+  const choose = (chosen: Partial<HandOver>) => form.change(held => afterChoice(held, chosen, dependents));
+  const query = { maCN: branch.maCN, maBoPhan: department?.maBoPhan, maHang: item?.maHang };
+  const read = useReply(getDataCreateDeliverAndReceive(query), { reloads: false });
   const { reply } = read;
-  const [pieces, setPieces] = useTypedLines(reply?.listMauCo, {
+  const [pieces, setPieces] = useTypedLines(form, 'pieces', reply?.listMauCo, {
     keyOf: line => [item?.maHang, nameOfMauCo(line)],
   });
-
-  const save = () => {
-    const { lines, refusal } = piecesToSend(asked, pieces);
-    void sendAsked({
-      refusal: reply ? refusal : Strings.common.notLoaded,
-      title: texts.deliverAndReceive,
-      question: 'Bạn muốn lưu',
-      answers: ['Lưu', 'Cancel'],
-      send: onSuccess =>
-        asOne(
-          postDataCreateDeliverAndReceive(
-            { maCN: branch.maCN, maBoPhan: department!.maBoPhan, maHang: item!.maHang, listMauCo: lines },
-            onSuccess,
-          ),
-        ),
-      onRead: leave,
-    });
-  };
   return (
     <FeatureScreen slice={DeliverAndReceiveSlice} title={texts.deliverAndReceive}>
       <ReplyForm of={read}>
@@ -121,7 +122,7 @@ export default function CreateDeliverAndReceive() {
           />
         )}
       </ReplyForm>
-      <ButtonBar buttons={[{ label: 'Lưu', onPress: save }]} />
+      <ButtonBar buttons={[{ label: 'Lưu', disabled: form.sending, onPress: () => form.submit() }]} />
     </FeatureScreen>
   );
 }

@@ -1,32 +1,45 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { codeFirst, type Reply } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppColors, AppTexts, commonStyles } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { sendAsked } from '../../sendAsked';
+import { asked, sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';
 import { putDataDeliverAndReceive } from '../requests';
 import { canChange, rightRefusal } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
 import type { GiaoNhanUpdate } from '../types';
 
+const put = (changed: GiaoNhanUpdate, onSuccess: (reply: Reply) => void) =>
+  putDataDeliverAndReceive(changed, reply => onSuccess(codeFirst(reply)));
+
 /** Corrects or deletes a hand-over. */
 export default function UpdateDeliverAndReceive() {
   const handOver = useParams<'UpdateDeliverAndReceive'>();
-  const [soLuong_SanPham, setQuantity] = useState(handOver.soLuong_SanPham);
-  const [stored, setStored] = useState(soLuong_SanPham);
-  useUnsaved(soLuong_SanPham !== stored);
   const leave = useLeave();
+  const { value, change, submit, sending } = useForm(
+    { soLuong_SanPham: handOver.soLuong_SanPham },
+    {
+      send: ({ soLuong_SanPham }) =>
+        asked({
+          refusal: rightRefusal(),
+          title: 'Chỉnh sửa',
+          question: 'Bạn muốn chỉnh sửa',
+          answers: ['OK', 'Cancel'],
+          send: onSuccess => put({ ...handOver, soLuong_SanPham }, onSuccess),
+        }),
+    },
+  );
+  const { soLuong_SanPham } = value;
   const changeable = canChange(handOver);
   const quantity = 'Số lượng sản phẩm:';
   const fields = [
@@ -36,24 +49,13 @@ export default function UpdateDeliverAndReceive() {
     ['Ngày nhập:', 'Ngày nhập', formatDate(handOver.ngayNhap, 'DD/MM/YYYY')],
     ...(changeable ? [] : [[quantity, '0', String(soLuong_SanPham)]]),
   ];
-  const change = (changed: GiaoNhanUpdate, onSuccess: (reply: Reply) => void) =>
-    putDataDeliverAndReceive(changed, reply => onSuccess(codeFirst(reply)));
-  const save = () =>
-    void sendAsked({
-      refusal: rightRefusal(),
-      title: 'Chỉnh sửa',
-      question: 'Bạn muốn chỉnh sửa',
-      answers: ['OK', 'Cancel'],
-      send: onSuccess => change({ ...handOver, soLuong_SanPham }, onSuccess),
-      onRead: () => setStored(soLuong_SanPham),
-    });
   const remove = () =>
     void sendAsked({
       refusal: rightRefusal(),
       title: 'Xoá',
       question: 'Bạn muốn xoá',
       answers: ['Delete', 'Cancel'],
-      send: onSuccess => change({ ...handOver, tonTai: false }, onSuccess),
+      send: onSuccess => put({ ...handOver, tonTai: false }, onSuccess),
       onRead: leave,
     });
   return (
@@ -75,7 +77,7 @@ export default function UpdateDeliverAndReceive() {
             label={quantity}
             value={soLuong_SanPham}
             whole
-            onChange={text => setQuantity(Number(text))}
+            onChange={text => change({ soLuong_SanPham: Number(text) })}
           />
         ) : (
           <Text style={styles.note}>Chỉ có thể chỉnh sửa dữ liệu trong ngày!</Text>
@@ -85,7 +87,7 @@ export default function UpdateDeliverAndReceive() {
         <ButtonBar
           buttons={[
             { label: 'Xoá', fill: AppColors.deepPink, onPress: remove },
-            { label: 'Lưu', onPress: save },
+            { label: 'Lưu', disabled: sending, onPress: () => submit() },
           ]}
         />
       )}

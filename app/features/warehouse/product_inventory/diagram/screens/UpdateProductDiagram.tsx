@@ -1,9 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
-import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -47,33 +45,29 @@ const nameCartons = ({ mauCo }: TrucQuanCartonItem) => `Số thùng chuyển ${c
 /** Moves cartons or hanging goods of a location to another one. */
 export default function UpdateProductDiagram() {
   const { id_ViTriKho, hangTreo } = useParams<'UpdateProductDiagram'>();
-  const location = useReply(getProductDiagramDetail({ id_ViTriKho }), { reloads: false });
-  const { reply } = location;
+  const read = useReply(getProductDiagramDetail({ id_ViTriKho }), { reloads: false });
+  const location = { id_ViTriKho, read, locations: read.reply?.listViTri };
   return (
     <FeatureScreen slice={ProductDiagramSlice} title="Chuyển vị trí">
-      {!reply && <ReadSign of={location} failed={Strings.common.notKnown} />}
-      {reply &&
-        (hangTreo ? (
-          <MoveForm
-            id_ViTriKho={id_ViTriKho}
-            locations={reply.listViTri}
-            goods={reply.listTrucQuan_MauCo}
-            field="listMauCo"
-            rule={piecesRule}
-            renderLine={renderPieces}
-            labelOf={namePieces}
-          />
-        ) : (
-          <MoveForm
-            id_ViTriKho={id_ViTriKho}
-            locations={reply.listViTri}
-            goods={reply.listTrucQuan_Carton}
-            field="listCarton"
-            rule={cartonsRule}
-            renderLine={renderCartons}
-            labelOf={nameCartons}
-          />
-        ))}
+      {hangTreo ? (
+        <MoveForm
+          {...location}
+          goods={read.reply?.listTrucQuan_MauCo}
+          field="listMauCo"
+          rule={piecesRule}
+          renderLine={renderPieces}
+          labelOf={namePieces}
+        />
+      ) : (
+        <MoveForm
+          {...location}
+          goods={read.reply?.listTrucQuan_Carton}
+          field="listCarton"
+          rule={cartonsRule}
+          renderLine={renderCartons}
+          labelOf={nameCartons}
+        />
+      )}
     </FeatureScreen>
   );
 }

@@ -1,18 +1,18 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { codeFirst } from '@/components/documents/replyNotice';
-import { useOneDeed } from '@/components/hooks/useOneDeed';
+import { useForm } from '@/components/hooks/useForm';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { emptySign } from '@/components/lists/parts';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
-import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
 import { phrase } from '@/utils/phrase';
 
 import { contentsText } from '../../mauCo';
-import { sendAsked } from '../../sendAsked';
+import { type Asked, asked } from '../../sendAsked';
 import { texts } from '../../texts';
 import { getDataCreateExportProduct, postCreateExportProduct } from '../requests';
 import { cartonsRule, isUntouched, piecesRule, shippingRefusal } from '../shipping';
@@ -25,40 +25,43 @@ const namePieces = ({ tenMau_SanPham, tenCo_SanPham, ma_ViTriKho }: MauCoXuatIte
 const nameCartons = ({ mauCo, ma_ViTriKho }: CartonXuatItem) =>
   phrase`Số thùng xuất ${contentsText(mauCo)}, ${ma_ViTriKho}`;
 
+interface Shipment {
+  pieces: Entered<MauCoXuatItem>;
+  cartons: Entered<CartonXuatItem>;
+}
+
 /** Ships goods by a packing list, from wherever they lie. */
 export default function CreateExportProduct() {
   const { id_ListXuat, hangTreo, chiNhanh } = useParams<'CreateExportProduct'>();
   const stock = { maCN: chiNhanh.maCN, id_ListXuat };
+  const form = useForm<Shipment>(
+    { pieces: {}, cartons: {} },
+    {
+      send: (): Asked =>
+        asked({
+          refusal: shippingRefusal(pieces, cartons),
+          title: 'Cập nhật',
+          question: 'Bạn muốn cập nhật',
+          answers: ['OK', 'Cancel'],
+          send: onSuccess =>
+            postCreateExportProduct({ ...stock, listCarton: cartons, listMauCo: pieces }, answer => {
+              form.load({ pieces: {}, cartons: {} });
+              onSuccess(codeFirst(answer));
+            }),
+          // The user may have gone back to the packing list meanwhile.
+          onRead: reloadShown,
+        }),
+    },
+  );
   const read = useReply(getDataCreateExportProduct(stock), { reloads: false });
   const { reply } = read;
-  const [pieces, setPieces, piecesSent] = useTypedLines(reply?.listMauCoXuat, {
-    keyOf: line => [id_ListXuat, namePieces(line)],
+  const [pieces, setPieces] = useTypedLines(form, 'pieces', reply?.listMauCoXuat, {
+    keyOf: line => [namePieces(line)],
   });
-  const [cartons, setCartons, cartonsSent] = useTypedLines(reply?.listCartonXuat, {
-    keyOf: line => [id_ListXuat, line.id_Carton, line.ma_ViTriKho],
+  const [cartons, setCartons] = useTypedLines(form, 'cartons', reply?.listCartonXuat, {
+    keyOf: line => [line.id_Carton, line.ma_ViTriKho],
   });
   const shown = hangTreo ? pieces : cartons;
-  const asOne = useOneDeed();
-
-  const ship = () =>
-    void sendAsked({
-      refusal: shippingRefusal(pieces, cartons),
-      title: 'Cập nhật',
-      question: 'Bạn muốn cập nhật',
-      answers: ['OK', 'Cancel'],
-      send: onSuccess =>
-        asOne(
-          postCreateExportProduct({ ...stock, listCarton: cartons, listMauCo: pieces }, reply =>
-            onSuccess(codeFirst(reply)),
-          ),
-        ),
-      onRead: () => {
-        piecesSent(piecesRule);
-        cartonsSent(cartonsRule);
-        // The user may have gone back to the packing list meanwhile.
-        reloadShown();
-      },
-    });
   return (
     <FeatureScreen slice={ExportProductSlice} title={texts.createXuatKho}>
       <ReplyForm of={read}>
@@ -87,7 +90,17 @@ export default function CreateExportProduct() {
           </>
         )}
       </ReplyForm>
-      {reply && <ButtonBar buttons={[{ label: 'Cập nhật', disabled: isUntouched(shown), onPress: ship }]} />}
+      {reply && (
+        <ButtonBar
+          buttons={[
+            {
+              label: 'Cập nhật',
+              disabled: form.sending || isUntouched(shown),
+              onPress: () => form.submit(),
+            },
+          ]}
+        />
+      )}
     </FeatureScreen>
   );
 }

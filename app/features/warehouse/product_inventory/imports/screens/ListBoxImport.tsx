@@ -3,21 +3,31 @@ import { useNavigation } from '@react-navigation/native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useRecord } from '@/components/documents/useRecord';
+import { useForm } from '@/components/hooks/useForm';
 import { reloadShown, useRead } from '@/components/hooks/useRead';
 import { ReadSign } from '@/components/lists/ReadSign';
-import { useTypedLines } from '@/components/quantities/useTypedLines';
+import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import type { AppAction } from '@/store/createReducer';
+import { useAppSelector } from '@/store/hooks';
 
 import { texts } from '../../texts';
 import { getMaHangDetail, putMaHangDetail } from '../actions';
 import { ImportLines } from '../ImportLines';
 import { ListProductSlice } from '../slice';
+import type { NhapKhoCartonItem, NhapKhoMauCoItem } from '../types';
 import { linesRefusal, updateOf } from '../update';
+
+interface Correction {
+  pieces: Entered<NhapKhoMauCoItem>;
+  cartons: Entered<NhapKhoCartonItem>;
+}
+
+const keyOf = ({ id }: { id: number }) => [id];
 
 /** Corrects the quantities of an import, and where its cartons stand. */
 export default function ListBoxImport() {
@@ -27,21 +37,22 @@ export default function ListBoxImport() {
   const load = getMaHangDetail({ id_NhapKho });
   const { readOn, ...read } = useRead(held ? undefined : load, { reloads: false });
   const { isFocused } = useNavigation();
-  const keyOf = ({ id }: { id: number }) => [id_NhapKho, id];
-  const [listMauCo, setMauCo] = useTypedLines(held && lines.listMauCo, { keyOf });
-  const [listCarton, setCarton] = useTypedLines(held && lines.listCarton, { keyOf });
-
-  const save = () => {
-    const refusal = linesRefusal({ listMauCo, listCarton });
-    if (refusal) return void dialogs.tell('Lỗi', refusal, 'warning');
-    const onStored = () => (isFocused() ? void readOn(load) : reloadShown());
-    dispatch(
-      putMaHangDetail(
-        updateOf(held!, { listMauCo, listCarton }),
-        reply => void replyNotice(reply).then(onStored),
-      ),
-    );
-  };
+  const form = useForm<Correction>(
+    { pieces: {}, cartons: {} },
+    {
+      send: (): AppAction | void => {
+        const refusal = linesRefusal({ listMauCo, listCarton });
+        if (refusal) return void dialogs.tell('Lỗi', refusal, 'warning');
+        const onRead = () => (isFocused() ? void readOn(load) : reloadShown());
+        return putMaHangDetail(updateOf(held!, { listMauCo, listCarton }), reply => {
+          form.load({ pieces: {}, cartons: {} });
+          void replyNotice(reply).then(onRead);
+        });
+      },
+    },
+  );
+  const [listMauCo, setMauCo] = useTypedLines(form, 'pieces', held && lines.listMauCo, { keyOf });
+  const [listCarton, setCarton] = useTypedLines(form, 'cartons', held && lines.listCarton, { keyOf });
   return (
     <FeatureScreen slice={ListProductSlice} title={texts.listBoxImport}>
       {held ? (
@@ -54,7 +65,9 @@ export default function ListBoxImport() {
               onChangeCarton={setCarton}
             />
           </FormScrollView>
-          <ButtonBar buttons={[{ label: 'Cập nhật', onPress: save }]} />
+          <ButtonBar
+            buttons={[{ label: 'Cập nhật', disabled: form.sending, onPress: () => form.submit() }]}
+          />
         </>
       ) : (
         <ReadSign of={read} failed={Strings.common.notKnown} />

@@ -4,19 +4,16 @@ import { StyleSheet } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { replyNotice } from '@/components/documents/replyNotice';
+import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { useOneDeed } from '@/components/hooks/useOneDeed';
 import { NumberField } from '@/components/inputs/NumberField';
 import { finished } from '@/components/quantities/quantities';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { QRScanModal } from '@/components/scan/QRScanModal';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { dispatch } from '@/store/hooks';
 import { AppMetrics } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
@@ -25,7 +22,7 @@ import { canSmartInventory } from '../../permissions';
 import { texts } from '../../texts';
 import { postDataCreateImportRemmant } from '../requests';
 import { ImportRemnantSlice } from '../slice';
-import type { ReturnableRoll } from '../types';
+import type { ReturnableRoll, ReturnedRoll } from '../types';
 
 const fieldsOf = (roll: ReturnableRoll) => [
   { label: 'Mã hàng', value: roll.maHang },
@@ -49,19 +46,26 @@ const fieldsOf = (roll: ReturnableRoll) => [
 /** What comes back of a roll: its quantity is typed, and the code on the roll tells that it is the right one. */
 export default function ImportItemDetail() {
   const roll = useParams<'ImportItemDetail'>();
-  const { requesting } = useSliceStatus(ImportRemnantSlice);
   const leave = useLeave();
-  const asOne = useOneDeed();
-  const [soLuong_Nhap, setQuantity] = useState<number | string>(roll.soLuong_Nhap || '');
-  useUnsaved(soLuong_Nhap !== (roll.soLuong_Nhap || ''));
+  const { value, change, submit, sending } = useForm<Pick<ReturnedRoll, 'soLuong_Nhap' | 'qr_Code'>>(
+    { soLuong_Nhap: roll.soLuong_Nhap || '', qr_Code: '' },
+    {
+      refuse: ({ soLuong_Nhap }) => returnRefusal(soLuong_Nhap, roll.soLuong_Xuat),
+      tell: refusal => void dialogs.tell('Cảnh báo', refusal, 'warning'),
+      matters: ({ soLuong_Nhap }) => Boolean(soLuong_Nhap),
+      send: entered =>
+        postDataCreateImportRemmant(
+          finished({ ...roll, ...entered }, { field: 'soLuong_Nhap' }),
+          reply => void replyNotice(reply).then(leave),
+        ),
+    },
+  );
   const [scans, setScans] = useState(false);
 
   const takeBack = (qr_Code: string) => {
     setScans(false);
-    const refusal = returnRefusal(soLuong_Nhap, roll.soLuong_Xuat);
-    if (refusal) return void dialogs.tell('Cảnh báo', refusal, 'warning');
-    const returned = finished({ ...roll, soLuong_Nhap, qr_Code }, { field: 'soLuong_Nhap' });
-    dispatch(asOne(postDataCreateImportRemmant(returned, reply => void replyNotice(reply).then(leave))));
+    change({ qr_Code });
+    submit();
   };
   return (
     <FeatureScreen slice={ImportRemnantSlice} title={texts.rollClothDetail}>
@@ -72,8 +76,8 @@ export default function ImportItemDetail() {
         <NumberField
           label=""
           placeholder="Nhập số lượng"
-          value={soLuong_Nhap}
-          onChange={setQuantity}
+          value={value.soLuong_Nhap}
+          onChange={soLuong_Nhap => change({ soLuong_Nhap })}
           style={styles.quantity}
         />
       </FormScrollView>
@@ -81,7 +85,7 @@ export default function ImportItemDetail() {
         buttons={[
           {
             label: 'Xác nhận thêm',
-            disabled: requesting || !canSmartInventory(),
+            disabled: sending || !canSmartInventory(),
             onPress: () => setScans(true),
           },
         ]}

@@ -1,0 +1,87 @@
+import { type ComponentProps, useCallback } from 'react';
+
+import { quantityOf } from '@/components/quantities/quantities';
+import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { phrase } from '@/utils/phrase';
+import { textMatches } from '@/utils/vietnamese';
+
+import { contentsText } from '../mauCo';
+import type { ViTri } from '../types';
+import { cartonsRule, piecesRule } from './transfer';
+import { CartonsToTransfer, PiecesToTransfer } from './TransferLine';
+import type { CartonChuyenPOItem, CartonNhapItem, MauCoChuyenPOItem } from './types';
+
+export const namePieces = ({ tenMau_SanPham, tenCo_SanPham }: MauCoChuyenPOItem) =>
+  phrase`${tenMau_SanPham} ${tenCo_SanPham}`;
+const nameCartons = ({ mauCo }: CartonChuyenPOItem) => contentsText(mauCo);
+const placeholderOf = (line: { soLuong_ConLai: number }) => String(line.soLuong_ConLai);
+
+type Edit<Line> = NonNullable<ComponentProps<typeof QuantityLines<Line>>['onChange']>;
+const changeLine = <Line extends object>(edit: Edit<Line>, line: Line, chosen: Partial<Line>) =>
+  edit(held => held.map(other => (other === line ? { ...other, ...chosen } : other)));
+
+interface Props {
+  pieces: MauCoChuyenPOItem[];
+  cartons: CartonChuyenPOItem[];
+  onChangePieces: Edit<MauCoChuyenPOItem>;
+  onChangeCartons: Edit<CartonChuyenPOItem>;
+  locations: readonly ViTri[] | undefined;
+  kinds: readonly CartonNhapItem[] | undefined;
+  search: string;
+}
+
+/** What is left of a PO, and how much of it goes to another one. */
+export function TransferLines({
+  pieces,
+  cartons,
+  onChangePieces,
+  onChangeCartons,
+  locations,
+  kinds,
+  search,
+}: Props) {
+  const renderPieces = useCallback(
+    (line: MauCoChuyenPOItem) => (
+      <PiecesToTransfer
+        line={line}
+        locations={locations}
+        onChange={chosen => changeLine(onChangePieces, line, chosen)}
+      />
+    ),
+    [locations, onChangePieces],
+  );
+  const renderCartons = useCallback(
+    (line: CartonChuyenPOItem) => (
+      <CartonsToTransfer
+        line={line}
+        locations={locations}
+        kinds={kinds}
+        onChange={chosen => changeLine(onChangeCartons, line, chosen)}
+      />
+    ),
+    [locations, kinds, onChangeCartons],
+  );
+  // A search hides no line that is sent.
+  return (
+    <>
+      <QuantityLines
+        lines={pieces}
+        rule={piecesRule}
+        renderLine={renderPieces}
+        labelOf={namePieces}
+        placeholderOf={placeholderOf}
+        shows={line => quantityOf(line, piecesRule) > 0 || textMatches(namePieces(line), search)}
+        onChange={onChangePieces}
+      />
+      <QuantityLines
+        lines={cartons}
+        rule={cartonsRule}
+        renderLine={renderCartons}
+        labelOf={nameCartons}
+        placeholderOf={placeholderOf}
+        shows={line => quantityOf(line, cartonsRule) > 0 || textMatches(nameCartons(line), search)}
+        onChange={onChangeCartons}
+      />
+    </>
+  );
+}

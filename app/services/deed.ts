@@ -4,6 +4,7 @@ import { randomID } from '@/utils/ids';
 interface First {
   key: string;
   send: (key: string) => Promise<unknown>;
+  body: unknown;
 }
 
 /**
@@ -32,8 +33,8 @@ export class Deed {
   }
 
   /** How the request was sent first: now, if it never was. */
-  firstOf(request: string, send: First['send']): First {
-    const first = this.first.get(request) ?? { key: randomID(), send };
+  firstOf(request: string, send: First['send'], body: unknown): First {
+    const first = this.first.get(request) ?? { key: randomID(), send, body };
     this.first.set(request, first);
     return first;
   }

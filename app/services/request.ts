@@ -3,6 +3,7 @@ import { CANCEL } from 'redux-saga';
 
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
+import { randomID } from '@/utils/ids';
 
 import { type Deed, deedOfNow } from './deed';
 import { fieldsOf } from './formBody';
@@ -95,25 +96,30 @@ async function sendOnce<T>(
   deed: Deed,
   address: string,
   body: unknown,
-  send: (key: string) => Promise<T>,
+  send: (key: string, body: unknown) => Promise<T>,
+  asChange?: Options['asChange'],
 ): Promise<T> {
   const request = deed.place(address) + (address.startsWith('post') ? '' : writtenOut(await body));
   const wasSent = deed.hasSent(request);
-  const first = deed.firstOf(request, send);
+  const sendIt = (key: string) => send(key, body);
+  const first = deed.firstOf(request, sendIt, body);
   try {
-    return await send(first.key);
+    return await sendIt(first.key);
   } catch (failure) {
     if (!isDoneOtherwise(failure)) {
       if (!mayBeDone(failure, wasSent)) deed.forget(request);
       throw failure;
     }
   }
-  const question = 'Những gì sửa sau đó thì chưa. Gửi thêm bản đã sửa?';
+  // However often that is sent, it is the same change.
+  const change = await asChange?.(await first.body, await body);
+  if (change) return send(randomID(), change);
+  const question = 'Những gì sửa sau đó thì chưa. Gửi thêm thì có cả hai bản.';
   // Without it, all goes on as if the first had been answered.
   if (!(await dialogs.ask('Lần gửi trước đã được lưu', question, ['Gửi thêm', 'Giữ bản trước'])))
     return first.send(first.key) as Promise<T>;
   deed.forget(request);
-  return send(deed.firstOf(request, send).key);
+  return sendIt(deed.firstOf(request, sendIt, body).key);
 }
 
 export type Method = 'get' | 'post' | 'put' | 'delete';
@@ -124,6 +130,11 @@ interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
   headers?: Record<string, string>;
   /** Says of a PUT that it does something more each time, as a POST does. */
   adds?: boolean;
+  /**
+   * For what can be changed by the same request: the first one was stored without an answer, and has been corrected
+   * since. Gives what to send as a change of it, if it is still there.
+   */
+  asChange?: (first: any, corrected: any) => Promise<object | undefined>;
 }
 
 /** `data` of a change can be a promise, as `formBody` gives it. */
@@ -131,13 +142,13 @@ export function request<T = any>(
   url: string,
   method: Method = 'get',
   data: unknown = null,
-  { withAuth = true, headers, adds, ...config }: Options = {},
+  { withAuth = true, headers, adds, asChange, ...config }: Options = {},
 ): Promise<AxiosResponse<T>> {
   const isRead = method === 'get';
   const abandoned = new AbortController();
-  const send = async (key?: string) => {
+  const send = async (key?: string, sent = data) => {
     const { Authorization, ...plain } = await authHeaders();
-    const body = await data;
+    const body = await sent;
     // The client adds the boundary; under the JSON type it would send a form as JSON.
     if (body instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
     return client.request<T>({
@@ -160,7 +171,13 @@ export function request<T = any>(
     ? send()
     : isRead || headers?.['Idempotency-Key']
       ? withRenewal(send)
-      : sendOnce(deedOfNow(), `${adds ? 'post' : method} ${url}`, data, key => withRenewal(() => send(key)));
+      : sendOnce(
+          deedOfNow(),
+          `${adds ? 'post' : method} ${url}`,
+          data,
+          (key, sent) => withRenewal(() => send(key, sent)),
+          asChange,
+        );
   // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
   // them all: a worker that is ended gives its read up.
   return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;

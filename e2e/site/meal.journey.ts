@@ -92,9 +92,16 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await (await library).setFiles('app/assets/images/user_icon.png');
   await expect(button(page, 'Ảnh 1')).toBeVisible();
   await press(page, 'Xong');
+  // Stored, but the phone doesn't know: what is corrected then is a change of it.
+  backEnd.fault('POST /zund/api/meals', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
-  await expect(page.getByText('Rau sống')).toBeVisible();
-  await expect(page.getByText('SL: 0')).toBeVisible();
+  await press(page, 'OK');
+  await press(page, 'Sửa Bún bò Huế');
+  await page.getByLabel('Món 2', { exact: true }).fill('Rau sống, giá');
+  await press(page, 'Xong');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Rau sống, giá')).toHaveCount(1);
+  await expect(page.getByText('SL: 0')).toHaveCount(1);
   await expect
     .poll(() =>
       button(page, 'Ảnh Bún bò Huế')

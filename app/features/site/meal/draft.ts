@@ -86,3 +86,59 @@ export const mealToSend = async (
     })),
   ),
 });
+
+type Sent = Awaited<ReturnType<typeof mealToSend>>;
+
+interface Named {
+  /** 0 while it isn't stored. */
+  id: number;
+  name: string;
+}
+
+const menuNamed = (menu: Sent['thucDon'][number] | ThucDonItem): Named => ({
+  id: menu.thucDonID,
+  name: menu.tenThucDon,
+});
+const foodNamed = (food: Pick<MonAnItem, 'monAnID' | 'tenMonAn'>): Named => ({
+  id: food.monAnID,
+  name: food.tenMonAn,
+});
+
+/** By which ids entries are stored: found by name or, where that was corrected since, by their first name. */
+function idsOf(entries: Named[], first: Named[], stored: Named[]) {
+  const idNamed = (name: string | undefined) => stored.find(held => held.name === name)?.id ?? 0;
+  const ids = entries.map(({ id, name }) => id || idNamed(name));
+  return ids.map((id, place) => {
+    const before = idNamed(first[place]?.name);
+    return id || (ids.includes(before) ? 0 : before);
+  });
+}
+
+/** What was corrected after it had been stored without an answer, as a change of what is stored. */
+export function asChangeOf(stored: MealDayDetail, first: Sent, corrected: Sent): Sent {
+  const ids = idsOf(
+    corrected.thucDon.map(menuNamed),
+    first.thucDon.map(menuNamed),
+    stored.menus.map(menuNamed),
+  );
+  return {
+    ...corrected,
+    thucDon: corrected.thucDon.map((menu, place) => {
+      const held = stored.menus.find(({ thucDonID }) => thucDonID === ids[place]);
+      if (!held) return menu;
+      const before = first.thucDon.find(
+        ({ thucDonID, tenThucDon }) => thucDonID === held.thucDonID || tenThucDon === held.tenThucDon,
+      );
+      const foodIds = idsOf(
+        menu.foods.map(foodNamed),
+        (before?.foods ?? []).map(foodNamed),
+        held.foods.map(foodNamed),
+      );
+      return {
+        ...menu,
+        thucDonID: held.thucDonID,
+        foods: menu.foods.map((food, at) => ({ ...food, monAnID: foodIds[at] })),
+      };
+    }),
+  };
+}

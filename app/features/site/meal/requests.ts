@@ -7,7 +7,7 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { cancelledWith, told } from '@/store/sound';
 
-import { type MealDraft, mealToSend } from './draft';
+import { asChangeOf, type MealDraft, mealToSend } from './draft';
 import {
   type Choice,
   type ChoiceOfOther,
@@ -115,7 +115,12 @@ export const getReportPhongBan = reads(
 );
 
 export const createMeal = sends('CREATE_SUBMIT_SAVE', (donViID: number, ngay: string, draft: MealDraft) =>
-  request<void>(MEALS, 'post', mealToSend(donViID, ngay, draft)),
+  request<void>(MEALS, 'post', mealToSend(donViID, ngay, draft), {
+    asChange: async (first, corrected) => {
+      const { data } = await askDay(MEAL_MENU_OF_DATE, donViID, ngay);
+      return data ? asChangeOf(data, first, corrected) : undefined;
+    },
+  }),
 );
 
 export const deleteFood = sends('CREATE_DELETE_FOOD', (monAnID: number) =>

@@ -1,6 +1,7 @@
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
 
@@ -18,8 +19,21 @@ export const getDM_KhuVucLamViec = readsInPlace('GT_NS_DM_KHUVUC_LV', () =>
   told({ results: [workArea] }, request(main('referrals/work-areas'))),
 );
 
+/** Somebody was stored without an answer, and corrected since: nobody wants him twice. */
+async function asChange(first: SavedReferral, corrected: SavedReferral) {
+  const { maNS_ID } = AppStore.getState().AuthReducer.user ?? {};
+  for (const { hoTen, soDienThoai } of [first, corrected]) {
+    const { data } = await askReferrals({ page: 1, search: hoTen });
+    const held = data.results.find(
+      row => row.created_MaNS_ID === maNS_ID && row.hoTen === hoTen && row.soDienThoai === soDienThoai,
+    );
+    if (held) return { ...corrected, id: held.id };
+  }
+  return undefined;
+}
+
 export const onUpdate_GTNS = sends('GT_NS_UPDATE', (referral: SavedReferral) =>
-  request<unknown>(REFERRALS, 'post', referral),
+  request<unknown>(REFERRALS, 'post', referral, { asChange }),
 );
 
 export const onDelete_GTNS = sends('GT_NS_DELETE', (id: number) =>

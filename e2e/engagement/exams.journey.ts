@@ -7,6 +7,7 @@ const cardOf = (birthday: string) =>
 test('exam papers are collected one after the other, and a member comes whose card is read at last', async ({
   page,
   camera,
+  backEnd,
 }) => {
   await signIn(page, people.clerk);
   await press(page, 'Thu bài và điểm danh');
@@ -20,6 +21,11 @@ test('exam papers are collected one after the other, and a member comes whose ca
   await expect(question('BT-0007')).toBeVisible();
   await press(page, 'Xác nhận');
   await expect(page.getByText('Thu bài thành công')).toBeVisible();
+  await expect(question('BT-0008')).toBeVisible();
+  // Not stored: it lies under the camera still, and is asked about again.
+  backEnd.fault('POST /zund/api/checkin/baithi', { status: 500, times: 1 });
+  await press(page, 'Xác nhận');
+  await read(page, 'Lỗi thử nghiệm');
   await expect(question('BT-0008')).toBeVisible();
   await press(page, 'Hủy');
   camera.show('BT-0007');

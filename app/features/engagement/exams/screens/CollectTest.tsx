@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAsk } from '@/components/hooks/useAsk';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -13,6 +15,8 @@ import type { BaiThiItem } from '../types';
 /** One paper after the other: the next is read once it is settled what becomes of this one. */
 export default function CollectTest() {
   const ask = useAsk();
+  /** What is told when the user has gone on names it. */
+  const [sent, setSent] = useState<string>();
   const collect = async (code: string, isHere: () => boolean) => {
     let paper: BaiThiItem | undefined;
     const well = await ask(
@@ -20,25 +24,27 @@ export default function CollectTest() {
         paper = result;
       }),
     );
-    if (!well || !isHere()) return;
+    if (!well || !isHere()) return well;
     if (!paper) {
       AppGlobals.showToast({ type: 'error', text1: 'Mã QR này không phải của bài thi nào' });
-      return;
+      return undefined;
     }
     const { collectTest } = Strings.screens.check_in;
-    if (!(await dialogs.ask(asText(paper.qrcode), collectTest, ['Xác nhận', 'Hủy'], 'success'))) return;
+    if (!(await dialogs.ask(asText(paper.qrcode), collectTest, ['Xác nhận', 'Hủy'], 'success')))
+      return undefined;
+    setSent(asText(paper.qrcode));
     // Whether the answer is a refusal stands in its words alone.
-    await perform(
+    return perform(
       postDataTestWithQRCode(paper, ({ message, code: text2 }) =>
         AppGlobals.showToast({
           ...{ type: 'info', visibilityTime: 2000 },
-          ...{ text1: asText(message), text2: asText(text2) },
+          ...{ text1: asText(message), text2: asText(text2) || undefined },
         }),
       ),
     );
   };
   return (
-    <FeatureScreen title={Strings.screens.check_in.thuBaiThi}>
+    <FeatureScreen title={Strings.screens.check_in.thuBaiThi} about={sent}>
       <ScanView onCode={collect} />
     </FeatureScreen>
   );

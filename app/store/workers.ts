@@ -3,12 +3,13 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { isSenderInFront, speakFor, wasHeard } from '@/notices/senders';
-import { isOffline, normalizeError } from '@/services/normalizeError';
+import { afterHearing, isSenderInFront, speakFor, wasHeard } from '@/notices/senders';
+import { isDeletion, isOffline, normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
 import { call, put } from './effects';
 import type { FeatureSlice, SliceSignals } from './featureSlice';
+import { reloadShown } from './shown';
 import { noteFailure, type Worker } from './watchers';
 
 export type OnError = (code: number | string, message: string) => void;
@@ -54,6 +55,14 @@ export function showsErrorsOf(signals: SliceSignals): () => void {
   return () => void shown.delete(entry);
 }
 
+/** Slices whose error is about a deletion. */
+const doubted = new WeakSet<SliceSignals>();
+
+/** The user has read a slice's error. */
+export function errorHeard(signals: SliceSignals, message: string) {
+  if (doubted.delete(signals)) afterHearing(message, reloadShown);
+}
+
 /**
  * Through the slice; who has left the screen would take for stored what was not, and hears of it by a dialog. So does who
  * sees another record of the slice, which the slice's error would be taken for.
@@ -68,8 +77,16 @@ function* tellFailure(
   if (wasHeard(action, message)) return;
   const isShown = [...shown].some(entry => entry.signals === signals);
   const isOthers = sends && isShown && !isSenderInFront(action);
-  if (signals && !isOthers) yield* put(signals.fail(code, message));
-  if (sends && (!isShown || isOthers)) speakFor(action, () => void dialogs.tell(code, message, 'error'));
+  const rereads = isDeletion(failure);
+  if (signals && !isOthers) {
+    if (rereads && isShown) doubted.add(signals);
+    yield* put(signals.fail(code, message));
+  }
+  if (!sends || (isShown && !isOthers)) return;
+  speakFor(action, () => {
+    const heard = dialogs.tell(code, message, 'error');
+    if (rereads) void heard.then(() => afterHearing(message, reloadShown));
+  });
 }
 
 /** Busy flag and error go to the slice. Busy is counted: the first of two loads to end doesn't uncover the screen. */
@@ -109,7 +126,10 @@ export function globalWorker<P>(steps: Steps<P>): Worker<P> {
     const { code, message } = normalizeError(failure);
     const onError = onErrorOf(action);
     if (onError) answer(onError, code, message);
-    else speakFor(action, () => AppGlobals.showAlert('error', code, message));
+    else {
+      const onOk = isDeletion(failure) ? () => afterHearing(message, reloadShown) : undefined;
+      speakFor(action, () => AppGlobals.showAlert('error', code, message, onOk));
+    }
   };
 }
 

@@ -60,8 +60,6 @@ export function useForm<V extends object>(
     ...(leftOver.found ?? { value: start, stored: start }),
     ...(begun && { value: begun, stored: start }),
   });
-  /** What is read first for it may not undo what was entered. */
-  const comesBack = useRef(leftOver.found !== undefined);
   const [tried, setTried] = useState(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
@@ -99,19 +97,20 @@ export function useForm<V extends object>(
       (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
       [],
     ),
-    /** Changes it by what was read, or stored by itself: nobody has to be asked about that. */
-    load: (change: Change<V>) => {
-      const keeps = comesBack.current;
-      comesBack.current = false;
-      setHeld(held => {
-        const loaded = changed(held.value, change);
-        return {
-          value: keeps ? withChanges(loaded, held.stored, held.value) : loaded,
-          stored: changed(held.stored, change),
-          sent: held.sent && changed(held.sent, change),
-        };
-      });
-    },
+    /** Changes it by what was stored by itself, or is none of the user's doing: nobody has to be asked about that. */
+    load: (change: Change<V>) =>
+      setHeld(held => ({
+        value: changed(held.value, change),
+        stored: changed(held.stored, change),
+        sent: held.sent && changed(held.sent, change),
+      })),
+    /** The same by what was read for it, which may be read anew at any time: what was entered stays. */
+    fill: (change: Change<V>) =>
+      setHeld(held => ({
+        value: withChanges(changed(held.value, change), held.stored, held.value),
+        stored: changed(held.stored, change),
+        sent: held.sent && changed(held.sent, change),
+      })),
     /** Back to what is stored. */
     revert: () => setHeld(held => ({ ...held, value: held.stored })),
     /** Something entered isn't stored. */
@@ -122,7 +121,6 @@ export function useForm<V extends object>(
     /** A form with several buttons says here what this one sends. */
     submit: (sendIt?: typeof send) => {
       leftOver.note();
-      comesBack.current = false;
       press(sendIt);
     },
   };

@@ -2,13 +2,11 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
+import { reloadShown, shown } from '@/store/shown';
 
 import { useAsk } from './useAsk';
 
-const shown = new Set<() => void>();
-
-/** Something was stored after its screen was left: what is shown instead may date from before. */
-export const reloadShown = () => shown.forEach(reload => reload());
+export { reloadShown };
 
 /**
  * For what a screen reads by other ways than `useRead`: `reload` is what `reloadShown` calls as long as it is shown. Gives

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
 import { dispatch } from '@/store/hooks';
-import { showsErrorsOf } from '@/store/workers';
+import { errorHeard, showsErrorsOf } from '@/store/workers';
 
 import { AlertModal } from '../alerts/AlertModal';
 import { LoadingOverlay } from './LoadingOverlay';
@@ -55,7 +55,11 @@ export function BusyAndError({ slice, busy }: { slice?: SignalledSlice; busy?: b
         title={errorCode}
         message={errorMessage}
         showConfirmButton
-        onConfirm={() => slice && dispatch(slice.signals.dismiss())}
+        onConfirm={() => {
+          if (!slice) return;
+          dispatch(slice.signals.dismiss());
+          errorHeard(slice.signals, errorMessage);
+        }}
       />
     </>
   );

@@ -7,7 +7,7 @@ import { savedFields } from './form';
 import { leaveLists } from './leaveLists';
 import { CalendarDetailSlice } from './slice';
 import type { CalendarPerson, UnsentEntry } from './types';
-import { changes, deletions, knownId, showEntry, unsentImages } from './unsent';
+import { changes, deletions, knownId, showEntry, unsentImages, withdraw } from './unsent';
 
 function* me() {
   const { user = {} } = yield* select(state => state.AuthReducer);
@@ -65,9 +65,11 @@ export const submitDelete = sliceWorker(
   CalendarDetailSlice,
   function* ({ id: asked, localID, onSuccess }: Deletion) {
     const id = yield* knownId({ id: asked, localID });
-    if (id) yield* deletions.post(id);
-    // Changes that still wait have nothing to change any more; an entry that was never sent ends with its creation.
-    yield* call(changes.drop, (id ?? localID)!);
+    if (id) {
+      yield* deletions.post(id);
+      // Changes that still wait have nothing to change any more.
+      yield* call(changes.drop, id);
+    } else yield* withdraw(localID);
     yield* leaveLists({ id, localID });
     answer(onSuccess);
   },

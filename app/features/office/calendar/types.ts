@@ -89,6 +89,8 @@ export interface CalendarEntry {
   isCreate?: boolean;
   /** What the server hasn't taken yet. */
   saved?: CalendarSaveRecord;
+  /** Deleted, while nobody knows whether the server has it: only the reply may have got lost. */
+  gone?: boolean;
 }
 
 export interface CalendarPersonGroup extends CalendarPerson {

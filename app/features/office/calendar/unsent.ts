@@ -65,6 +65,13 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
     const { saved, ...entry } = item;
     const { images } = saved;
     const timeout = patience(watched);
+    if (item.gone) {
+      // The server gives the id of the one it has. Where it has none, nobody else shall hear of this one.
+      const bare = { ...saved, invites: [], roomID: null, images: [] };
+      const { data } = yield* call(requests.create, bare, timeout);
+      yield* call(requests.remove, data.id, timeout);
+      return entry;
+    }
     const id = entry.id ?? (yield* call(requests.create, saved, timeout)).data.id;
     sentAs.set(saved.localID, id);
     const record = entry.id ? yield* complete(id, item, watched) : saved;
@@ -79,7 +86,8 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
     saved: { ...item.saved, images: await Promise.all(item.saved.images.map(keepImage)) },
   }),
   discard: ({ saved }) => saved.images.forEach(({ kept }) => kept && dropKeptFile(kept)),
-  refused({ saved }, message) {
+  refused({ saved, gone }, message) {
+    if (gone) return 'given up';
     tellOnce(`Chưa gửi được lịch "${saved.tenViec}"`, message);
     return 'stays';
   },
@@ -120,6 +128,14 @@ export const sendUnsent = oneAtATime(function* () {
 export const holdsUnsent = async () =>
   (await Promise.all([changes.all(), deletions.all()])).some(({ length }) => length > 0);
 
+/** Deletes an entry that waits to be created. */
+export function* withdraw(localID: number | null) {
+  const waiting = (yield* call(changes.all)).find(({ id, saved }) => !id && saved.localID === localID);
+  if (waiting) yield* changes.post({ ...waiting, gone: true });
+}
+
+const listed = async () => (await changes.all()).filter(({ gone }) => !gone);
+
 /** The server's list as the user has left it, also where the server doesn't know yet. */
 export function* withUnsent(
   groups: CalendarPersonGroup[],
@@ -131,7 +147,7 @@ export function* withUnsent(
     (held, id) => withoutEntry(held, { id, localID: null }),
     groups,
   );
-  return (yield* call(changes.all))
+  return (yield* call(listed))
     .filter(({ tenCongViec, userThucHien }) =>
       [tenCongViec, userThucHien?.hoTen].some(text => textMatches(text, query)),
     )
@@ -141,7 +157,7 @@ export function* withUnsent(
 /** The same for the entries of one person. */
 export function* joinUnsent(entries: CalendarEntry[], userID: number): SagaGenerator<CalendarEntry[]> {
   const gone = yield* call(deletions.all);
-  const own = (yield* call(changes.all)).filter(({ userThucHien }) => userThucHien?.userID === userID);
+  const own = (yield* call(listed)).filter(({ userThucHien }) => userThucHien?.userID === userID);
   const isStill = (entry: CalendarEntry) =>
     !gone.includes(entry.id ?? 0) && !own.some(other => isSameEntry(other, entry));
   return [...entries.filter(isStill), ...own];

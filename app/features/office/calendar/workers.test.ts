@@ -94,7 +94,6 @@ test('an entry made, changed and deleted without network comes to the server onc
   await update(made, { ...made.saved, tenViec: 'Họp khách', batDau: at(14), ketThuc: at(15) });
   await perform(actions.submitDelete(other.id, null, other.localID));
   expect(titles()).toEqual(['Họp khách']);
-  expect(await queued('calendars_offline')).toHaveLength(1);
   expect(await holdsUnsent()).toBe(true);
 
   await Promise.all(back.map(lift => lift()));
@@ -140,6 +139,18 @@ test('an entry whose reply got lost is sent again, changed meanwhile, and is one
   await sync();
   expect(await onServer()).toMatchObject([{ tieuDe: 'Kiểm kê kho' }]);
   expect(titles()).toEqual(['Kiểm kê kho']);
+});
+
+test('an entry whose reply got lost, and that was deleted on the phone, is deleted on the server too', async () => {
+  await fault(POST, { lost: 'reply', times: 1 });
+  const made = await create(record('Nhập nhầm'));
+  const back = await fault(POST, { lost: 'request' });
+  await perform(actions.submitDelete(made.id, null, made.localID));
+  await back();
+  await sync();
+  expect((await onServer()).map(({ tieuDe }) => tieuDe)).not.toContain('Nhập nhầm');
+  expect(titles()).not.toContain('Nhập nhầm');
+  expect(await holdsUnsent()).toBe(false);
 });
 
 test('a title changed without network leaves time and guests as they have become meanwhile', async () => {

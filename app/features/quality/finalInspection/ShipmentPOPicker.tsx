@@ -35,7 +35,7 @@ const leavesIn = ({ ngay_XuatHang }: ShipmentPOLine, period?: Period) =>
 export function ShipmentPOPicker({ round, onSave }: Props) {
   const { maChiNhanh, maHang_ID, po, lanXuat: byLanXuat } = round;
   const [period, setPeriod] = useState<Period>();
-  const { value, change, load, submit } = useForm<{ lines: PickedLine[] }>(
+  const { value, change, fill, submit } = useForm<{ lines: PickedLine[] }>(
     { lines: [] },
     {
       refuse: ({ lines }) => refuseLines(lines),
@@ -47,7 +47,7 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
     answer =>
       getDanhSachThongTin_PO({ maChiNhanh, maHang_ID, po, byLanXuat, tuNgay: '', denNgay: '' }, reply => {
         answer(reply);
-        load({ lines: linesOf(round, reply.results) });
+        fill({ lines: linesOf(round, reply.results) });
       }),
     { reloads: false },
   );

@@ -18,7 +18,7 @@ const emptyPlan: PlanForm = { units: [], presenters: [] };
 export function usePlanForm(idEmpGrading: number | undefined) {
   const leave = useLeave();
   const catalogue = usePlanUnits(gradingRequests);
-  const { load, ...form } = useForm(emptyPlan, {
+  const form = useForm(emptyPlan, {
     refuse: ({ units, presenters }) =>
       refusalsOf({
         units: [!units.length, 'Bạn cần chọn đơn vị'],
@@ -40,7 +40,7 @@ export function usePlanForm(idEmpGrading: number | undefined) {
       idEmpGrading === undefined
         ? undefined
         : getWholePlan(idEmpGrading, whole => {
-            load({ units: storedUnits(whole.donViTiepNhan), presenters: presentersOf(whole.lines) });
+            form.fill({ units: storedUnits(whole.donViTiepNhan), presenters: presentersOf(whole.lines) });
             answer(whole);
           }),
     { reloads: false },

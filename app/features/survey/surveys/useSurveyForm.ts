@@ -43,7 +43,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   /** The units as the back end names them: before the tree is there, nobody else can. */
   const [storedNames, setStoredNames] = useState('');
 
-  const { load, ...form } = useForm(emptyDraft, {
+  const form = useForm(emptyDraft, {
     refuse: draftRefusals,
     send: draft => {
       const names = unitNames(draft.units, units.units) || storedNames;
@@ -65,7 +65,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
       idSurvey === undefined
         ? undefined
         : getDetailByUserSurvey(idSurvey, '', undefined, whole => {
-            load(draftOf(whole));
+            form.fill(draftOf(whole));
             setStoredNames(whole.survey.txtBoPhanTiepNhan);
             answer(whole);
           }),

@@ -69,7 +69,7 @@ export default function BookingMeetingRoom() {
   const chairPicker = useRef<SelectHandle>(null);
   const guestPicker = useRef<SelectHandle>(null);
 
-  const { value, change, load, submit, sending } = useForm<BookingForm>(
+  const { value, change, fill, submit, sending } = useForm<BookingForm>(
     () => ({ noiDung: '', start: dayjs(), end: dayjs().add(1, 'hour'), ghiChu: '' }),
     {
       send: form =>
@@ -83,7 +83,7 @@ export default function BookingMeetingRoom() {
     },
   );
   // Whoever met then is invited again.
-  useRead(meeting && bookingRoomDetail(meeting.id, booked => load({ invites: booked?.invites ?? [] })), {
+  useRead(meeting && bookingRoomDetail(meeting.id, booked => fill({ invites: booked?.invites ?? [] })), {
     reloads: false,
   });
   const invited = value.invites ?? nobody;

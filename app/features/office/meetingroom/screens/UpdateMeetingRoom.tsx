@@ -52,7 +52,7 @@ export default function UpdateMeetingRoom() {
     await dialogs.tell(Strings.common.defaultSuccessUpdate, '', 'success');
     leave();
   };
-  const { value, change, load, submit, sending } = useForm<RoomForm>(
+  const { value, change, load, fill, submit, sending } = useForm<RoomForm>(
     { tenPhongHop: room.tenPhongHop, soGhe: String(room.soGhe_ToiDa ?? ''), devices: [] },
     {
       refuse: refuseRoom,
@@ -77,7 +77,7 @@ export default function UpdateMeetingRoom() {
   const devices = useRead(
     getListDevices(roomID, stored => {
       setDevicesRead(true);
-      load({ devices: stored.map(rowOf) });
+      fill({ devices: stored.map(rowOf) });
     }),
     { reloads: false },
   );

@@ -70,7 +70,7 @@ function Details({ asked }: { asked: number }) {
   const threadTop = useRef(0);
   const say = (text: string) => dialogs.tell('', text, 'success');
 
-  const { value, change, load, refusals, sending, submit } = useForm<TodoForm>(() => newTodo(user), {
+  const { value, change, load, fill, refusals, sending, submit } = useForm<TodoForm>(() => newTodo(user), {
     refuse: refuseTodo,
     send: form =>
       form.id
@@ -94,7 +94,7 @@ function Details({ asked }: { asked: number }) {
   const arrive = (item: TodoDetail) => {
     const told = formOf(item);
     const { checkList, files } = told;
-    load(held => ({ ...mergeTodo(told, stored, held), checkList, files }));
+    fill(held => ({ ...mergeTodo(told, stored, held), checkList, files }));
     setStored(told);
   };
 

@@ -32,7 +32,7 @@ export default function QCLocation() {
   const [chosen, choose] = useState<number>();
   const line = chosen ?? assigned.reply?.phongBanID;
 
-  const { value, change, load, unsaved, sending, submit } = useForm(
+  const { value, change, load, fill, unsaved, sending, submit } = useForm(
     { positions: [] as Position[] },
     {
       refuse: ({ positions }) => {
@@ -49,7 +49,7 @@ export default function QCLocation() {
         ? undefined
         : getPositions(line, positions => {
             answer(positions);
-            load({ positions });
+            fill({ positions });
           }),
     once,
   );

@@ -37,7 +37,7 @@ export default function MealCreate() {
   const day = useReply<MealDayDetail | null>(
     answer =>
       getMenuOfDay(donViID, ngay, reply => {
-        form.load(draftOf(reply ?? undefined, date));
+        form.fill(draftOf(reply ?? undefined, date));
         answer(reply);
       }),
     { reloads: false },

@@ -121,6 +121,16 @@ test('eight weeks are scrolled through on a slow network, and all of them come',
   // Each was asked for once.
   expect(new Set(asked).size).toBe(asked.length);
 
+  // Whoever comes back from a finding has the weeks in view read anew, not all.
+  const reached = asked.splice(0).length;
+  await row(page, /Đèn chuyền may|chảy dầu/)
+    .last()
+    .click();
+  await back(page);
+  await expect.poll(() => asked.length).toBeGreaterThan(0);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  expect(asked.length).toBeLessThan(reached / 2);
+
   // A search stays in force when its field is folded, and says so.
   await press(page, 'Tìm kiếm');
   await page.getByPlaceholder(/^Tên nhân viên/).fill('den chuyen');

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewToken } from 'react-native';
 
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { emptySign, tryAgain } from '@/components/lists/parts';
@@ -56,7 +56,12 @@ interface Props {
 }
 
 export function GembaWeekList({ kind, search }: Props) {
-  const { weeks, load, goOn } = useWeeks(kind);
+  const { weeks, load, see, goOn } = useWeeks(kind, search !== '');
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken[] }) =>
+      see(viewableItems.map(({ section }) => Number(section.key))),
+    [see],
+  );
   const { lstDonVi: units, read } = usePlaces();
   const all = weeks.map(week => ({
     key: String(week.place),
@@ -104,6 +109,7 @@ export function GembaWeekList({ kind, search }: Props) {
       emptyText={texts.notFound}
       onRefresh={() => void load(0)}
       onLoadMore={goOn}
+      onViewableItemsChanged={onViewableItemsChanged}
       sectionListProps={{
         // What doesn't fill the screen can't be scrolled.
         onContentSizeChange: (_, height) => height < screenHeight && goOn(),

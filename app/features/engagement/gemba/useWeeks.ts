@@ -13,9 +13,9 @@ type Found = GembaCreatorGroup[] | 'failed' | undefined;
 
 /**
  * The findings of a kind, week by week. The user can scroll on while they come: each week is read by itself, once it is
- * reached, and anew when he comes back. What is there stays meanwhile.
+ * reached, and anew when he comes back and sees it. What is there stays meanwhile.
  */
-export function useWeeks(kind: GembaKind) {
+export function useWeeks(kind: GembaKind, searches: boolean) {
   const [weeks] = useState(() => weeksUntil(undefined));
   const [reached, setReached] = useState(1);
   /** By the week's place. */
@@ -41,18 +41,39 @@ export function useWeeks(kind: GembaKind) {
   );
 
   const focused = useIsFocused();
-  const loadReached = () => {
-    for (let place = 0; place < reached; place++) void load(place);
+  const outdated = useRef(new Set<number>());
+  const seen = useRef(new Set([0]));
+  const readSeen = () => {
+    for (const place of outdated.current) {
+      // A search looks through all of them.
+      if (!searches && !seen.current.has(place)) continue;
+      outdated.current.delete(place);
+      void load(place);
+    }
   };
-  const comeBack = useEffectEvent(loadReached);
+  const readAnew = () => {
+    for (let place = 0; place < reached; place++) outdated.current.add(place);
+    readSeen();
+  };
+  const comeBack = useEffectEvent(readAnew);
   useEffect(() => {
     if (focused) comeBack();
   }, [focused]);
-  useShown(loadReached, focused);
+  useShown(readAnew, focused);
+  const readNow = useRef(readSeen);
+  useEffect(() => {
+    readNow.current = readSeen;
+  });
+  useEffect(() => readNow.current(), [searches]);
 
   return {
     weeks: weeks.slice(0, reached).map((week, place) => ({ ...week, place, found: found[place] })),
     load,
+    /** The weeks in view, by their places. */
+    see: useCallback((places: Iterable<number>) => {
+      seen.current = new Set(places);
+      readNow.current();
+    }, []),
     goOn: () => {
       // Without network all others would fail as well.
       if (reached === weeks.length || found[reached - 1] === 'failed') return;

@@ -2,6 +2,7 @@ import { type NavigationProp, useIsFocused, useNavigation, useRoute } from '@rea
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
+import { useShown } from '@/components/hooks/useRead';
 import { useFormerPages } from '@/components/lists/useFormerPages';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -38,15 +39,18 @@ export function useWeekList(search: string) {
     const well = await ask(getListCalendarsV2(false, search));
     if (well !== undefined) setLoaded(well);
   };
-  const open = useEffectEvent(() => {
-    if (cancelLoad) navigation.setParams({ cancelLoad: undefined });
-    if (cancelLoad && loaded) return;
+  const loadAnew = () => {
     former.expect();
     void load();
+  };
+  const open = useEffectEvent(() => {
+    if (cancelLoad) navigation.setParams({ cancelLoad: undefined });
+    if (!cancelLoad || !loaded) loadAnew();
   });
   useEffect(() => {
     if (focused) open();
   }, [focused, search]);
+  useShown(loadAnew, focused);
   // Back in the network it is loaded anew without being asked for here.
   const leaveNetwork = useEffectEvent(() => former.expect());
   useEffect(() => {

@@ -137,9 +137,15 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await back(page);
   await expect(page.getByText('SL: 2')).toBeVisible();
   await press(page, 'Cập nhật');
+  // It is gone, though the phone doesn't hear of it; what was written meanwhile stays.
+  backEnd.fault('DELETE /zund/api/meals/menus/:thucDonID', { lost: 'reply', times: 1 });
+  await page.getByLabel('Ghi chú').fill('Nghỉ bù');
   await press(page, 'Xóa Bún bò Huế');
   await press(page, 'OK');
+  await read(page, 'Network Error');
   await expect(button(page, 'Xóa Bún bò Huế')).toHaveCount(0);
+  await expect(page.getByLabel('Ghi chú')).toHaveValue('Nghỉ bù');
+  await page.getByLabel('Ghi chú').fill('');
   // That is done: nothing is asked.
   await back(page);
   await expect(page.getByText('Bún bò Huế')).toHaveCount(0);

@@ -289,6 +289,10 @@ test('a form knows whether what was entered is stored', async () => {
   act(() => form.now().load({ day: 'Monday, read anew' }));
   expect(form.now().unsaved).toBe(false);
   type('Tuesday');
+  act(() => form.now().fill({ day: 'Sunday' }));
+  expect(form.now().value.day).toBe('Tuesday');
+  act(() => form.now().load({ day: 'Monday, read anew' }));
+  type('Tuesday');
   act(() => form.now().revert());
   expect(form.now()).toMatchObject({ unsaved: false, value: { day: 'Monday, read anew' } });
 });

@@ -48,8 +48,11 @@ test('rolls are issued against a bill by scan: never more than there is, and not
 
   await back(page);
   await expect(page.getByText('153.75', { exact: true })).toBeVisible();
+  // It is out, though the phone doesn't hear of it: the list tells.
+  backEnd.fault('DELETE /zund/api/smart-inventory/phieu-xuat-kho/:id', { lost: 'reply', times: 1 });
   await press(page, 'Xóa cây R02333');
   await press(page, 'Xóa');
+  await read(page, 'Network Error');
   await expect(button(page, 'Xóa cây R02333')).toBeHidden();
   await expect(row(page, /Vải lót.*Thực xuất: 52.5/s)).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -14,32 +15,34 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { Icon } from '@/components/icons/Icon';
 import { SelectablePersonRow } from '@/components/people/SelectablePersonRow';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { replace } from '@/navigation/NavigationService';
 import { pickAvatar } from '@/platform/filePicker';
-import { useAppSelector } from '@/store/hooks';
+import { dispatch, useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { toggleGroupMember } from '../people/groupMembers';
+import { updateHrmState } from '../slice';
+import type { NhanSuItem } from '../types';
 import { onCreateGroupChat } from './requests';
 
 interface Group {
   roomName: string;
   /** Where the chosen picture lies on the phone. */
   picture?: string;
+  members: readonly NhanSuItem[];
 }
 
 /** Picture and name of a new group and who is in it so far. Once it is there, its conversation opens. */
 export function GroupForm() {
   const navigation = useNavigation();
   const leave = useLeave();
-  const members = useAppSelector(state => state.HrmReducer.listUserToCreateGroup);
+  const chosen = useAppSelector(state => state.HrmReducer.listUserToCreateGroup);
   const { value, change, submit, sending } = useForm<Group>(
-    { roomName: '' },
+    { roomName: '', members: [] },
     {
-      refuse: ({ roomName }) =>
+      refuse: ({ roomName, members }) =>
         !roomName.trim() ? 'Chưa đặt tên nhóm' : !members.length ? 'Chưa chọn thành viên' : undefined,
-      send: ({ roomName, picture }) => {
+      send: ({ roomName, picture, members }) => {
         const nameRoom = roomName.trim();
         const file = picture ? { uri: picture, name: 'profile.jpg', type: 'image/jpeg' } : undefined;
         const codes = members.map(({ maNS }) => maNS).join(',');
@@ -51,7 +54,12 @@ export function GroupForm() {
       },
     },
   );
-  useUnsaved(members.length > 0 && !sending);
+  // They are ticked in the list below, beginning with those of a group that couldn't be made.
+  const [begun] = useState(value.members);
+  useEffect(() => {
+    if (begun.length) dispatch(updateHrmState({ listUserToCreateGroup: [...begun] }));
+  }, [begun]);
+  useEffect(() => change({ members: chosen }), [change, chosen]);
   const choosePicture = async () => {
     const picked = await pickAvatar();
     if (picked) change({ picture: picked.path });
@@ -103,8 +111,8 @@ export function GroupForm() {
         keyboardShouldPersistTaps="handled"
       >
         {/* Keeps the rows in place when the first one is chosen. */}
-        {!members.length && <Text style={AppTexts.note}>Chọn người vào nhóm</Text>}
-        {members.map(member => (
+        {!chosen.length && <Text style={AppTexts.note}>Chọn người vào nhóm</Text>}
+        {chosen.map(member => (
           <SelectablePersonRow key={member.maNS} data={member} onSelectedItem={toggleGroupMember} />
         ))}
       </ScrollView>

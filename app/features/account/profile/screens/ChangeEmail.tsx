@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
-import type { AppAction } from '@/store/createReducer';
 import { dispatch, useUser } from '@/store/hooks';
 
 import { showUpdateEmailError, submitUpdateEmail, submitVerifyEmail } from '../actions';
@@ -15,32 +14,34 @@ import { EmailSlice } from '../slice';
 
 export default function ChangeEmail() {
   const { email: stored } = useUser();
-  const [email, setEmail] = useState(stored ?? '');
-  const [code, setCode] = useState('');
   const [done, setDone] = useState<'updated' | 'resent' | 'verified'>();
   const texts = Strings.screens.email;
-  useUnsaved(email !== (stored ?? '') || code !== '');
   /** The stored address waits for the code mailed to it; any other has to be stored first. */
-  const verifying = email.trim() !== '' && email.trim() === stored;
-
-  const send = (action: AppAction, sentCode?: string) => {
-    const refusal = refuseEmail(email, sentCode);
-    dispatch(refusal ? showUpdateEmailError(500, refusal) : action);
-  };
-  const update = () => send(submitUpdateEmail(email, () => setDone('updated')));
-  const verify = () =>
-    send(
-      submitVerifyEmail(email, code, () => setDone('verified')),
-      code,
-    );
-  const resend = () => send(resendEmailCode(email, () => setDone('resent')));
+  const isStored = (email: string) => email.trim() !== '' && email.trim() === stored;
+  const {
+    value: { email, code },
+    change,
+    submit,
+  } = useForm(
+    { email: stored ?? '', code: '' },
+    {
+      refuse: entered => refuseEmail(entered.email, isStored(entered.email) ? entered.code : undefined),
+      tell: refusal => dispatch(showUpdateEmailError(500, refusal)),
+      send: entered =>
+        isStored(entered.email)
+          ? submitVerifyEmail(entered.email, entered.code, () => setDone('verified'))
+          : submitUpdateEmail(entered.email, () => setDone('updated')),
+    },
+  );
+  const verifying = isStored(email);
+  const resend = () => dispatch(resendEmailCode(email, () => setDone('resent')));
 
   return (
     <ChangeScreen
       slice={EmailSlice}
       title={texts.title}
       buttonLabel={verifying ? texts.buttons.verify : texts.buttons.update}
-      onSubmit={verifying ? verify : update}
+      onSubmit={() => submit()}
       success={done && texts.messages[done]}
       onSuccessRead={done === 'verified' ? undefined : () => setDone(undefined)}
     >
@@ -48,7 +49,7 @@ export default function ChangeEmail() {
         label="EMAIL"
         inputProps={{
           value: email,
-          onChangeText: setEmail,
+          onChangeText: typed => change({ email: typed }),
           placeholder: texts.email,
           keyboardType: 'email-address',
           ...takenAsTyped,
@@ -61,7 +62,7 @@ export default function ChangeEmail() {
             label={texts.code.toUpperCase()}
             inputProps={{
               value: code,
-              onChangeText: setCode,
+              onChangeText: typed => change({ code: typed }),
               placeholder: texts.code,
               ...takenAsTyped,
               returnKeyType: 'next',

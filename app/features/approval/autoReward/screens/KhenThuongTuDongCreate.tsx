@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { scaleSize } from '@/theme';
@@ -60,8 +58,6 @@ const within = (items: readonly Choice[], wider: (Choice | undefined)[]) =>
 export default function KhenThuongTuDongCreate() {
   const { id_Kttd, loai } = useParams<'KhenThuongTuDongCreate'>();
   const backToRun = useBackToRun({ id_Kttd });
-  const [picked, setPicked] = useState<(Choice | undefined)[]>([]);
-  useUnsaved(picked.length > 0);
 
   const kind = rewardKinds.find(kind => kind.loai === loai);
   const [lookUp, add] = requests[loai] ?? [];
@@ -69,32 +65,32 @@ export default function KhenThuongTuDongCreate() {
   const choices = useReply(lookUp?.({ id_Kttd }), { reloads: false });
 
   const last = offered.length - 1;
-  const chosen = picked[last];
-  const {
-    value: form,
-    change,
-    submit,
-  } = useForm<EntryForm>(
-    { ghiChu: '', soTien: '' },
+  const { value, change, submit } = useForm<EntryForm & { picked: readonly (Choice | undefined)[] }>(
+    { ghiChu: '', soTien: '', picked: [] },
     {
-      refuse: ({ soTien }) =>
+      refuse: ({ picked, soTien }) =>
         firstRefusal([
-          [!chosen, 'Vui lòng chọn đối tượng khen thưởng'],
+          [!picked[last], 'Vui lòng chọn đối tượng khen thưởng'],
           [!Number(soTien), 'Vui lòng nhập số tiền'],
         ]),
       tell: refusal => void dialogs.tell('Thiếu thông tin', refusal, 'warning'),
-      send: entry => {
+      send: ({ picked, ...entry }) => {
         const { id } = offered[last];
-        const body = { ...entry, id_Kttd, [id]: chosen![id] };
+        const body = { ...entry, id_Kttd, [id]: picked[last]![id] };
         return add(body, reply => void replyNotice(reply).then(backToRun));
       },
     },
   );
   return (
-    <EntryFormScreen title={kind?.add.label ?? 'Thêm'} value={form} onChange={change} onSave={() => submit()}>
+    <EntryFormScreen
+      title={kind?.add.label ?? 'Thêm'}
+      value={value}
+      onChange={change}
+      onSave={() => submit()}
+    >
       <View style={styles.fields}>
         {offered.map(({ list, id, label, textOf }, place) => {
-          const wider = picked.slice(0, place);
+          const wider = value.picked.slice(0, place);
           const items = choices.reply?.[place === last ? 'result' : list];
           return (
             <ChoiceField
@@ -102,13 +98,13 @@ export default function KhenThuongTuDongCreate() {
               label={label}
               items={items && within(items, wider)}
               read={choices}
-              value={picked[place]}
+              value={value.picked[place]}
               idOf={choice => choice[id]!}
               textOf={textOf}
               onChange={choice => {
                 const next = [...wider];
                 next[place] = choice;
-                setPicked(next);
+                change({ picked: next });
               }}
             />
           );

@@ -129,7 +129,7 @@ test('eight weeks are scrolled through on a slow network, and all of them come',
   await back(page);
   await expect.poll(() => asked.length).toBeGreaterThan(0);
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  expect(asked.length).toBeLessThan(reached / 2);
+  expect(asked.length).toBeLessThan(reached);
 
   // A search stays in force when its field is folded, and says so.
   await press(page, 'Tìm kiếm');

@@ -3,9 +3,9 @@ import { Keyboard } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { withChanges } from '@/utils/withChanges';
+import { pick } from '@/utils/withChanges';
 
-import { differs } from '../unsaved/differs';
+import { differs, enteredFields } from '../unsaved/differs';
 import { useUnsaved } from '../unsaved/unsaved';
 import { useLeftOver, useSignInRunOut } from '../unsaved/useLeftOver';
 import { useSend } from './useSend';
@@ -107,7 +107,10 @@ export function useForm<V extends object>(
     /** The same by what was read for it, which may be read anew at any time: what was entered stays. */
     fill: (change: Change<V>) =>
       setHeld(held => ({
-        value: withChanges(changed(held.value, change), held.stored, held.value),
+        value: {
+          ...changed(held.value, change),
+          ...pick(held.value, enteredFields(held.value, held.stored)),
+        },
         stored: changed(held.stored, change),
         sent: held.sent && changed(held.sent, change),
       })),

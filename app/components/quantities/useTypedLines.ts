@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { asList, type Told } from '@/utils/common';
-import { changedFields, pick } from '@/utils/withChanges';
+import { pick } from '@/utils/withChanges';
 
-import { differs } from '../unsaved/differs';
+import { enteredFields } from '../unsaved/differs';
 
 /** What was entered into lines that are read: by what each line is, the fields that were changed. */
 export type Entered<Line> = Readonly<Record<string, Partial<Line>>>;
@@ -73,7 +73,8 @@ export function useTypedLines<Field extends string, Line extends object>(
     edit(lines).forEach((line, place) => {
       const [key, from] = [keys[place], read[place]];
       if (line === lines[place]) return;
-      if (differs(line, from)) next[key] = pick(line, changedFields(from, line));
+      const entered = enteredFields(line, from);
+      if (entered.length) next[key] = pick(line, entered);
       else delete next[key];
     });
     return next;

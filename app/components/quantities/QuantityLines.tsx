@@ -9,6 +9,8 @@ import { NumberField } from '../inputs/NumberField';
 import { RowsInView } from '../lists/RowsInView';
 import { passedLimits, type QuantityRule, withQuantity } from './quantities';
 
+export type EditLines<Line> = (change: (held: Line[]) => Line[]) => void;
+
 interface RowsProps<Line> {
   rule: QuantityRule<Line>;
   /** What the line is, left of its field. Define it and the rule outside the component: lines are drawn again when they change. */
@@ -16,7 +18,7 @@ interface RowsProps<Line> {
   /** Names the field of a line to those who don't see the line. */
   labelOf: (line: Line) => string;
   /** A state's setter, which holds the lines until the back end took them. Missing where the quantities are only shown. */
-  onChange?: (change: (held: Line[]) => Line[]) => void;
+  onChange?: EditLines<Line>;
   placeholderOf?: (line: Line) => string;
   /** Off where they can't be changed just now. */
   editable?: boolean;

@@ -1,7 +1,7 @@
-import { type ComponentProps, useCallback } from 'react';
+import { useCallback } from 'react';
 
 import { quantityOf } from '@/components/quantities/quantities';
-import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { type EditLines, QuantityLines } from '@/components/quantities/QuantityLines';
 import { phrase } from '@/utils/phrase';
 import { textMatches } from '@/utils/vietnamese';
 
@@ -16,15 +16,14 @@ export const namePieces = ({ tenMau_SanPham, tenCo_SanPham }: MauCoChuyenPOItem)
 const nameCartons = ({ mauCo }: CartonChuyenPOItem) => contentsText(mauCo);
 const placeholderOf = (line: { soLuong_ConLai: number }) => String(line.soLuong_ConLai);
 
-type Edit<Line> = NonNullable<ComponentProps<typeof QuantityLines<Line>>['onChange']>;
-const changeLine = <Line extends object>(edit: Edit<Line>, line: Line, chosen: Partial<Line>) =>
+const changeLine = <Line extends object>(edit: EditLines<Line>, line: Line, chosen: Partial<Line>) =>
   edit(held => held.map(other => (other === line ? { ...other, ...chosen } : other)));
 
 interface Props {
   pieces: MauCoChuyenPOItem[];
   cartons: CartonChuyenPOItem[];
-  onChangePieces: Edit<MauCoChuyenPOItem>;
-  onChangeCartons: Edit<CartonChuyenPOItem>;
+  onChangePieces: EditLines<MauCoChuyenPOItem>;
+  onChangeCartons: EditLines<CartonChuyenPOItem>;
   locations: readonly ViTri[] | undefined;
   kinds: readonly CartonNhapItem[] | undefined;
   search: string;

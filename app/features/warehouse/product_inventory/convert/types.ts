@@ -58,7 +58,6 @@ export const toConvert = {
   listViTri: [location],
   listCarton_Nhap: [receivedCarton],
 };
-export type ConvertData = typeof toConvert;
 
 export interface POTransferRequest {
   id_ThongTinPO_Nhap: number;

@@ -1,6 +1,6 @@
-import { type ComponentProps, useCallback } from 'react';
+import { useCallback } from 'react';
 
-import type { QuantityLines } from '@/components/quantities/QuantityLines';
+import type { EditLines } from '@/components/quantities/QuantityLines';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
 
 import { CartonHeads, CartonRow, nameOfCarton } from '../lines/CartonRow';
@@ -8,8 +8,6 @@ import { MauCoHeads, MauCoRow, nameOfMauCo } from '../lines/MauCoRow';
 import type { ViTri } from '../types';
 import type { NhapKhoCartonItem, NhapKhoMauCoItem } from './types';
 import { cartonsRule, piecesRule } from './update';
-
-type Edit<Line> = ComponentProps<typeof QuantityLines<Line>>['onChange'];
 
 interface Props {
   /** Which of the two lists is shown. */
@@ -19,8 +17,8 @@ interface Props {
   /** Where cartons can stand. */
   listViTri?: readonly ViTri[];
   /** Missing where the lines are only shown. */
-  onChangeMauCo?: Edit<NhapKhoMauCoItem>;
-  onChangeCarton?: Edit<NhapKhoCartonItem>;
+  onChangeMauCo?: EditLines<NhapKhoMauCoItem>;
+  onChangeCarton?: EditLines<NhapKhoCartonItem>;
 }
 
 /** What an import is made of. */

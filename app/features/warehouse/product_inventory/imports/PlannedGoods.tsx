@@ -1,10 +1,10 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
 import { quantityOf } from '@/components/quantities/quantities';
-import type { QuantityLines } from '@/components/quantities/QuantityLines';
+import type { EditLines } from '@/components/quantities/QuantityLines';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { scaleSize } from '@/theme';
 
@@ -20,16 +20,14 @@ const sides: [side: keyof KichThuoc, label: string][] = [
   ['chieuCao', 'Cao (cm)'],
 ];
 
-type Edit<Line> = NonNullable<ComponentProps<typeof QuantityLines<Line>>['onChange']>;
-
 interface Props {
   hangTreo: boolean;
   dimensions: KichThuoc;
   pieces: MauCoKeHoachItem[];
   cartons: CartonKeHoachItem[];
   onChangeSide: (side: Partial<KichThuoc>) => void;
-  onChangePieces: Edit<MauCoKeHoachItem>;
-  onChangeCartons: Edit<CartonKeHoachItem>;
+  onChangePieces: EditLines<MauCoKeHoachItem>;
+  onChangeCartons: EditLines<CartonKeHoachItem>;
 }
 
 /** What comes in of the plan of a PO. */

@@ -108,7 +108,6 @@ export const toImport = {
   listMauCo: [plannedPieces],
   listCarton: [plannedCartons],
 };
-export type CreateData = typeof toImport;
 
 export interface ImportRequest extends KichThuoc {
   maCN: string;

@@ -30,16 +30,17 @@ export function useSignInRunOut(keep: () => void) {
 /**
  * A screen can be left while its form is on its way. Should that fail, what was entered stands there again when the
  * screen is next opened. That goes for the screen's own form alone: one in a sheet, or of something chosen on the
- * screen, may be about something else by then.
+ * screen, may be about something else by then, unless it tells by `about` what that is.
  */
-export function useLeftOver<V extends object>(form: string) {
+export function useLeftOver<V extends object>(form: string, about?: unknown) {
   const holder = use(HolderContext);
   const inSheet = use(LayerContext) !== undefined;
   const { name = '', params } = use(NavigationRouteContext) ?? {};
   const [place] = useState((): Place | undefined => {
-    const user = holder?.stage === 'opening' && !inSheet ? userNow() : undefined;
+    const isOwn = holder?.stage === 'opening' && !inSheet;
+    const user = isOwn || about !== undefined ? userNow() : undefined;
     return user
-      ? { user, key: JSON.stringify([user, name, recordIn(name, params) ?? params, form]) }
+      ? { user, key: JSON.stringify([user, name, about ?? recordIn(name, params) ?? params, form]) }
       : undefined;
   });
   const [found] = useState(() => place && (leftOver.get(place.key) as V | undefined));
@@ -54,10 +55,11 @@ export function useLeftOver<V extends object>(form: string) {
     note: () => {
       fromSheet.current = isSheetOpen();
     },
-    /** To be called when that has failed. */
-    keep: (entered: V) => {
+    /** To be called when that has failed, with what is to be kept beside what is already. */
+    keep: (entered: V | ((held?: V) => V)) => {
       if (holder?.stage !== 'left' || fromSheet.current || !place || place.user !== userNow()) return;
-      leftOver.set(place.key, entered);
+      const held = leftOver.get(place.key) as V | undefined;
+      leftOver.set(place.key, typeof entered === 'function' ? entered(held) : entered);
       AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập vẫn còn khi mở lại màn hình đó' });
     },
   };

@@ -1,12 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { useSentAtOnce } from '@/components/files/useSentAtOnce';
 import { PhotoField } from '@/components/photos/PhotoField';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { dialogs } from '@/notices/dialogs';
-import { ownedBy } from '@/store/deeds';
-import { dispatch, perform } from '@/store/hooks';
+import { dispatch } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 import { newPhotos, type Photo } from '@/utils/photos';
 
@@ -25,29 +23,15 @@ interface Props {
 
 /** Photos of a stored finding, which go up as soon as they are there. */
 export function StoredPhotos({ label, idGemba, kind, images, onChange }: Props) {
-  const [waiting, setWaiting] = useState<{ photos: Photo[]; failed?: boolean }[]>([]);
-  useUnsaved(waiting.length > 0);
-
-  const send = async (photos: Photo[]) => {
-    setWaiting(held => [...held.filter(batch => batch.photos !== photos), { photos }]);
-    const isUp = await perform(
-      ownedBy(
-        photos,
-        uploadImages(idGemba, kind, photos, reply =>
-          // Read meanwhile, some may stand there already.
-          onChange(held => [
-            ...held.filter(({ id }) => !reply.images.some(image => image.id === id)),
-            ...reply.images,
-          ]),
-        ),
-      ),
-    );
-    setWaiting(held =>
-      isUp
-        ? held.filter(batch => batch.photos !== photos)
-        : held.map(batch => (batch.photos === photos ? { photos, failed: true } : batch)),
-    );
-  };
+  const sent = useSentAtOnce<Photo>([idGemba, kind], photos =>
+    uploadImages(idGemba, kind, photos, reply =>
+      // Read meanwhile, some may stand there already.
+      onChange(held => [
+        ...held.filter(({ id }) => !reply.images.some(image => image.id === id)),
+        ...reply.images,
+      ]),
+    ),
+  );
   const remove = async ({ id }: Photo) => {
     if (await dialogs.ask('', texts.askDeleteImage, ['Xóa']))
       dispatch(
@@ -55,8 +39,7 @@ export function StoredPhotos({ label, idGemba, kind, images, onChange }: Props) 
       );
   };
 
-  const shown = [...photosOf(images, kind), ...waiting.flatMap(({ photos }) => photos)];
-  const failed = waiting.filter(batch => batch.failed);
+  const shown = [...photosOf(images, kind), ...sent.waiting];
   return (
     <View style={styles.field}>
       <Text style={AppTexts.strong}>{label}</Text>
@@ -66,21 +49,13 @@ export function StoredPhotos({ label, idGemba, kind, images, onChange }: Props) 
         onChange={change => {
           const next = newPhotos(change(shown));
           const added = next.filter(photo => !shown.includes(photo));
-          if (added.length) return void send(added);
-          setWaiting(held =>
-            held
-              .map(batch => ({ ...batch, photos: batch.photos.filter(photo => next.includes(photo)) }))
-              .filter(({ photos }) => photos.length),
-          );
+          if (added.length) sent.send(added);
+          else sent.keepOnly(photo => next.includes(photo));
         }}
         onDeleteSaved={photo => void remove(photo)}
       />
-      {failed.length > 0 && (
-        <AppButton
-          label="Gửi lại ảnh"
-          colorSet="secondary"
-          onPress={() => failed.forEach(({ photos }) => void send(photos))}
-        />
+      {sent.failed.length > 0 && (
+        <AppButton label="Gửi lại ảnh" colorSet="secondary" onPress={sent.sendAgain} />
       )}
     </View>
   );

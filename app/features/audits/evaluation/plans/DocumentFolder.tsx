@@ -4,13 +4,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { FileRow } from '@/components/files/FileRow';
 import { FileSourceSheet } from '@/components/files/FileSourceSheet';
+import { useSentAtOnce } from '@/components/files/useSentAtOnce';
 import type { Reply } from '@/components/hooks/useReply';
 import { SwipeRow } from '@/components/lists/SwipeRow';
 import { InfoRow } from '@/components/rows/InfoRow';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
-import { dispatch, perform } from '@/store/hooks';
+import { dispatch } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -29,25 +29,19 @@ interface Props {
 /** A folder with the files in it. */
 export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, of, update }: Props) {
   const [choosing, setChoosing] = useState(false);
-  /** They didn't go up: nobody has to look for them again. */
-  const [unsent, setUnsent] = useState<PickedFile[]>([]);
-  useUnsaved(unsent.length > 0);
 
   const isOfIt = (file: EVLDocumentFile) => file.idThuMuc === idThuMuc;
   const files = of.reply?.files.filter(isOfIt) ?? [];
   const proofs = of.reply?.bangChung.filter(isOfIt) ?? [];
 
-  const upload = async (picked: PickedFile[]) => {
-    const isStored = await perform(
-      uploadEVLFiles(idKeHoach, idThuMuc, picked, reply =>
-        of.change(held => ({
-          ...held,
-          files: [...held.files, ...reply.files.map(file => ({ ...file, idThuMuc }))],
-        })),
-      ),
-    );
-    setUnsent(isStored ? [] : picked);
-  };
+  const { failed, send, sendAgain } = useSentAtOnce<PickedFile>([idKeHoach, idThuMuc], picked =>
+    uploadEVLFiles(idKeHoach, idThuMuc, picked, reply =>
+      of.change(held => ({
+        ...held,
+        files: [...held.files, ...reply.files.map(file => ({ ...file, idThuMuc }))],
+      })),
+    ),
+  );
   const remove = async ({ idFile, tenFile }: EVLDocumentFile) => {
     if (!(await dialogs.ask('Xóa tài liệu', tenFile, ['Xóa', 'Hủy']))) return;
     dispatch(
@@ -82,12 +76,12 @@ export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, of,
         {proofs.length > 0 && <InfoRow name="Bằng chứng" />}
         {proofs.map(file => rowOf(file))}
         {!files.length && !proofs.length && !update && <Text style={AppTexts.note}>Chưa có tài liệu</Text>}
-        {unsent.length > 0 && (
+        {failed.length > 0 && (
           <AppButton
-            label={phrase`Gửi lại ${unsent.length} tài liệu`}
+            label={phrase`Gửi lại ${failed.length} tài liệu`}
             role="other"
             style={styles.button}
-            onPress={() => void upload(unsent)}
+            onPress={sendAgain}
           />
         )}
         {update && (
@@ -103,7 +97,7 @@ export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, of,
         visible={choosing}
         onClose={() => setChoosing(false)}
         title="Thêm tài liệu"
-        onPicked={picked => void upload([...unsent, ...picked])}
+        onPicked={send}
       />
     </View>
   );

@@ -1,19 +1,12 @@
-import { useState } from 'react';
-
+import { useSentAtOnce } from '@/components/files/useSentAtOnce';
 import type { Reply } from '@/components/hooks/useReply';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { perform } from '@/store/hooks';
 import type { Photo } from '@/utils/photos';
 
 import { withArea } from './levels';
 import { onUpdateDetail_Image } from './requests';
 import type { AreaPhoto } from './services';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
-
-interface Taken extends AreaPhoto {
-  failed?: boolean;
-}
 
 const withPhoto = (check: SafetyCheckDetail, { item, photo }: AreaPhoto) =>
   withArea(check, item.id_ChiTiet, area => ({
@@ -22,29 +15,29 @@ const withPhoto = (check: SafetyCheckDetail, { item, photo }: AreaPhoto) =>
   }));
 
 /** Photos go up as soon as they are taken. One that didn't stays on its area, to go up with the others. */
-export function useAreaPhotos({ change }: Reply<SafetyCheckDetail>) {
-  const [taken, setTaken] = useState<readonly Taken[]>([]);
-  const failed = taken.filter(photo => photo.failed);
-  useUnsaved(failed.length > 0);
-
-  const without = (held: readonly Taken[], id: number) => held.filter(({ item }) => item.id_ChiTiet !== id);
-  const accept = (sent: readonly AreaPhoto[]) => {
-    setTaken(held => held.filter(({ photo }) => !sent.some(other => other.photo === photo)));
+export function useAreaPhotos(id_KiemTra: number, { change }: Reply<SafetyCheckDetail>) {
+  const tellSent = (sent: readonly AreaPhoto[]) => {
     change(held => sent.reduce(withPhoto, held));
     AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' });
   };
-  const take = async (item: SafetyAreaItem, photo: Photo) => {
-    const one = { item, photo };
-    setTaken(held => [...without(held, item.id_ChiTiet), one]);
-    if (await perform(onUpdateDetail_Image(item, photo))) accept([one]);
-    else setTaken(held => held.map(other => (other === one ? { ...one, failed: true } : other)));
-  };
+  const { waiting, failed, send, keepOnly } = useSentAtOnce<AreaPhoto>([id_KiemTra], taken => {
+    const [{ item, photo }] = taken;
+    return onUpdateDetail_Image(item, photo, () => tellSent(taken));
+  });
+  const drop = ({ id_ChiTiet }: SafetyAreaItem) => keepOnly(({ item }) => item.id_ChiTiet !== id_ChiTiet);
   return {
-    taken,
+    /** Not up yet. */
+    taken: waiting,
     /** To be sent again. */
     failed,
-    take,
-    drop: ({ id_ChiTiet }: SafetyAreaItem) => setTaken(held => without(held, id_ChiTiet)),
-    accept,
+    take: (item: SafetyAreaItem, photo: Photo) => {
+      drop(item);
+      send([{ item, photo }]);
+    },
+    drop,
+    accept: (sent: readonly AreaPhoto[]) => {
+      keepOnly(one => !sent.includes(one));
+      tellSent(sent);
+    },
   };
 }

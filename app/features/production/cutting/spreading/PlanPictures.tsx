@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { useSentAtOnce } from '@/components/files/useSentAtOnce';
 import { useRead } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
-import { perform } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -44,24 +43,24 @@ interface Props {
 
 function Picture({ plan: { id_SoDo, id_GhepCo_KeHoach }, kind, label, uri, onShow }: Props) {
   const [choosing, setChoosing] = useState(false);
-  /** It didn't go up: nobody has to take it again. */
-  const [unsent, setUnsent] = useState<PickedFile>();
-  useUnsaved(unsent !== undefined);
   const tellStored = () =>
     AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
-  const upload = async (picture: PickedFile) => {
-    const action = uploadDetailImage(picture, kind, id_SoDo, id_GhepCo_KeHoach, tellStored);
-    setUnsent((await perform(action)) ? undefined : picture);
-  };
+  const sent = useSentAtOnce<PickedFile>([id_SoDo, id_GhepCo_KeHoach, kind], ([picture]) =>
+    uploadDetailImage(picture, kind, id_SoDo, id_GhepCo_KeHoach, tellStored),
+  );
   const { entries, busy } = usePhotoSources({
     held: 0,
     limit: 1,
-    onPicked: ([picture]) => void upload(picture),
+    onPicked: ([picture]) => {
+      // It takes the place of one that didn't go up.
+      sent.keepOnly(() => false);
+      sent.send([picture]);
+    },
   });
-  const sendAgain = unsent && {
+  const sendAgain = sent.failed.length > 0 && {
     icon: 'refresh-outline',
     text: 'Gửi lại ảnh vừa chọn',
-    onPress: () => void upload(unsent),
+    onPress: sent.sendAgain,
   };
   return (
     <View style={styles.half}>

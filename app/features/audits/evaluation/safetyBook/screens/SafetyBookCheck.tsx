@@ -76,7 +76,7 @@ export default function SafetyBookCheck() {
   const of = useReply(onGetDetail_SafetyBook(id_KiemTra));
   const { reply: check, reload } = of;
   const { given, answer } = useAnswers(of);
-  const photos = useAreaPhotos(of);
+  const photos = useAreaPhotos(id_KiemTra, of);
   const [open, setOpen] = useState<'history' | 'refusal' | 'area'>();
   const close = () => setOpen(undefined);
 
@@ -90,7 +90,7 @@ export default function SafetyBookCheck() {
   };
   const renderArea = ({ item }: { item: SafetyAreaItem }) => {
     const taken = photos.taken.find(other => other.item.id_ChiTiet === item.id_ChiTiet);
-    const isOnItsWay = taken !== undefined && !taken.failed;
+    const isOnItsWay = taken !== undefined && !photos.failed.includes(taken);
     return (
       <AreaRow
         item={item}
@@ -99,7 +99,7 @@ export default function SafetyBookCheck() {
         photo={taken?.photo}
         onPhoto={
           takesPhotos && isNew(item) && !isOnItsWay
-            ? photo => (photo ? void photos.take(item, photo) : photos.drop(item))
+            ? photo => (photo ? photos.take(item, photo) : photos.drop(item))
             : undefined
         }
         onRemove={changesAreas ? () => void removeArea(item) : undefined}

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+
+import type { AppAction } from '@/store/createReducer';
+import { ownedBy } from '@/store/deeds';
+import { perform } from '@/store/hooks';
+
+import { useUnsaved } from '../unsaved/unsaved';
+import { useLeftOver } from '../unsaved/useLeftOver';
+
+interface Batch<T> {
+  items: T[];
+  failed?: boolean;
+}
+
+/**
+ * Photos or files that go up as soon as they are chosen, those chosen together as one. What doesn't go up stays, to be
+ * sent again: also for whoever has left the screen meanwhile, and comes back to what they are `about`.
+ */
+export function useSentAtOnce<T>(about: unknown[], actionOf: (items: T[]) => AppAction) {
+  const leftOver = useLeftOver<Batch<T>[]>('files', about);
+  const [waiting, setWaiting] = useState<readonly Batch<T>[]>(leftOver.found ?? []);
+  const failed = waiting.filter(batch => batch.failed);
+  useUnsaved(failed.length > 0);
+
+  /** One after the other: what comes while another is on its way would be taken for the same. */
+  const queue = useRef<Promise<unknown>>(Promise.resolve());
+  const send = (items: T[]) => {
+    const others = (held: readonly Batch<T>[]) => held.filter(batch => batch.items !== items);
+    setWaiting(held => [...others(held), { items }]);
+    queue.current = queue.current.then(async () => {
+      const isUp = await perform(ownedBy(items, actionOf(items)));
+      const left = isUp ? [] : [{ items, failed: true }];
+      setWaiting(held => [...others(held), ...left]);
+      if (!isUp) leftOver.keep((held = []) => [...held, ...left]);
+    });
+  };
+  return {
+    /** All that aren't up yet, and of those the ones that failed. */
+    waiting: waiting.flatMap(({ items }) => items),
+    failed: failed.flatMap(({ items }) => items),
+    send,
+    sendAgain: () => failed.forEach(({ items }) => send(items)),
+    /** Leaves only these of them. */
+    keepOnly: (stays: (item: T) => boolean) =>
+      setWaiting(held =>
+        held
+          .map(batch => (batch.items.every(stays) ? batch : { ...batch, items: batch.items.filter(stays) }))
+          .filter(({ items }) => items.length),
+      ),
+  };
+}

@@ -104,14 +104,15 @@ const foodNamed = (food: Pick<MonAnItem, 'monAnID' | 'tenMonAn'>): Named => ({
   name: food.tenMonAn,
 });
 
-/** By which ids entries are stored: found by name or, where that was corrected since, by their first name. */
+/** By which ids entries are stored: by their name or, where that was corrected, those of the first version in turn. */
 function idsOf(entries: Named[], first: Named[], stored: Named[]) {
-  const idNamed = (name: string | undefined) => stored.find(held => held.name === name)?.id ?? 0;
-  const ids = entries.map(({ id, name }) => id || idNamed(name));
-  return ids.map((id, place) => {
-    const before = idNamed(first[place]?.name);
-    return id || (ids.includes(before) ? 0 : before);
-  });
+  const idNamed = ({ id, name }: Named) => id || (stored.find(held => held.name === name)?.id ?? 0);
+  const ids = entries.map(idNamed);
+  const left = first
+    .filter(({ id }) => !id)
+    .map(idNamed)
+    .filter(id => !ids.includes(id));
+  return ids.map(id => id || (left.shift() ?? 0));
 }
 
 /** What was corrected after it had been stored without an answer, as a change of what is stored. */

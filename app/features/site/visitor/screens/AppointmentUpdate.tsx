@@ -19,7 +19,7 @@ export default function AppointmentUpdate() {
   const detail = useReply<InvitationDetail>(
     answer =>
       getAppointmentDetail(id_GiayMoi, reply => {
-        if (reply.result) form.load(formOf(reply.result, reply));
+        if (reply.result) form.fill(formOf(reply.result, reply));
         answer(reply);
       }),
     { reloads: false },

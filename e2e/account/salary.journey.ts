@@ -1,4 +1,4 @@
-import { back, expect, people, signIn, test } from '../app';
+import { back, expect, people, press, read, signIn, test } from '../app';
 
 const lastYear = new Date().getFullYear() - 1;
 
@@ -37,8 +37,17 @@ test('a failed load is told, and choosing the year again loads it', async ({ pag
   await expect(page.getByText('205,000').first()).toBeVisible();
 });
 
-test('the salary-advance page opens at a new address each time', async ({ page }) => {
+test('the salary-advance page opens at a new address each time, though at the second try', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.worker);
+  backEnd.fault('GET /zund/api/salary/epay', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Ứng lương');
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Thử lại');
+  await expect(page.frameLocator('iframe').getByText('Chào Võ Thị Mai')).toBeVisible();
+  await back(page);
   for (let visit = 0; visit < 2; visit++) {
     await page.getByRole('button', { name: 'Ứng lương' }).click();
     await expect(page.frameLocator('iframe').getByText('Chào Võ Thị Mai')).toBeVisible();

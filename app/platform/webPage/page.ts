@@ -1,4 +1,6 @@
-export type PageSource = { url: string; html?: undefined } | { html: string; url?: undefined };
+export type PageSource =
+  /** `onError` tells that the page didn't come; in browsers nobody learns of that. */
+  { url: string; html?: undefined; onError?: () => void } | { html: string; url?: undefined };
 
 /** HTML texts of the back end are mostly pieces of a page, written for a wide screen. */
 const LOOK = `<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">

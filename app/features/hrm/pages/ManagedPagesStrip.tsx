@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CardStrip } from '@/components/lists/CardStrip';
+import { FetchedImage } from '@/components/media/FetchedImage';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -23,7 +24,7 @@ interface CardProps {
 
 const PageCard = ({ user, onClick }: CardProps) => (
   <TouchableOpacity style={styles.card} onPress={onClick} role="button">
-    <Image source={getCoverSource(user.coverImage)} style={styles.cover} resizeMethod="resize" />
+    <FetchedImage source={getCoverSource(user.coverImage)} style={styles.cover} resizeMethod="resize" />
     <View style={styles.page}>
       <AvatarImage user={user} />
       <View style={styles.names}>

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { FetchedImage } from '@/components/media/FetchedImage';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { AppColors, font, scaleSize, screenWidth } from '@/theme';
 import { getAvatarSource, getCoverSource } from '@/utils/fileUrl';
@@ -38,7 +39,7 @@ export function ProfileHeader({ user, subtitle, uploadAvatar, sendsAvatar, uploa
   return (
     <View style={styles.header}>
       <TouchableOpacity activeOpacity={0.9} onPress={() => show(cover)} role="button" aria-label="Ảnh bìa">
-        <Image source={cover} style={styles.cover} resizeMethod="resize" aria-hidden />
+        <FetchedImage source={cover} style={styles.cover} resizeMethod="resize" aria-hidden />
       </TouchableOpacity>
       {uploadCoverImage && (
         <ImageSourceSheet isUploadBanner onSelectedImage={uploadCoverImage} style={styles.changeCover} />
@@ -50,7 +51,7 @@ export function ProfileHeader({ user, subtitle, uploadAvatar, sendsAvatar, uploa
           role="button"
           aria-label="Ảnh đại diện"
         >
-          <Image source={avatar} style={styles.avatar} resizeMethod="resize" aria-hidden />
+          <FetchedImage source={avatar} style={styles.avatar} resizeMethod="resize" aria-hidden />
         </TouchableOpacity>
         {uploadAvatar && (
           <ImageSourceSheet busy={sendsAvatar} onSelectedImage={uploadAvatar} style={styles.changeAvatar} />

@@ -26,7 +26,8 @@ const initialsOf = (name: string) =>
     .split(' ')
     .slice(-2)
     .map(([first]) => first)
-    .join('');
+    .join('')
+    .toUpperCase();
 
 export const chat: Area = (accounts, outside) => {
   const { rooms, newId } = chatRooms(accounts);

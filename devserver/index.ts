@@ -72,9 +72,17 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
       name.startsWith('GET ') ? async call => faults.told(await answer(call), call.query) : answer,
     ];
   };
-  const table = [outside.routes, faults.routes, uploads, ...parts.map(({ open = {} }) => open)]
-    .flatMap(open => Object.entries(open))
+  /** Who isn't signed in can lose an answer too. */
+  const open = (handler: Handler): Handler => {
+    const doOnce = once<undefined>(handler);
+    return call => doOnce(call, undefined);
+  };
+  const table = [outside.routes, faults.routes, uploads]
+    .flatMap(routes => Object.entries(routes))
     .concat(
+      parts.flatMap(part =>
+        Object.entries(part.open ?? {}).map(([name, handler]): [string, Handler] => [name, open(handler)]),
+      ),
       parts.flatMap(({ routes = {}, caller }) =>
         Object.entries(routes).map(([name, handler]) => signedIn(name, handler, caller)),
       ),

@@ -1,4 +1,3 @@
-import type { UserHandler } from './area';
 import { type Call, Refusal } from './http';
 
 /** All that a request says. A file is made anew for each sending, and known by its name and size. */
@@ -16,12 +15,14 @@ interface Done {
  * Does once what comes under an `Idempotency-Key`, and answers each time as it did then: the first answer may have got
  * lost. Other content under a key that is used up is refused.
  */
-export function once(handler: UserHandler): UserHandler {
+export function once<User extends { maNS: string } | undefined>(
+  handler: (call: Call, user: User) => unknown,
+) {
   const turns = new Map<string, Promise<Done>>();
-  return async (call, user) => {
+  return async (call: Call, user: User) => {
     const key = call.headers['idempotency-key'];
     if (!key) return handler(call, user);
-    const name = `${user.maNS} ${String(key)}`;
+    const name = `${user?.maNS} ${String(key)}`;
     const content = contentOf(call);
     const doIt = async () => ({ content, reply: await handler(call, user) });
     // What was refused isn't done.

@@ -14,19 +14,23 @@ export interface BarButton {
   onPress: () => void;
 }
 
-/** The buttons at the foot of a document or form. */
+const refuses = ({ role }: BarButton) => Number(role === 'refuse');
+
+/** The buttons at the foot of a document or form: what refuses or removes the record always stands first. */
 export const ButtonBar = ({ buttons }: { buttons: BarButton[] }) => (
   <View style={styles.bar}>
-    {buttons.map(({ role = 'do', ...button }, place) => (
-      <AppButton
-        // Two levels can be signed by people of the same position.
-        key={`${place} ${button.label}`}
-        {...button}
-        role={role}
-        style={[styles.button, buttons.length === 4 && styles.half]}
-        textStyle={styles.label}
-      />
-    ))}
+    {buttons
+      .toSorted((a, b) => refuses(b) - refuses(a))
+      .map(({ role = 'do', ...button }, place) => (
+        <AppButton
+          // Two levels can be signed by people of the same position.
+          key={`${place} ${button.label}`}
+          {...button}
+          role={role}
+          style={[styles.button, buttons.length === 4 && styles.half]}
+          textStyle={styles.label}
+        />
+      ))}
   </View>
 );
 

@@ -89,8 +89,8 @@ export function DocumentScreen<T, L = never>({
   iconColor,
   heading,
   lines = noLines,
-  emptyText = 'Danh sách trống',
   renderLine,
+  emptyText = heading && renderLine ? 'Danh sách trống' : '',
   separator,
   footer,
   renderContent,
@@ -108,8 +108,7 @@ export function DocumentScreen<T, L = never>({
   const navigation = useNavigation();
   const doubt = useDoubt(slice);
   const decided = useDecided(question, onDecided ?? reload);
-  const lineText = heading && renderLine ? emptyText : '';
-  const noLinesText = record && lines ? lineText : emptyTextOf({ reply: undefined, state });
+  const noLinesText = record && lines ? emptyText : emptyTextOf({ reply: undefined, state });
 
   return (
     <FeatureScreen

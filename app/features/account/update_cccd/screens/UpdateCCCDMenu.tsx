@@ -21,5 +21,5 @@ const rows = [
 
 export default function UpdateCCCDMenu() {
   useRead(checkCCCD(remind), { reloads: false });
-  return <MenuScreen slice={HrmSlice} title="Cập nhật thông tin" rows={rows} iconRight />;
+  return <MenuScreen slice={HrmSlice} title="Cập nhật thông tin" rows={rows} />;
 }

@@ -59,6 +59,7 @@ export default function PhieuRaCong_Detail() {
       }
       heading={<InfoRow name="Chi tiết phiếu" />}
       lines={detail.reply?.listPhieuXuat_ChiTiet}
+      emptyText="Phiếu chưa có hàng nào"
       renderLine={renderLine}
       separator={Divider}
       decisions={gatePassDecisions}

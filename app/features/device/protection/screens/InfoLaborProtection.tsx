@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
@@ -8,7 +8,7 @@ import { InfoListItem } from '@/components/rows/rows';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { AppMetrics, AppTexts } from '@/theme';
+import { AppMetrics } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { getLaborProtectionDetail, putLaborProtectionDetail } from '../requests';
@@ -54,13 +54,9 @@ export default function InfoLaborProtection() {
           },
         ]
       }
-      heading={
-        <>
-          <InfoRow name="Các lần kiểm tra" />
-          {!listKiemTra?.length && <Text style={styles.none}>Chưa kiểm tra lần nào</Text>}
-        </>
-      }
+      heading={<InfoRow name="Các lần kiểm tra" />}
       lines={listKiemTra}
+      emptyText="Chưa kiểm tra lần nào"
       renderLine={renderCheck}
       decisions={[
         {
@@ -84,5 +80,4 @@ export default function InfoLaborProtection() {
 
 const styles = StyleSheet.create({
   check: { paddingHorizontal: AppMetrics.padding },
-  none: { ...AppTexts.note, padding: AppMetrics.padding },
 });

@@ -35,6 +35,7 @@ export default function BienBanTiepNhanDetail() {
       }
       heading={<InfoRow name={`Danh sách tài sản (${listBienBan_ChiTiet?.length})`} />}
       lines={listBienBan_ChiTiet}
+      emptyText="Chưa có thiết bị nào"
       renderLine={({ item }) => (
         <AssetRow
           {...item}

@@ -80,6 +80,7 @@ export default function DetailBookingMeetingRoom() {
       }
       heading={<InfoRow name="Người tham gia" />}
       lines={booking?.invites}
+      emptyText="Chưa có ai tham gia"
       renderLine={renderInvitee}
       decisions={decisions}
     />

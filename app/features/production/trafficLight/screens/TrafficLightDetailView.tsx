@@ -45,6 +45,7 @@ export default function TrafficLightDetailView() {
       }
       heading={<InfoRow name={defects?.length ? 'Lỗi' : 'Không có lỗi'} />}
       lines={defects}
+      emptyText=""
       renderLine={renderDefect}
       separator={Divider}
     />

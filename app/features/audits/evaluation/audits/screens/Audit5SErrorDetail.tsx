@@ -53,6 +53,7 @@ export default function Audit5SErrorDetail() {
       ]}
       heading={<Text style={styles.heading}>Hình ảnh lỗi</Text>}
       lines={files}
+      emptyText="Chưa có hình ảnh nào"
       renderLine={({ item }) => (
         <TouchableOpacity style={styles.file} role="link" onPress={() => void show(item.ID_File)}>
           <Text style={styles.link}>{item.Ten_File}</Text>

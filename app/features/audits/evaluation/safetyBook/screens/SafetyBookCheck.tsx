@@ -146,6 +146,7 @@ export default function SafetyBookCheck() {
         </>
       }
       lines={check?.danhSachKiemTra}
+      emptyText="Chưa có khu vực nào"
       renderLine={renderArea}
       separator={Nothing}
       decisions={[

@@ -1,5 +1,5 @@
 import { MenuScreen } from '@/components/screens/MenuScreen';
 
 export default function HomeCottonRoom() {
-  return <MenuScreen title="Kho thành phẩm bông" menu="HomeCottonRoom" iconRight />;
+  return <MenuScreen title="Kho thành phẩm bông" menu="HomeCottonRoom" />;
 }

@@ -91,6 +91,7 @@ export default function TheKhoCuon() {
         )
       }
       lines={card.reply?.listTheKhoCuon_TruyVet}
+      emptyText="Chưa có truy vết nào"
       renderLine={renderTrace}
       decisions={[
         {

@@ -1,5 +1,5 @@
 import { MenuScreen } from '@/components/screens/MenuScreen';
 
 export default function HomeDryerRoom() {
-  return <MenuScreen title=" Phòng sấy" menu="HomeDryerRoom" iconRight />;
+  return <MenuScreen title=" Phòng sấy" menu="HomeDryerRoom" />;
 }

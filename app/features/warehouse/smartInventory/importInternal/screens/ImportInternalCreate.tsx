@@ -3,7 +3,6 @@ import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { codeFirst } from '@/components/documents/replyNotice';
 import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
-import { emptySign } from '@/components/lists/parts';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -52,8 +51,8 @@ export default function ImportInternalCreate() {
       title={texts.createImport}
       search={{ ...props, placeHolder: Strings.common.buttonSearch }}
       of={issued}
-      heading={(shown?.length === 0 && emptySign(Strings.common.emptyList)) || undefined}
       lines={shown}
+      emptyText={Strings.common.emptyList}
       renderLine={renderRoll}
       decisions={[takeIn]}
     />

@@ -83,6 +83,7 @@ export default function KhoPL_TrucQuan_Detail() {
         )
       }
       lines={listCarton?.filter(({ maHang = '' }) => !search || maHang.includes(search))}
+      emptyText="Không có carton nào"
       renderLine={renderCarton}
       separator={Divider}
       decisions={

@@ -79,6 +79,7 @@ export default function TrucQuan_CartonDetail() {
         )
       }
       lines={listItemDetail}
+      emptyText="Chưa có phụ liệu"
       renderLine={renderItem}
       separator={Divider}
       decisions={[

@@ -71,7 +71,7 @@ const noLines: never[] = [];
 /** Documents have their number or item first. */
 const namedBy = (rows: DocumentProps<unknown, unknown>['rows'] = []) =>
   rows
-    .flatMap(row => (row && row.value != null ? phrase`${row.label} ${row.value}` : []))
+    .flatMap(row => (row && (row.value ?? '') !== '' ? phrase`${row.label} ${row.value}` : []))
     .slice(0, 2)
     .join(', ');
 

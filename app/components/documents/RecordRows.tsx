@@ -35,7 +35,8 @@ export function RecordRows({ rows, iconColor }: Props) {
           // Labels can repeat.
           key={place}
           label={row.label}
-          value={row.value}
+          // What a reply lacks enters the app as an empty text.
+          value={row.value === '' ? null : row.value}
           valueStyle={row.color !== undefined && { color: row.color }}
           renderDesctiption={row.state ? () => <StateChip {...row.state!} /> : row.renderValue}
           ioniconName={row.icon}

@@ -1,5 +1,6 @@
 import type * as app from '@/features/warehouse/smartInventory/exportMaterial/requests';
 import type { LenhCapDetail } from '@/features/warehouse/smartInventory/exportMaterial/types';
+import { formatDate } from '@/utils/dates';
 
 import { type Area, type ReplyTo, shared, withRight } from '../../area';
 import { found, passes, records } from '../../records';
@@ -41,7 +42,8 @@ export const issueOrders: Area = accounts => {
             passes(query.id_Kho, order.id_Kho, '0'),
             found(query.search, orderOf(order).so_LenhCap, order.maHang),
           ])
-          .map(orderOf),
+          // The app's list shows the day as it comes.
+          .map(order => ({ ...orderOf(order), ngay_Cap: formatDate(order.ngay, 'DD/MM/YYYY') })),
       }),
       'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id': ({
         params,

@@ -71,7 +71,7 @@ export function MachinePage({ machine }: { machine: Reply<Machine> }) {
                 { label: 'Số máy', value: shown.soMay },
                 { label: 'Số thẻ', value: shown.soThe_TaiSan },
                 { label: 'Vị trí', value: shown.tenViTri || 'Chưa có vị trí' },
-                { label: 'Người cập nhật', value: shown.nhanVienCapNhat || undefined },
+                { label: 'Người cập nhật', value: shown.nhanVienCapNhat },
               ]}
             />
             <View style={styles.ways}>

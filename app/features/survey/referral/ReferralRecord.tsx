@@ -27,9 +27,9 @@ export function ReferralRecord({ referral, areas, onHide }: Props) {
             { label: 'Số điện thoại', value: soDienThoai },
             { label: 'Học vấn', value: referral.hocVan },
             { label: 'Khu vực làm việc', value: area ?? (idKhuVucLV ? unknownText(areas) : undefined) },
-            { label: 'Vị trí công việc mong muốn', value: referral.viTriCongViec || undefined },
-            { label: 'Địa chỉ', value: referral.diaChi || undefined },
-            { label: 'Giới thiệu bản thân', value: referral.gioiThieuBanThan || undefined },
+            { label: 'Vị trí công việc mong muốn', value: referral.viTriCongViec },
+            { label: 'Địa chỉ', value: referral.diaChi },
+            { label: 'Giới thiệu bản thân', value: referral.gioiThieuBanThan },
             { label: 'Người giới thiệu', value: referral.hoTen_NguoiGioiThieu },
           ]}
         />

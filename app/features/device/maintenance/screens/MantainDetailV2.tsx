@@ -49,12 +49,12 @@ export default function MantainDetailV2() {
           begun: held.batDauBD !== undefined,
           ended: held.ketThucBD !== undefined,
           rows: [
-            { label: 'Cấp bảo dưỡng', value: held.capBD || undefined },
+            { label: 'Cấp bảo dưỡng', value: held.capBD },
             { label: 'Ngày kế hoạch', value: dayOf(held.ngayBaoDuong) },
             { label: 'Bắt đầu', value: dayOf(held.batDauBD) },
             { label: 'Kết thúc', value: dayOf(held.ketThucBD) },
             { label: 'Phụ tùng thay', value: formatNumber(held.soLuongYC) },
-            { label: 'Người thực hiện', value: held.hoTen_NhanVienBD || undefined },
+            { label: 'Người thực hiện', value: held.hoTen_NhanVienBD },
           ],
         }
       }

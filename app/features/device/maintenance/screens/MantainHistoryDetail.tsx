@@ -26,7 +26,7 @@ export default function MantainHistoryDetail() {
             { label: 'Ngày kế hoạch', value: dayOf(held.ngayKeHoach) },
             { label: 'Bắt đầu', value: dayOf(held.thoiGianBatDau) },
             { label: 'Kết thúc', value: dayOf(held.thoiGianHoanThanh) },
-            { label: 'Người thực hiện', value: held.nguoi_ThucHien || undefined },
+            { label: 'Người thực hiện', value: held.nguoi_ThucHien },
           ],
         }
       }

@@ -47,7 +47,7 @@ export default function InfoLaborProtection() {
           { label: 'Tên thiết bị', value: thietBi.tenThietBi },
           { label: 'Đơn vị', value: thietBi.tenDonVi },
           { label: 'Khu vực', value: thietBi.ten_KhuVuc },
-          { label: 'Vị trí', value: positionOf(thietBi) || undefined },
+          { label: 'Vị trí', value: positionOf(thietBi) },
           thietBi.tinhTrangSuDung !== undefined && {
             label: 'Tình trạng',
             state: usageOf(thietBi.tinhTrangSuDung),

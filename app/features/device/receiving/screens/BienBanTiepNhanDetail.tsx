@@ -30,7 +30,7 @@ export default function BienBanTiepNhanDetail() {
       rows={
         result && [
           { label: 'Tên biên bản', value: result.tenBienBan },
-          { label: 'Ghi chú', value: result.ghiChu || undefined },
+          { label: 'Ghi chú', value: result.ghiChu },
         ]
       }
       heading={<InfoRow name={`Danh sách tài sản (${listBienBan_ChiTiet?.length})`} />}

@@ -29,7 +29,7 @@ export default function ErrorHistoryDetail() {
           rows: [
             { label: 'Mô tả lỗi', value: held.moTaLoi },
             { label: 'Thời gian báo lỗi', value: momentOf(held.thoiGianYeuCau) },
-            { label: 'Vị trí', value: held.tenViTri || undefined },
+            { label: 'Vị trí', value: held.tenViTri },
             { label: 'Người sử dụng', value: held.hoTenNhanVien },
             { label: 'Trạng thái', state: stateOf(held.tenTrangThai, stage) },
             { label: 'Hoàn thành', value: momentOf(held.th_ThoiGianHoanThanh) },

@@ -28,14 +28,14 @@ export default function RepairDetail() {
           parts,
           rows: [
             { label: 'Lỗi thường gặp', value: held.loiThuongGap },
-            { label: 'Vị trí', value: held.tenViTri || undefined },
+            { label: 'Vị trí', value: held.tenViTri },
             { label: 'Người báo', value: held.hoTen_NguoiYeuCau },
             { label: 'Thời gian báo lỗi', value: momentOf(held.thoiGianYeuCau) },
             { label: 'Trạng thái', state: stateOf(held.ten_TrangThai, stage) },
             { label: 'Người sửa', value: held.hoTen_NhanVienSC },
             { label: 'Tiếp nhận', value: momentOf(held.thoiGianBatDau) },
             { label: 'Hoàn thành', value: momentOf(held.thoiGianKetThuc) },
-            { label: 'QC xác nhận', value: held.xacNhan_QC || undefined },
+            { label: 'QC xác nhận', value: held.xacNhan_QC },
           ],
         }
       }

@@ -27,18 +27,18 @@ export default function NuoiPi_Detail() {
       rows={
         reply && [
           { label: 'Ngày đóng góp', value: formatDate(reply.ngay_NuoiPi, 'DD/MM/YYYY'), icon: 'calendar' },
-          { label: 'Tên đơn vị', value: reply.tenDonVi || null, icon: 'home' },
+          { label: 'Tên đơn vị', value: reply.tenDonVi, icon: 'home' },
           reply.tenPhongBan !== '' && { label: 'Tên phòng ban', value: reply.tenPhongBan, icon: 'location' },
           reply.hoTen !== '' && { label: 'Họ tên', value: reply.hoTen, icon: 'person' },
           reply.tenChucVu !== '' && { label: 'Chức vụ', value: reply.tenChucVu, icon: 'card' },
-          { label: 'Lỗi', value: reply.ten_LoiThuongGap || null, icon: 'hand-left' },
+          { label: 'Lỗi', value: reply.ten_LoiThuongGap, icon: 'hand-left' },
           { label: 'Số tiền thu', value: money(reply.soTien_Thu), icon: 'cash' },
           { label: 'Số tiền chi', value: money(reply.soTien_Chi), icon: 'cash' },
-          { label: 'Ghi chú', value: reply.ghiChu || null, icon: 'document-text' },
-          { label: 'Người lập', value: reply.hoTen_NguoiLap || null, icon: 'person' },
+          { label: 'Ghi chú', value: reply.ghiChu, icon: 'document-text' },
+          { label: 'Người lập', value: reply.hoTen_NguoiLap, icon: 'person' },
           {
             label: 'Thời gian lập',
-            value: formatDate(reply.thoiGian_Lap, 'HH:mm DD/MM/YYYY') || null,
+            value: formatDate(reply.thoiGian_Lap, 'HH:mm DD/MM/YYYY'),
             icon: 'timer',
           },
           {

@@ -78,8 +78,8 @@ export default function AppointmentDetail() {
             </View>
             <RecordRows
               rows={[
-                { label: 'Chức vụ', value: invitation.chucVu || null },
-                { label: 'Nội dung', value: invitation.noiDung || null },
+                { label: 'Chức vụ', value: invitation.chucVu },
+                { label: 'Nội dung', value: invitation.noiDung },
                 {
                   label: 'Ngày hết hạn',
                   value: `${formatDate(invitation.ngayHetHan, 'DD/MM/YYYY')}${isExpired(invitation) ? ' (Đã hết hạn)' : ''}`,
@@ -87,7 +87,7 @@ export default function AppointmentDetail() {
                 },
                 {
                   label: 'Khu vực được vào',
-                  value: listKhuVuc.map(({ ten_KhuVuc }) => ten_KhuVuc).join(', ') || null,
+                  value: listKhuVuc.map(({ ten_KhuVuc }) => ten_KhuVuc).join(', '),
                 },
               ]}
             />

@@ -21,7 +21,7 @@ const letOut = (id_TheoDoi: number): Decision<VisitRecord> => ({
   leaves: true,
 });
 
-const time = (moment: string | null | undefined) => formatDate(moment, MOMENT) || null;
+const time = (moment: string | null | undefined) => formatDate(moment, MOMENT);
 
 export default function CustomerInOutDetail() {
   const { id_TheoDoi } = useParams<'CustomerInOutDetail'>();
@@ -41,7 +41,7 @@ export default function CustomerInOutDetail() {
           { label: 'Địa điểm', value: visit.diaDiem },
           { label: 'Nội dung', value: visit.noiDung },
           { label: 'Số lượng khách', value: visit.soLuongKhach },
-          { label: 'Biển số xe', value: visit.bienSoXe || null },
+          { label: 'Biển số xe', value: visit.bienSoXe },
           { label: 'Khu vực', value: visit.ten_KhuVuc },
           { label: 'Giờ vào', value: time(visit.thoiGianVao) },
           visit.thoiGianRa != null && { label: 'Giờ ra', value: time(visit.thoiGianRa) },

@@ -23,7 +23,7 @@ export default function EmpGradingMenuDetail() {
         { label: 'Phạm vi', value: scope },
         {
           label: 'Ngày thuyết trình',
-          value: formatDate(emp_grading.ended_at || null, 'DD/MM/YYYY') || undefined,
+          value: formatDate(emp_grading.ended_at || null, 'DD/MM/YYYY'),
         },
         { label: 'Số nhân sự', value: emp_grading.countQuestion },
         { label: 'Đã chấm điểm', value: emp_grading.countAnswerUser },

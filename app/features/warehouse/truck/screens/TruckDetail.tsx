@@ -66,8 +66,8 @@ export default function TruckDetail() {
           held.gioRaCongTy
             ? { label: 'Giờ ra', value: time(held.gioRaCongTy) }
             : { label: 'Trạng thái', state: { name: comeInCompany, tone: 'waits' } },
-          { label: 'Lái xe', value: held.tenLaiXe || null },
-          { label: 'Số CCCD', value: held.soCMT || null },
+          { label: 'Lái xe', value: held.tenLaiXe },
+          { label: 'Số CCCD', value: held.soCMT },
           { label: 'Đơn vị', value: held.tenDonVi },
           held.ghiChu !== '' && { label: 'Ghi chú', value: held.ghiChu },
         ]

@@ -29,14 +29,14 @@ export default function KhoPL_ItemDetail() {
             <LabelHead
               code={result.qrcode}
               rows={[
-                { label: 'Tên chủng loại', value: result.tenChungLoaiVatTu || undefined },
-                { label: 'Tên màu', value: result.tenMau || undefined },
-                { label: 'Tên cỡ', value: result.tenCo || undefined },
+                { label: 'Tên chủng loại', value: result.tenChungLoaiVatTu },
+                { label: 'Tên màu', value: result.tenMau },
+                { label: 'Tên cỡ', value: result.tenCo },
               ]}
             />
             <RecordRows
               rows={[
-                { label: 'Mã hàng', value: result.maHang || undefined },
+                { label: 'Mã hàng', value: result.maHang },
                 { label: 'Đã nhập kho', value: written(result.soLuong, result.donViTinh) },
                 {
                   label: 'Đã xuất kho',

@@ -1,8 +1,8 @@
 import type * as app from '@/features/warehouse/smartInventory/exportMaterial/requests';
 import type { LenhCapDetail } from '@/features/warehouse/smartInventory/exportMaterial/types';
-import { formatDate } from '@/utils/dates';
 
 import { type Area, type ReplyTo, shared, withRight } from '../../area';
+import { written } from '../../demo';
 import { found, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll, totalOf } from './issue';
 import { stockOf, warehouses } from './stock';
@@ -43,7 +43,7 @@ export const issueOrders: Area = accounts => {
             found(query.search, orderOf(order).so_LenhCap, order.maHang),
           ])
           // The app's list shows the day as it comes.
-          .map(order => ({ ...orderOf(order), ngay_Cap: formatDate(order.ngay, 'DD/MM/YYYY') })),
+          .map(order => ({ ...orderOf(order), ngay_Cap: written(order.ngay).slice(0, 10) })),
       }),
       'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id': ({
         params,

@@ -36,14 +36,20 @@ const meanings: Record<string, string> = {
 
 const meaningOf = (glyph: string) => meanings[glyph.replace(/-outline$/, '')] ?? 'Chức năng khác';
 
-const HeaderTouch = ({ label, children, ...touch }: HeaderButtonProps & { children: ReactNode }) => (
-  <TouchableOpacity activeOpacity={1} hitSlop={touchMargin} role="button" aria-label={label} {...touch}>
+const HeaderTouch = ({ label, style, children, ...touch }: HeaderButtonProps & { children: ReactNode }) => (
+  <TouchableOpacity
+    activeOpacity={1}
+    role="button"
+    aria-label={label}
+    style={[styles.touch, style]}
+    {...touch}
+  >
     {children}
   </TouchableOpacity>
 );
 
-// Narrow at the sides, where the next button stands.
-const touchMargin = { top: 10, bottom: 10, left: 5, right: 5 };
+/** By how much the place to press is larger than the glyph: less at the sides, where the next button stands. */
+const beyond = { side: 8, end: 10 };
 
 export const ButtonAction = ({
   iconName,
@@ -103,6 +109,12 @@ export const SaveTextButton = (props: HeaderButtonProps) => (
 );
 
 const styles = StyleSheet.create({
+  touch: {
+    marginHorizontal: -beyond.side,
+    marginVertical: -beyond.end,
+    paddingHorizontal: beyond.side,
+    paddingVertical: beyond.end,
+  },
   text: AppTexts.onColour,
   sign: {
     backgroundColor: AppColors.orangeMVA,
@@ -111,8 +123,8 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     height: 14,
     position: 'absolute',
-    right: -4,
-    top: -2,
+    right: beyond.side - 4,
+    top: beyond.end - 2,
     width: 14,
   },
 });

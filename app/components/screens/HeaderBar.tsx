@@ -37,7 +37,13 @@ export function HeaderBar({
 }
 
 export const HeaderBack = ({ onPress, ...look }: Look & { onPress: () => void }) => (
-  <TouchableOpacity activeOpacity={1} hitSlop={12} onPress={onPress} role="button" aria-label="Quay lại">
+  <TouchableOpacity
+    activeOpacity={1}
+    style={styles.back}
+    onPress={onPress}
+    role="button"
+    aria-label="Quay lại"
+  >
     <Icon name="ios-chevron-back" size={28} color={colourOf(look)} />
   </TouchableOpacity>
 );
@@ -58,6 +64,7 @@ export const HeaderTitle = ({ above, children, ...look }: TitleProps) => {
     <Text
       style={[styles.title, isLong && styles.long, above && styles.above, { color: colourOf(look) }]}
       numberOfLines={isLong && !above ? 2 : 1}
+      adjustsFontSizeToFit
       role="heading"
       {...BAR_LETTERS}
     >
@@ -76,6 +83,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppMetrics.padding,
   },
   light: { backgroundColor: AppColors.white },
+  // More to press than to see.
+  back: { margin: -10, padding: 10 },
   title: AppTexts.title,
   long: { ...font(15, 'bold'), lineHeight: 18, textAlign: 'center' },
   above: { ...font(15, 'bold'), lineHeight: 20 },

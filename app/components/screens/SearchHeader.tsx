@@ -137,7 +137,7 @@ export function SearchHeader({
 
 const styles = StyleSheet.create({
   title: { alignItems: 'center', flex: 1, marginHorizontal: scaleSize(5) },
-  search: { marginRight: scaleSize(10) },
+  search: { marginRight: scaleSize(2) },
   blank: { width: scaleSize(35) },
   cancel: {
     ...font(16, 'medium600', AppColors.white),

@@ -37,7 +37,7 @@ export const SegmentedHeader = <Id extends string | number>({
         >
           <Text
             style={[styles.name, isTight(listItem) && styles.small, chosen && styles.chosenName]}
-            numberOfLines={1}
+            numberOfLines={2}
             adjustsFontSizeToFit
           >
             {name}
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   row: {
     backgroundColor: AppColors.white,
     flexDirection: 'row',
-    height: scaleSize(40),
+    minHeight: scaleSize(40),
     marginBottom: scaleSize(4),
   },
   tab: {

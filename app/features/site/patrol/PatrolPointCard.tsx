@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   },
   time: { ...AppTexts.figure, minWidth: scaleSize(76) },
   texts: { flex: 1 },
-  done: { opacity: 0.55 },
+  done: { opacity: 0.75 },
 });

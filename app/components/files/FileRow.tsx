@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppTexts, commonStyles, inkOn, scaleSize } from '@/theme';
 import { lookOf, sizeText } from '@/utils/fileTypes';
 import { phrase } from '@/utils/phrase';
 
@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     ...AppTexts.onColour,
     backgroundColor: AppColors.orangeMVA,
     borderRadius: 4,
+    color: inkOn(AppColors.orangeMVA),
     overflow: 'hidden',
     paddingHorizontal: 15,
     paddingVertical: scaleSize(7),

@@ -87,6 +87,7 @@ export default function VPSPendingDetailView() {
         <ButtonBar
           buttons={buttons.map(offered => ({
             label: asText(offered.button.Lable),
+            role: offered.key === REFUSE ? 'refuse' : 'do',
             fill: asText(offered.button.Color).toLowerCase() || undefined,
             onPress: () => void press(offered),
           }))}

@@ -14,7 +14,7 @@ test('a sewing worker reads a year of pay, the payslip of a month and the reward
   const remaining = /[\d,]+$/.exec((await march.locator('> *').last().textContent())!)![0];
   await march.click();
   await expect(page.getByRole('heading', { name: `Phiếu lương 3/${lastYear}` })).toBeVisible();
-  await expect(page.getByText(`${remaining} đ`)).toBeVisible();
+  await expect(page.getByText(`${remaining}₫`)).toBeVisible();
   await expect(page.getByText('Lương sản phẩm')).toBeVisible();
   await back(page);
 

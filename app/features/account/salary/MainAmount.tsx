@@ -14,7 +14,7 @@ interface Props {
 export const MainAmount = ({ label, value, note }: Props) => (
   <View style={styles.box}>
     <Text style={styles.text}>{label}</Text>
-    <Text style={styles.amount}>{formatMoney(value)} đ</Text>
+    <Text style={styles.amount}>{formatMoney(value)}₫</Text>
     {note && <Text style={styles.text}>{note}</Text>}
   </View>
 );

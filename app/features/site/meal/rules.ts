@@ -141,4 +141,4 @@ export const employeeRows = (employees: readonly MealEmployeeItem[]): MenuRow[] 
     ...data.map(personRow),
   ]);
 
-export const priceText = (price: number | undefined) => (price ? `${formatMoney(price)} đ` : '');
+export const priceText = (price: number | undefined) => (price ? `${formatMoney(price)}₫` : '');

@@ -11,6 +11,9 @@ export interface StripFigure {
   wide?: boolean;
 }
 
+/** Such as a colour's name, longer than figures are. */
+const isWord = (value: StripFigure['value']) => String(value).length > 8;
+
 /** The figures that matter, side by side above a list or sheet. */
 export const FigureStrip = ({ figures }: { figures: StripFigure[] }) => (
   <View style={styles.strip}>
@@ -21,7 +24,11 @@ export const FigureStrip = ({ figures }: { figures: StripFigure[] }) => (
         accessible
         aria-label={`${label}: ${value ?? 'chưa rõ'}`}
       >
-        <Text style={[AppTexts.figure, { color }]} numberOfLines={1} adjustsFontSizeToFit>
+        <Text
+          style={[isWord(value) ? styles.word : AppTexts.figure, { color }]}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        >
           {value ?? '–'}
         </Text>
         <Text style={styles.label} numberOfLines={2}>
@@ -42,5 +49,6 @@ const styles = StyleSheet.create({
   },
   tile: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingHorizontal: scaleSize(2) },
   wide: { flex: 2.2 },
+  word: { ...AppTexts.heading, lineHeight: scaleSize(26) },
   label: { ...AppTexts.caption, textAlign: 'center' },
 });

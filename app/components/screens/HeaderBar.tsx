@@ -59,7 +59,7 @@ export const BAR_LETTERS = { maxFontSizeMultiplier: 1.15 };
 
 /** A long one takes two lines where buttons leave it little room. */
 export const HeaderTitle = ({ above, children, ...look }: TitleProps) => {
-  const isLong = String(children).length > 20;
+  const isLong = String(children).length > 18;
   return (
     <Text
       style={[styles.title, isLong && styles.long, above && styles.above, { color: colourOf(look) }]}

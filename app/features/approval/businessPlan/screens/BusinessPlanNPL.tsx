@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useRecord } from '@/components/documents/useRecord';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
@@ -24,7 +25,12 @@ export default function BusinessPlanNPL() {
   return (
     <FeatureScreen slice={BusinessPlanSlice} title="Danh sách NPL">
       <ScrollView contentContainerStyle={styles.content}>
-        <DataTable columns={columns} rows={plan ? bangTinhGiaThanh_ChiTiet : []} idOf={(_, place) => place} />
+        <DataTable
+          columns={columns}
+          rows={plan ? bangTinhGiaThanh_ChiTiet : []}
+          idOf={(_, place) => place}
+          emptyText={Strings.common.emptyList}
+        />
       </ScrollView>
     </FeatureScreen>
   );

@@ -4,7 +4,7 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { FoldingSections } from '@/components/lists/FoldingSections';
 import { FoldPanel } from '@/components/rows/FoldPanel';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';

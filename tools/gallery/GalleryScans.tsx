@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { gathered } from '@/components/scan/gathered';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';

@@ -13,7 +13,9 @@ import {
 import { HomeButton } from '@/components/buttons/HomeButton';
 import { Icon } from '@/components/icons/Icon';
 import { AppImage } from '@/components/media/AppImage';
-import { Divider, InfoListItem, LabelValueRow } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
+import { InfoListItem } from '@/components/rows/InfoListItem';
+import { LabelValueRow } from '@/components/rows/LabelValueRow';
 import { AppColors, scaleSize } from '@/theme';
 
 import { Section } from './Section';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppTexts, font, scaleSize, screenWidth } from '@/theme';
 import { asNumber } from '@/utils/numbers';
 
-import { emptySign } from '../lists/parts';
+import { EmptySign } from '../lists/EmptySign';
 import { loadedWhenDrawn } from '../screens/loadedWhenDrawn';
 import { type ColumnFigure, type Figure, summaryOf } from './figure';
 import { Legend, SliceList, Sum } from './Legend';
@@ -28,7 +28,7 @@ const Drawing = loadedWhenDrawn(() => import('./Drawing'));
 export function FigureChart({ figure, height = scaleSize(200), emptyText = 'Không có dữ liệu' }: Props) {
   const [width, setWidth] = useState(screenWidth);
   const isPie = 'slices' in figure;
-  if (isPie ? !figure.slices.length : !hasValues(figure)) return emptySign(emptyText);
+  if (isPie ? !figure.slices.length : !hasValues(figure)) return <EmptySign text={emptyText} />;
   const size = sizeOf(figure, width, height);
   return (
     <View accessible role="img" aria-label={summaryOf(figure)}>

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppMetrics, AppTexts, inkOn, scaleSize } from '@/theme';
 
-import { InfoListItem } from '../rows/rows';
+import { InfoListItem } from '../rows/InfoListItem';
 import { checkGrade } from './grade';
 
 interface Props extends Pick<

@@ -9,7 +9,7 @@ import { FloatingButton } from '../buttons/FloatingButton';
 import { emptyTextOf, type Reply } from '../hooks/useReply';
 import { AppSectionList } from '../lists/AppSectionList';
 import { CountHeads, CountRow } from '../rows/CountRow';
-import { Divider } from '../rows/rows';
+import { Divider } from '../rows/Divider';
 import { FeatureScreen } from '../screens/FeatureScreen';
 import { type CheckMonth, inMonths } from './months';
 

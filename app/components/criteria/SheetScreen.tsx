@@ -11,7 +11,7 @@ import { useDecided } from '../documents/useDecided';
 import { useDoubt } from '../hooks/useDoubt';
 import { emptyTextOf } from '../hooks/useReply';
 import { AppSectionList } from '../lists/AppSectionList';
-import { tryAgain } from '../lists/parts';
+import { tryAgain } from '../lists/EmptySign';
 import type { EditRow } from '../lists/useEditedRows';
 import type { SectionListHandle } from '../lists/useScrollToLocation';
 import { FigureStrip, type StripFigure } from '../rows/FigureStrip';

@@ -6,7 +6,7 @@ import { formatDate, parseDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
 import { PeriodField } from '../dates/PeriodField';
-import { AppTextInput } from '../inputs/inputs';
+import { AppTextInput } from '../inputs/AppTextInput';
 import type { EditRow } from '../lists/useEditedRows';
 import { PhotoField } from '../photos/PhotoField';
 import { ChoiceField } from '../select/ChoiceField';

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { AppTextInput } from '../inputs/inputs';
+import { AppTextInput } from '../inputs/AppTextInput';
 import { typedDate } from './typedDate';
 
 interface Props {

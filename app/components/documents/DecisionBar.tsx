@@ -7,7 +7,7 @@ import { perform } from '@/store/hooks';
 import type { AlertIcon } from '../alerts/AlertCard';
 import { AlertModal } from '../alerts/AlertModal';
 import { type BarButton, ButtonBar } from '../buttons/ButtonBar';
-import { type Reply, replyNotice } from './replyNotice';
+import { type Answer, replyNotice } from './replyNotice';
 
 interface Question {
   title: string;
@@ -28,7 +28,7 @@ export interface Decision<T> extends RecordButton<T> {
   /** Asked before sending; only some records may need it. */
   question?: Question | ((record: T) => Question | undefined);
   /** The action that sends it, with what to call once the back end has answered: with the answer, where there is one to read. None where the record has no such step. */
-  send: (record: T, onSuccess: (reply?: Reply) => void) => AppAction | undefined;
+  send: (record: T, onSuccess: (reply?: Answer) => void) => AppAction | undefined;
   /** The screen closes after it. */
   leaves?: boolean;
 }

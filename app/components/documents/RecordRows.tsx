@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { scaleSize } from '@/theme';
 
-import { LabelValueRow } from '../rows/rows';
+import { LabelValueRow } from '../rows/LabelValueRow';
 import { type State, StateChip } from '../rows/StateChip';
 
 export interface RecordRow {

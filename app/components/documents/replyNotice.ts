@@ -3,22 +3,22 @@ import { asText } from '@/utils/common';
 
 import { reloadShown } from '../hooks/useRead';
 
-export interface Reply {
+export interface Answer {
   code?: number | string | null;
   message?: string | null;
 }
 
 /** What a code says. One like 200 says nothing: below "Đã xuất 3 cây vải" it would be taken for a quantity. */
-export const wordsOf = ({ code }: Reply) => (typeof code === 'number' ? '' : asText(code));
+export const wordsOf = ({ code }: Answer) => (typeof code === 'number' ? '' : asText(code));
 
 /** For answers whose code is the title of the notice, and the message its text. */
-export const codeFirst = (reply: Reply): Reply => ({ message: wordsOf(reply), code: reply.message });
+export const codeFirst = (reply: Answer): Answer => ({ message: wordsOf(reply), code: reply.message });
 
 /** Shows what the back end answered to a decision, as it comes; resolves when the user has read it. */
-export const replyNotice = (reply: Reply) => dialogs.tell(reply.message ?? '', wordsOf(reply));
+export const replyNotice = (reply: Answer) => dialogs.tell(reply.message ?? '', wordsOf(reply));
 
 /** For a change that a list or record in view shows: it is read anew, while the user reads the answer. */
-export function tellChanged(reply: Reply) {
+export function tellChanged(reply: Answer) {
   reloadShown();
   void replyNotice(reply);
 }

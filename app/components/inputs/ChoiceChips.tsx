@@ -3,8 +3,8 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { Reading } from '../hooks/useRead';
-import { distinctKeys } from '../lists/parts';
 import { ReadSign } from '../lists/ReadSign';
+import { distinctKeys } from '../lists/rowKeys';
 import { ChipLine } from './ChipLine';
 
 interface Props<Id> {

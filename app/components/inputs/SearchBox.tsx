@@ -13,7 +13,7 @@ import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { Icon } from '../icons/Icon';
-import { useInputRef } from './inputs';
+import { useInputRef } from './typing';
 
 interface Props extends Pick<
   TextInputProps,

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
+import { AppTextInput } from '../inputs/AppTextInput';
 import { FormItem } from '../inputs/FormItem';
-import { AppTextInput } from '../inputs/inputs';
 import { useUnsaved } from '../unsaved/unsaved';
 import { BottomSheet } from './BottomSheet';
 

@@ -5,18 +5,11 @@ import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
-import {
-  distinctKeys,
-  emptySign,
-  itemKey,
-  ListRow,
-  MoreSign,
-  type NextStep,
-  Separator,
-  SeparatorContext,
-  type SeparatorDrawer,
-  stepOf,
-} from './parts';
+import { EmptySign, type NextStep, stepOf } from './EmptySign';
+import { ListRow } from './ListRow';
+import { MoreSign } from './MoreSign';
+import { distinctKeys, itemKey } from './rowKeys';
+import { Separator, SeparatorContext, type SeparatorDrawer } from './Separator';
 import { useEdges } from './useEdges';
 
 interface Props<T> {
@@ -91,7 +84,7 @@ export function AppFlatList<T>({
         numColumns={numColumns}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={listHeader}
-        ListEmptyComponent={emptySign(emptyText, undefined, stepOf(emptyText, nextStep, onRefresh))}
+        ListEmptyComponent={<EmptySign text={emptyText} nextStep={stepOf(emptyText, nextStep, onRefresh)} />}
         ListFooterComponent={
           onLoadMore && loadMore ? (
             <MoreSign state={loadMore} onRetry={onLoadMore} />

@@ -14,19 +14,11 @@ import {
 
 import { AppColors, scaleSize } from '@/theme';
 
-import {
-  distinctKeys,
-  emptySign,
-  itemKey,
-  ListRow,
-  MoreSign,
-  type NextStep,
-  NO_DATA,
-  Separator,
-  SeparatorContext,
-  type SeparatorDrawer,
-  stepOf,
-} from './parts';
+import { EmptySign, type NextStep, NO_DATA, stepOf } from './EmptySign';
+import { ListRow } from './ListRow';
+import { MoreSign } from './MoreSign';
+import { distinctKeys, itemKey } from './rowKeys';
+import { Separator, SeparatorContext, type SeparatorDrawer } from './Separator';
 import { useEdges } from './useEdges';
 import { type SectionListHandle, useScrollToLocation } from './useScrollToLocation';
 
@@ -132,7 +124,9 @@ export function AppSectionList<T, S = { title?: string }>({
           renderSectionFooter={drawGap}
           stickySectionHeadersEnabled
           ListHeaderComponent={listHeader}
-          ListEmptyComponent={emptySign(emptyText, undefined, stepOf(emptyText, nextStep, onRefresh))}
+          ListEmptyComponent={
+            <EmptySign text={emptyText} nextStep={stepOf(emptyText, nextStep, onRefresh)} />
+          }
           ListFooterComponent={
             onLoadMore && loadMore ? (
               <MoreSign state={loadMore} onRetry={onLoadMore} />

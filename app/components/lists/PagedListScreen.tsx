@@ -6,13 +6,13 @@ import type { PagedList } from '@/store/pagedList';
 import { scaleSize } from '@/theme';
 
 import { useWayBack } from '../hooks/useWayBack';
-import { Divider } from '../rows/rows';
+import { Divider } from '../rows/Divider';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
 import { SearchHeader } from '../screens/SearchHeader';
 import { ListBelow } from '../select/entries';
 import { AppFlatList } from './AppFlatList';
-import type { NextStep } from './parts';
+import type { NextStep } from './EmptySign';
 import { SearchSign } from './SearchSign';
 import { usePagedList } from './usePagedList';
 

@@ -1,6 +1,6 @@
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { ListRow } from './parts';
+import { ListRow } from './ListRow';
 
 interface Person {
   ten: string | null;

@@ -6,7 +6,7 @@ import type { AppAction } from '@/store/createReducer';
 import { originOf, type PagedList } from '@/store/pagedList';
 
 import { useRead } from '../hooks/useRead';
-import { lookAgain, type NextStep, tryAgain } from './parts';
+import { lookAgain, type NextStep, tryAgain } from './EmptySign';
 import { useFormerPages } from './useFormerPages';
 
 /** The question that the rows of a slice answer: asked again, they show at once, and never under another name. */

@@ -7,11 +7,11 @@ import type { AppAction } from '@/store/createReducer';
 import { heightShare, scaleSize } from '@/theme';
 
 import { ButtonBar } from '../buttons/ButtonBar';
-import type { Reply } from '../documents/replyNotice';
+import type { Answer } from '../documents/replyNotice';
 import { useForm } from '../hooks/useForm';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ExitRow } from '../layers/ExitRow';
-import { emptySign } from '../lists/parts';
+import { EmptySign } from '../lists/EmptySign';
 import { quantitiesToSend, quantityOf } from './quantities';
 import { QuantityLines } from './QuantityLines';
 
@@ -33,8 +33,8 @@ interface Options<Line> extends Pick<
   refuse?: (lines: Line[]) => string | undefined;
   /** The sheet is closed by such a refusal, not only by a send. */
   closesRefused?: boolean;
-  send: (lines: Line[], onSuccess: (reply: Reply) => void) => AppAction | undefined;
-  onSent: (reply: Reply) => void;
+  send: (lines: Line[], onSuccess: (reply: Answer) => void) => AppAction | undefined;
+  onSent: (reply: Answer) => void;
   /** Away for the moment, such as while a failure is told. */
   hidden?: boolean;
 }
@@ -99,7 +99,7 @@ export function useQuantitySheet<Line extends object>({
       >
         {heading}
         <ScrollView style={styles.lines} keyboardShouldPersistTaps="handled">
-          {lines.length === 0 && emptySign(emptyText)}
+          {lines.length === 0 && <EmptySign text={emptyText} />}
           <QuantityLines
             {...rows}
             lines={lines}

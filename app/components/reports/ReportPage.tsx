@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
-import { emptySign, stepOf } from '@/components/lists/parts';
+import { EmptySign, stepOf } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { AppColors, font, scaleSize } from '@/theme';
 
@@ -21,7 +21,7 @@ export function ReportPage<R>({ of: { reply, state, reload }, children }: Props<
       ) : state === 'loading' ? (
         <ActivityIndicator size="large" color={AppColors.primary} />
       ) : (
-        emptySign(missing, undefined, stepOf(missing, undefined, reload))
+        <EmptySign text={missing} nextStep={stepOf(missing, undefined, reload)} />
       )}
     </ScrollView>
   );

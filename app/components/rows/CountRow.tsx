@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
-import { Row } from './rows';
+import { Row } from './Row';
 
 interface Props {
   name: string;

@@ -4,7 +4,7 @@ import { Animated, type FlatList, StyleSheet, Text, TouchableOpacity } from 'rea
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ExitRow } from '@/components/layers/ExitRow';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { AppColors, AppTexts, heightShare, scaleSize } from '@/theme';
 
 interface Props<T> {

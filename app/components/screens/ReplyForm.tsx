@@ -4,7 +4,7 @@ import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 
 import type { Reply } from '../hooks/useReply';
-import { emptySign, lookAgain, tryAgain } from '../lists/parts';
+import { EmptySign, lookAgain, tryAgain } from '../lists/EmptySign';
 import { pullToRefresh } from '../lists/pullToRefresh';
 
 interface Props extends ComponentProps<typeof FormScrollView> {
@@ -21,8 +21,8 @@ export function ReplyForm({ of: { reply, state, reload }, children, ...scroll }:
   return (
     <FormScrollView refreshControl={pullToRefresh(failed || empty ? reload : undefined)} {...scroll}>
       {children}
-      {failed && emptySign(Strings.common.notLoaded, undefined, tryAgain(reload))}
-      {empty && emptySign(Strings.common.emptyList, undefined, lookAgain(reload))}
+      {failed && <EmptySign text={Strings.common.notLoaded} nextStep={tryAgain(reload)} />}
+      {empty && <EmptySign text={Strings.common.emptyList} nextStep={lookAgain(reload)} />}
     </FormScrollView>
   );
 }

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { scaleSize } from '@/theme';
 
 import { emptyTextOf, type Reply } from '../hooks/useReply';
-import { emptySign, stepOf } from '../lists/parts';
+import { EmptySign, stepOf } from '../lists/EmptySign';
 import { pullToRefresh } from '../lists/pullToRefresh';
 
 interface Props<R> {
@@ -21,7 +21,11 @@ export function ReplyScroll<R>({ of: { reply, state, reload }, children }: Props
       showsVerticalScrollIndicator={false}
       refreshControl={pullToRefresh(reload)}
     >
-      {reply != null ? children(reply) : emptySign(missing, undefined, stepOf(missing, undefined, reload))}
+      {reply != null ? (
+        children(reply)
+      ) : (
+        <EmptySign text={missing} nextStep={stepOf(missing, undefined, reload)} />
+      )}
     </ScrollView>
   );
 }

@@ -24,7 +24,8 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import { AppButton } from '../buttons/AppButton';
 import { Icon } from '../icons/Icon';
-import { AppTextInput, useInputRef } from '../inputs/inputs';
+import { AppTextInput } from '../inputs/AppTextInput';
+import { useInputRef } from '../inputs/typing';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ReadSign } from '../lists/ReadSign';
 import { type Entries, useEntriesRead } from './entries';

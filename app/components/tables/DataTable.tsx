@@ -5,7 +5,8 @@ import { AppColors, AppFonts, AppMetrics, commonStyles, widthShare } from '@/the
 import { asList, type Told } from '@/utils/common';
 
 import { AppFlatList } from '../lists/AppFlatList';
-import { distinctKeys, emptySign, type NextStep } from '../lists/parts';
+import { EmptySign, type NextStep } from '../lists/EmptySign';
+import { distinctKeys } from '../lists/rowKeys';
 import { RowsInView } from '../lists/RowsInView';
 import { type Column, TableCells } from './TableCells';
 
@@ -152,7 +153,7 @@ export function DataTable<T>({
               <Fragment key={rowKey(item, index)}>{renderRow({ item, index })}</Fragment>
             )}
           />
-          {!rows?.length && emptySign(emptyText, undefined, nextStep)}
+          {!rows?.length && <EmptySign text={emptyText} nextStep={nextStep} />}
         </>
       )}
     </View>

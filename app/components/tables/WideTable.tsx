@@ -14,7 +14,8 @@ import { AppColors, AppFonts, commonStyles, scaleSize, screenHeight, screenWidth
 import { asList, asText, type Told } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import { emptySign, MoreSign, type NextStep, stepOf } from '../lists/parts';
+import { EmptySign, type NextStep, stepOf } from '../lists/EmptySign';
+import { MoreSign } from '../lists/MoreSign';
 import { useEdges } from '../lists/useEdges';
 import { type Column, TableCell } from './TableCells';
 import { useStretch } from './useStretch';
@@ -235,7 +236,7 @@ export function WideTable<T>({
             {rowsOf(moving, across.holds)}
           </Animated.ScrollView>
         </View>
-        {!rows.length && emptySign(emptyText, undefined, stepOf(emptyText, nextStep, onRefresh))}
+        {!rows.length && <EmptySign text={emptyText} nextStep={stepOf(emptyText, nextStep, onRefresh)} />}
         {onLoadMore && loadMore && <MoreSign state={loadMore} onRetry={onLoadMore} />}
         {children}
       </ScrollView>

@@ -1,4 +1,4 @@
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { AppColors, scaleSize } from '@/theme';
 
 import type { DeviceItem } from './types';

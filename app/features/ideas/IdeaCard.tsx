@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { type State, StateChip } from '@/components/rows/StateChip';
 import { AppColors, AppFonts, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 

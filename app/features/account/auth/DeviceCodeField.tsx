@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextInputProps, TouchableOpacity } from 'react-native';
 
-import { AppTextInput, takenAsTyped, type useInputRef } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { takenAsTyped, type useInputRef } from '@/components/inputs/typing';
 import { AppColors, font, scaleSize } from '@/theme';
 
 import { DeviceNotRegisteredSheet } from './DeviceNotRegisteredSheet';

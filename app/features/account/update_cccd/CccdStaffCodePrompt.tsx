@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -32,5 +32,5 @@ export const askPlan = (query: BangTinhId) =>
 
 export const putBusinessPlanDetail = requestsOf(PREFIX, BusinessPlanSlice).sends(
   'PUT_BUSINESS_PLAN_DETAIL',
-  (decision: BangTinhDecision) => request<Reply>(onePlan(decision), 'put', decision),
+  (decision: BangTinhDecision) => request<Answer>(onePlan(decision), 'put', decision),
 );

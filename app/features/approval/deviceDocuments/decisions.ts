@@ -1,5 +1,5 @@
 import type { Decision } from '@/components/documents/DecisionBar';
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import type { AppAction } from '@/store/createReducer';
 import { phrase } from '@/utils/phrase';
 
@@ -21,7 +21,7 @@ interface Kind<T, Id> {
   /** What is sent: the document with all fields of the level that signs. */
   approval: (document: T, level: PheDuyetItem) => Id;
   cancellation: (document: T, level: PheDuyetItem) => Id;
-  put: (body: Id, onSuccess: (reply: Reply) => void) => AppAction;
+  put: (body: Id, onSuccess: (reply: Answer) => void) => AppAction;
 }
 
 export const transferKind: Kind<DieuChuyenThietBiItem, TransferId> = {

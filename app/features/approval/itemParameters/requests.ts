@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/sound';
@@ -22,5 +22,5 @@ export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', (quer
 );
 
 export const putThongSoMaHang = sends('PUT_THONG_SO_MA_HANG', (item: ThongSoMaHangItem) =>
-  request<Reply>(`${APPROVAL}sua-thong-so-ma-hang`, 'put', item),
+  request<Answer>(`${APPROVAL}sua-thong-so-ma-hang`, 'put', item),
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { type State, StateChip } from '@/components/rows/StateChip';
 import { AppColors, AppTexts, commonStyles, font, inkOn, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';

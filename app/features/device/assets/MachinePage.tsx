@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { codeFirst, type Reply as Answer, replyNotice } from '@/components/documents/replyNotice';
+import { type Answer, codeFirst, replyNotice } from '@/components/documents/replyNotice';
 import type { Reply } from '@/components/hooks/useReply';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';

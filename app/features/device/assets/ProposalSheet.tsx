@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';

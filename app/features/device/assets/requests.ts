@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -25,18 +25,18 @@ export const getDetailDevice = reads('GET_DETAIL_DEVICE', (id_TaiSan: number) =>
 
 /** The machine is in use at this place. */
 export const postDeviceUsed = sends('POST_DEVICE_USED', (used: { id_TaiSan: number; id_ViTri: number }) =>
-  request<Reply>(`${DEVICE}vitri_sudung`, 'post', used),
+  request<Answer>(`${DEVICE}vitri_sudung`, 'post', used),
 );
 
 /** The machine stands at this place now. */
 export const postDeviceLocation = sends(
   'POST_DEVICE_LOCATION',
   (moved: { id_TaiSan: number } & Pick<DeviceLocation, 'id_ViTri' | 'maChiNhanh'>) =>
-    request<Reply>(fillUrl(MACHINE, { id_TaiSan: moved.id_TaiSan }), 'post', moved),
+    request<Answer>(fillUrl(MACHINE, { id_TaiSan: moved.id_TaiSan }), 'post', moved),
 );
 
 export const postDeviceProposeCreate = sends(
   'POST_DEVICE_PROPOSE_CREATE',
   (proposed: { id_TaiSan: number; lyDo: string; id_LoaiDeNghi: number }) =>
-    request<Reply>(`${DEVICE}tao-de-nghi`, 'post', proposed),
+    request<Answer>(`${DEVICE}tao-de-nghi`, 'post', proposed),
 );

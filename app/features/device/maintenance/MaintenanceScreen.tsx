@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type RecordRow, RecordRows } from '@/components/documents/RecordRows';
-import { type Reply as Answer, replyNotice } from '@/components/documents/replyNotice';
+import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import { useDoubt } from '@/components/hooks/useDoubt';
 import type { Reply } from '@/components/hooks/useReply';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';

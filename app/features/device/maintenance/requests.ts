@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -32,10 +32,10 @@ export const getDeviceMantainUpdate = reads('GET_DEVICE_MANTAIN_UPDATE', (id_Tai
 /** The day is a text, "DD/MM/YYYY". */
 export const postDeviceMantainUpdate = sends(
   'POST_DEVICE_MANTAIN_UPDATE',
-  (added: { id_TaiSan: number; ngay_BaoDuong: string }) => request<Reply>(NOTED, 'post', added),
+  (added: { id_TaiSan: number; ngay_BaoDuong: string }) => request<Answer>(NOTED, 'post', added),
 );
 export const deleteDeviceMantainUpdate = sends('DELETE_DEVICE_MANTAIN_UPDATE', (noted: NotedDate) =>
-  request<Reply>(NOTED, 'delete', noted),
+  request<Answer>(NOTED, 'delete', noted),
 );
 
 /** The first version. */
@@ -52,7 +52,7 @@ export const getDeviceMantainHistoryDetail = reads(
 export const putDeviceMantainHistoryDetail = sends(
   'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
   ({ id_LichBaoDuong_ChiTiet, ...changed }: PlannedLine) =>
-    request<Reply>(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'put', {
+    request<Answer>(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'put', {
       id_LichBaoDuong_ChiTiet,
       ...changed,
     }),
@@ -75,17 +75,17 @@ export const getMantainDetailVersionSecond = reads(
 export const postCreateMantainDetailVersionSecond = sends(
   'POST_CREATE_MANTAIN_DETAIL_VERSION_SECOND',
   (planned: DeviceItem & { id_CapBD: number; ngayBaoDuong: number }) =>
-    request<Reply>(MAINTENANCES, 'post', planned),
+    request<Answer>(MAINTENANCES, 'post', planned),
 );
 export const putMantainDetailVersionSecond = sends(
   'PUT_MANTAIN_DETAIL_VERSION_SECOND',
   (changed: MaintenanceItem) =>
-    request<Reply>(fillUrl(MAINTENANCE, { id_BaoDuong_CT: changed.id_BaoDuong_CT }), 'put', changed),
+    request<Answer>(fillUrl(MAINTENANCE, { id_BaoDuong_CT: changed.id_BaoDuong_CT }), 'put', changed),
 );
 export const deleteMantainDetailVersionSecond = sends(
   'DELETE_MANTAIN_DETAIL_VERSION_SECOND',
   (id_BaoDuong_CT: number) =>
-    request<Reply>(fillUrl(MAINTENANCE, { id_BaoDuong_CT }), 'delete', { id_BaoDuong_CT }),
+    request<Answer>(fillUrl(MAINTENANCE, { id_BaoDuong_CT }), 'delete', { id_BaoDuong_CT }),
 );
 /** The parts for a group of machines; they are all listed under the first level. */
 export const getListLinhKienBaoDuong = reads('GET_LIST_LINH_KIEN_BAO_DUONG', (id_NhomTaiSan: number) =>
@@ -93,8 +93,8 @@ export const getListLinhKienBaoDuong = reads('GET_LIST_LINH_KIEN_BAO_DUONG', (id
 );
 export const postCreateLinhKienBaoDuong = sends(
   'POST_CREATE_LINH_KIEN_BAO_DUONG',
-  (added: MaintenanceItem & { listLinhKienYeuCau: OfferedPart[] }) => request<Reply>(PARTS, 'post', added),
+  (added: MaintenanceItem & { listLinhKienYeuCau: OfferedPart[] }) => request<Answer>(PARTS, 'post', added),
 );
 export const deleteLinhKienBaoDuong = sends('DELETE_LINH_KIEN_BAO_DUONG', (part: NeededPart) =>
-  request<Reply>(PARTS, 'delete', part),
+  request<Answer>(PARTS, 'delete', part),
 );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { AppColors, scaleSize } from '@/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { Strings } from '@/i18n';
 import { scaleSize } from '@/theme';

@@ -1,5 +1,5 @@
 import { Icon } from '@/components/icons/Icon';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { AppTexts, scaleSize } from '@/theme';
 
 import { signOf } from './states';

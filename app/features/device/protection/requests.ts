@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
@@ -37,7 +37,7 @@ export const getLaborProtectionDetail = reads('GET_LABOR_PROTECTION_DETAIL', (id
 );
 
 export const putLaborProtectionDetail = sends('PUT_LABOR_PROTECTION_DETAIL', (changed: Equipment) =>
-  request<Reply>(fillUrl(ONE, { id_ThietBi: changed.id_ThietBi }), 'put', changed),
+  request<Answer>(fillUrl(ONE, { id_ThietBi: changed.id_ThietBi }), 'put', changed),
 );
 
 /** Where equipment can be moved to. */
@@ -47,7 +47,7 @@ export const getDataLaborProtectionTransfer = reads('GET_DATA_LABOR_PROTECTION_T
 
 export const putLaborProtectionTransfer = sends(
   'PUT_LABOR_PROTECTION_TRANSFER',
-  (moved: { id_ThietBi: number } & Position & Area & Unit) => request<Reply>(TRANSFER, 'put', moved),
+  (moved: { id_ThietBi: number } & Position & Area & Unit) => request<Answer>(TRANSFER, 'put', moved),
 );
 
 /** What is checked of such equipment. */
@@ -59,7 +59,7 @@ export const getDataCreateLaborProtectionMaintain = reads(
 export const postDataCreateLaborProtectionMaintain = sends(
   'POST_DATA_CREATE_LABOR_PROTECTION_MAINTAIN',
   (check: { id_ThietBi: number; listNoiDung: LaborProtectionCheckLine[] }) =>
-    request<Reply>(CHECK, 'post', check),
+    request<Answer>(CHECK, 'post', check),
 );
 
 export const onScanQRCode_ThietBi_ATNN = reads('LABOR_PROTECTION_SCAN_QRCODE_ATNN', (qrCode: string) =>

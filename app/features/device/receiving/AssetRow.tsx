@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { Icon } from '@/components/icons/Icon';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 interface Props {

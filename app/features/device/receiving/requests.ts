@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -27,21 +27,21 @@ interface NewRecord {
 }
 
 export const postBienBanTiepNhanCreate = sends('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
-  request<Reply>(`${DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
+  request<Answer>(`${DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
 );
 
 export const postTaiSanToBienBan = sends(
   'POST_TAI_SAN_TO_BIEN_BAN',
   (added: ReceivedAsset & { id_BienBan: number }) =>
-    request<Reply>(fillUrl(RECORD, { id_BienBan: added.id_BienBan }), 'post', added),
+    request<Answer>(fillUrl(RECORD, { id_BienBan: added.id_BienBan }), 'post', added),
 );
 
 export const deleteTaiSanFromBienBan = sends(
   'DELETE_TAI_SAN_FROM_BIEN_BAN',
   (line: { id_BienBan: number; id_ChiTiet: number }) =>
-    request<Reply>(fillUrl(RECORD, { id_BienBan: line.id_BienBan }), 'delete', line),
+    request<Answer>(fillUrl(RECORD, { id_BienBan: line.id_BienBan }), 'delete', line),
 );
 
 export const deleteBienBanTiepNhan = sends('DELETE_BIEN_BAN_TIEP_NHAN', (id_BienBan: number) =>
-  request<Reply>(`${DEVICE}xoa-bien-ban`, 'delete', { id_BienBan }),
+  request<Answer>(`${DEVICE}xoa-bien-ban`, 'delete', { id_BienBan }),
 );

@@ -2,14 +2,14 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { StepField } from '@/components/inputs/StepField';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { AppAction } from '@/store/createReducer';
@@ -25,7 +25,7 @@ import type { SparePartItem } from '../types';
 interface Props {
   /** Asked for besides the search. */
   query?: object;
-  issue: (part: SparePartItem, quantity: number, onIssued: (answer: Reply) => void) => AppAction;
+  issue: (part: SparePartItem, quantity: number, onIssued: (answer: Answer) => void) => AppAction;
 }
 
 const none = { part: undefined as SparePartItem | undefined, quantity: 1 };

@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { Divider, InfoListItem } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { navigate } from '@/navigation/NavigationService';

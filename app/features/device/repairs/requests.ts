@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -27,7 +27,7 @@ const REQUEST = `${REQUESTS}/{id_YeuCau}`;
 type Fault = DeviceItem & { moTaLoi: string };
 
 export const reportDeviceError = sends('REPORT_DEVICE_ERROR', (fault: Fault) =>
-  request<Reply>(REQUESTS, 'post', fault),
+  request<Answer>(REQUESTS, 'post', fault),
 );
 export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAIL', (id_YeuCau: number) =>
   told(
@@ -36,18 +36,18 @@ export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAI
   ),
 );
 export const putDeviceFixErrorSuccess = sends('PUT_DEVICE_FIX_ERROR_SUCCESS', (changed: RepairRequest) =>
-  request<Reply>(fillUrl(REQUEST, { id_YeuCau: changed.id_YeuCau }), 'put', changed),
+  request<Answer>(fillUrl(REQUEST, { id_YeuCau: changed.id_YeuCau }), 'put', changed),
 );
 type IssuedToRequest = RepairRequest & { listPhuTung: (SparePartItem & { khoiLuong: number })[] };
 export const postDeviceErrorHistoryDetail = sends(
   'POST_DEVICE_ERROR_HISTORY_DETAIL',
   (issued: IssuedToRequest) =>
-    request<Reply>(fillUrl(REQUEST, { id_YeuCau: issued.id_YeuCau }), 'post', issued),
+    request<Answer>(fillUrl(REQUEST, { id_YeuCau: issued.id_YeuCau }), 'post', issued),
 );
 export const deleteSuaChuaCapPhuTung = sends(
   'DELETE_SC_CAP_PHU_TUNG',
   (line: { id_YeuCau: number; id_CapPhuTung: number }) =>
-    request<Reply>(fillUrl(REQUEST, { id_YeuCau: line.id_YeuCau }), 'delete', line),
+    request<Answer>(fillUrl(REQUEST, { id_YeuCau: line.id_YeuCau }), 'delete', line),
 );
 
 /** The second version. */
@@ -59,7 +59,7 @@ export const getListTypeRepair = reads('GET_LIST_TYPE_REPAIR', (id_NhomTaiSan: n
 );
 export const postCreateRepair = sends(
   'POST_CREATE_REPAIR',
-  (fault: DeviceItem & { listDinhMucThoiGian: RepairNormItem[] }) => request<Reply>(REPAIRS, 'post', fault),
+  (fault: DeviceItem & { listDinhMucThoiGian: RepairNormItem[] }) => request<Answer>(REPAIRS, 'post', fault),
 );
 export const getRepairDetail = reads('GET_REPAIR_DETAIL', (asked: App.Routes['RepairDetail']) =>
   told(
@@ -68,16 +68,16 @@ export const getRepairDetail = reads('GET_REPAIR_DETAIL', (asked: App.Routes['Re
   ),
 );
 export const putRepairDetail = sends('PUT_REPAIR_DETAIL', (changed: Repair) =>
-  request<Reply>(fillUrl(REPAIR, { id_SuaChua: changed.id_SuaChua }), 'put', changed),
+  request<Answer>(fillUrl(REPAIR, { id_SuaChua: changed.id_SuaChua }), 'put', changed),
 );
 type IssuedToRepair = App.Routes['RepairDetail'] & {
   listSuaChua_PhuTung: (SparePartItem & { soLuong_ThucTe: number })[];
 };
 export const postAddNewPhuTung = sends('POST_ADD_NEW_PHU_TUNG', (issued: IssuedToRepair) =>
-  request<Reply>(fillUrl(REPAIR, { id_SuaChua: issued.id_SuaChua }), 'post', issued),
+  request<Answer>(fillUrl(REPAIR, { id_SuaChua: issued.id_SuaChua }), 'post', issued),
 );
 export const deleteCapPhuTung = sends('DELETE_SUA_CHUA_CAP_PHU_TUNG', (line: { id_SuaChua_PT: number }) =>
-  request<Reply>(
+  request<Answer>(
     fillUrl(`${DEVICE}v2/xoa-phu-tung-sua-chua/{id_SuaChua_PT}`, { id_SuaChua_PT: line.id_SuaChua_PT }),
     'delete',
     line,

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -15,12 +15,12 @@ export const getDataTestWithQRCode = reads('GET_DATA_TEST_WITH_QRCODE', (qrcode:
   told({ result: maybe({} as BaiThiItem) }, request(PAPERS, 'get', { qrcode })),
 );
 export const postDataTestWithQRCode = sends('POST_DATA_TEST_WITH_QRCODE', (paper: BaiThiItem) =>
-  request<Reply>(PAPERS, 'post', paper),
+  request<Answer>(PAPERS, 'post', paper),
 );
 
 export const getListDataDiemDanh = reads('GET_LIST_DATA_DIEM_DANH', () =>
   told({ result: [attendance] }, request(`${DIEM_DANH_DANG_VIEN}list`)),
 );
 export const postDataDiemDanh = sends('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
-  request<Reply>(`${DIEM_DANH_DANG_VIEN}create`, 'post', member),
+  request<Answer>(`${DIEM_DANH_DANG_VIEN}create`, 'post', member),
 );

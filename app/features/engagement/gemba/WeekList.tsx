@@ -2,7 +2,7 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View, type ViewToken } from 'react-native';
 
 import { AppSectionList } from '@/components/lists/AppSectionList';
-import { emptySign, tryAgain } from '@/components/lists/parts';
+import { EmptySign, tryAgain } from '@/components/lists/EmptySign';
 import { Blank, Skeleton } from '@/components/lists/Skeleton';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, heightShare, scaleSize, screenHeight, widthShare } from '@/theme';
@@ -90,11 +90,7 @@ export function GembaWeekList({ kind, search }: Props) {
         return <GembaCreatorRow creator={item.nguoiTao} findings={item.data} placeOf={placeOf} />;
       if (item.sign === 'loading') return <WeekSkeleton />;
       if (item.sign === 'empty') return <Text style={styles.empty}>{texts.emptyGemba}</Text>;
-      return emptySign(
-        Strings.common.notLoaded,
-        undefined,
-        tryAgain(() => void load(item.place)),
-      );
+      return <EmptySign text={Strings.common.notLoaded} nextStep={tryAgain(() => void load(item.place))} />;
     },
     [placeOf, load],
   );

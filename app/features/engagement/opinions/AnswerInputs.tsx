@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { scaleSize } from '@/theme';
 
 import { type AnswerField, answers } from './types';

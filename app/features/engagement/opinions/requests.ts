@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
@@ -36,14 +36,14 @@ export const getSupportCongDoanDetail = reads('GET_SUPPORT_CONG_DOAN_DETAIL', as
 export const putSupportCongDoanDetail = sends(
   'PUT_SUPPORT_CONG_DOAN_DETAIL',
   (id_Support: number, changes: Partial<WholeOpinion>) =>
-    request<Reply>(
+    request<Answer>(
       opinionOf({ id_Support }),
       'put',
       askOpinion(id_Support).then(({ data }) => ({ ...data, ...changes })),
     ),
 );
 export const deleteSupportCongDoanDetail = sends('DELETE_SUPPORT_CONG_DOAN_DETAIL', (held: WholeOpinion) =>
-  request<Reply>(opinionOf(held), 'delete', held),
+  request<Answer>(opinionOf(held), 'delete', held),
 );
 
 /** What the officer's form offers. */
@@ -54,7 +54,7 @@ export const getDataCreateSupportCongDoan = readsInPlace('GET_DATA_CREATE_SUPPOR
   ),
 );
 export const postCreateSupportCongDoan = sends('POST_CREATE_SUPPORT_CONG_DOAN', (added: NewOpinion) =>
-  request<Reply>(OPINIONS, 'post', added),
+  request<Answer>(OPINIONS, 'post', added),
 );
 
 export const getEmployeeFeedbackCheckQRCodeExists = reads(
@@ -63,5 +63,5 @@ export const getEmployeeFeedbackCheckQRCodeExists = reads(
     told({ result: false }, request(`${SUPPORT_CONG_DOAN}check-qr-code`, 'get', { qr_Code })),
 );
 export const postCreateEmployeeFeedback = sends('POST_CREATE_EMPLOYEE_FEEDBACK', (given: EmployeeFeedback) =>
-  request<Reply>(`${SUPPORT_CONG_DOAN}create-y-kien`, 'post', given),
+  request<Answer>(`${SUPPORT_CONG_DOAN}create-y-kien`, 'post', given),
 );

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { reloadShown } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { ownedBy } from '@/store/deeds';

@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { EmployeeUnitRow } from '@/components/people/EmployeeUnitRow';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { AppColors, scaleSize } from '@/theme';
 
 import type { ChatMemberItem } from '../types';

@@ -1,7 +1,7 @@
 import { TypedDateField } from '@/components/dates/TypedDateField';
 import { useForm } from '@/components/hooks/useForm';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { AppTextInput } from '@/components/inputs/inputs';
 import type { AppAction } from '@/store/createReducer';
 
 import { employerForm, recordOfEmployer, refusalsOfEmployer } from './forms';

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { takenAsTyped } from '@/components/inputs/typing';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';

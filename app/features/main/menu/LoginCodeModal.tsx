@@ -4,7 +4,7 @@ import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-nativ
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useAsk } from '@/components/hooks/useAsk';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { useAppSelector } from '@/store/hooks';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { AppColors, commonStyles, scaleSize } from '@/theme';

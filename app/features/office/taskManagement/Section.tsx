@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 
 import { DateTimeSheet } from '@/components/dates/DateTimeSheet';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { SelectField } from '@/components/select/SelectField';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';

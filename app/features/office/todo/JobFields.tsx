@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { useRead } from '@/components/hooks/useRead';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FormItem } from '@/components/inputs/FormItem';
-import { AppTextInput } from '@/components/inputs/inputs';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { FileRow } from '@/components/files/FileRow';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
-import { distinctKeys } from '@/components/lists/parts';
+import { distinctKeys } from '@/components/lists/rowKeys';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { chooseDocuments, choosePhotos, type PickedFile } from '@/platform/filePicker';

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { FileRow } from '@/components/files/FileRow';
-import { distinctKeys } from '@/components/lists/parts';
+import { distinctKeys } from '@/components/lists/rowKeys';
 import { useRecordRows } from '@/components/lists/useRecordRows';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { AppTextInput } from '@/components/inputs/inputs';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { scaleSize } from '@/theme';
 

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FoldPanel } from '@/components/rows/FoldPanel';
 import { InfoRow } from '@/components/rows/InfoRow';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { AppTexts, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
@@ -73,7 +73,7 @@ export function RoundOverview({ plan, shipment, detail, selected, form, onChoose
           onPress={id => id !== selected?.lanKiemTra && onChoose(id)}
         />
       </View>
-      {form ? <StoredRound detail={detail} form={form} /> : emptySign('Chưa có lần kiểm nào')}
+      {form ? <StoredRound detail={detail} form={form} /> : <EmptySign text="Chưa có lần kiểm nào" />}
       <InfoRow name="Kế hoạch" />
       <RecordRows
         rows={[

@@ -7,7 +7,7 @@ import type { Period } from '@/components/dates/PeriodSheet';
 import { useForm } from '@/components/hooks/useForm';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
@@ -86,7 +86,7 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
             />
           </View>
         ))}
-        {!shown.length && offered.state === 'loaded' && emptySign(emptyTextOf(offered))}
+        {!shown.length && offered.state === 'loaded' && <EmptySign text={emptyTextOf(offered)} />}
       </ReplyForm>
       {offered.reply && (
         <ButtonBar buttons={[{ label: Strings.common.buttonSave, onPress: () => submit() }]} />

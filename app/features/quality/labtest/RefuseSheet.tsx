@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { AppTextInput } from '@/components/inputs/inputs';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { scaleSize } from '@/theme';
 import { refusalsOf } from '@/utils/firstRefusal';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
-import { tryAgain } from '@/components/lists/parts';
+import { tryAgain } from '@/components/lists/EmptySign';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';

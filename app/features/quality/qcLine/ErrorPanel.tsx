@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
-import { tryAgain } from '@/components/lists/parts';
+import { tryAgain } from '@/components/lists/EmptySign';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { DataTable } from '@/components/tables/DataTable';
 import { AppColors, scaleSize } from '@/theme';

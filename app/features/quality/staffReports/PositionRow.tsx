@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import type { Reply } from '@/components/hooks/useReply';
-import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { takenAsTyped } from '@/components/inputs/typing';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';

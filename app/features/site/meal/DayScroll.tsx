@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { Reading } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
-import { emptySign, type NextStep, tryAgain } from '@/components/lists/parts';
+import { EmptySign, type NextStep, tryAgain } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { commonStyles, scaleSize } from '@/theme';
@@ -29,11 +29,11 @@ export function DayScroll({ kitchen, of: day, month, none, nextStep, above, chil
   const reload = () => [kitchen.id === undefined ? kitchen.read : day, month].forEach(read => read.reload());
   const rest = () => {
     if (day.reply) return children(day.reply);
-    if (day.state === 'loaded') return emptySign(none, undefined, nextStep);
+    if (day.state === 'loaded') return <EmptySign text={none} nextStep={nextStep} />;
     if (kitchen.id !== undefined)
       return <ReadSign key="day" of={{ ...day, reload }} failed="Chưa tải được thực đơn" />;
     return kitchen.read.state === 'loaded' ? (
-      emptySign('Chưa có bếp ăn nào phục vụ đơn vị của bạn')
+      <EmptySign text="Chưa có bếp ăn nào phục vụ đơn vị của bạn" />
     ) : (
       <ReadSign key="kitchens" of={kitchen.read} failed="Chưa tải được danh sách bếp ăn" />
     );
@@ -46,9 +46,9 @@ export function DayScroll({ kitchen, of: day, month, none, nextStep, above, chil
     >
       {above}
       {rest()}
-      {day.state === 'loaded' &&
-        month.state === 'failed' &&
-        emptySign('Chưa biết những ngày khác trong tháng', undefined, tryAgain(month.reload))}
+      {day.state === 'loaded' && month.state === 'failed' && (
+        <EmptySign text="Chưa biết những ngày khác trong tháng" nextStep={tryAgain(month.reload)} />
+      )}
     </ScrollView>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { type State, StateChip } from '@/components/rows/StateChip';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { InfoRow } from '@/components/rows/InfoRow';
-import { LabelValueRow } from '@/components/rows/rows';
+import { LabelValueRow } from '@/components/rows/LabelValueRow';
 import { AppMetrics, scaleSize } from '@/theme';
 
 import type { AppointmentHostItem } from './types';

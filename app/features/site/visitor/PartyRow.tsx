@@ -1,6 +1,6 @@
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons/Icon';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 

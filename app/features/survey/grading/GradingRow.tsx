@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { AppGlobals } from '@/notices/AppGlobals';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { RemoveButton } from '@/components/buttons/RemoveButton';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 

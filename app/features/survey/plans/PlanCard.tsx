@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { StateChip } from '@/components/rows/StateChip';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';

@@ -1,9 +1,10 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
 import type { Reply } from '@/components/hooks/useReply';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { AppTextInput, movesOnTo, useInputRef } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
+import { movesOnTo, useInputRef } from '@/components/inputs/typing';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useUnsaved } from '@/components/unsaved/unsaved';
 import { FormScrollView } from '@/platform/keyboard';

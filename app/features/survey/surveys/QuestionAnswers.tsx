@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { FREE_ANSWER, type Given, isChoice, type QuestionKinds, tapped, typed, typedFreely } from './answers';

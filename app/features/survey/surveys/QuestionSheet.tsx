@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { AppTextInput } from '@/components/inputs/inputs';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { differs } from '@/components/unsaved/differs';

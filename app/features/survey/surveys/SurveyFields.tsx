@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { AppTextInput } from '@/components/inputs/inputs';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { UnitTreeField } from '@/components/select/UnitTreeField';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 

@@ -1,4 +1,4 @@
-import { type Reply, replyNotice } from '@/components/documents/replyNotice';
+import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
@@ -10,7 +10,7 @@ interface Sending {
   question: string;
   /** What the answers are called. */
   answers?: [yes: string, no: string];
-  send: (onSuccess: (reply: Reply) => void) => AppAction;
+  send: (onSuccess: (reply: Answer) => void) => AppAction;
   /** After the user has read the back end's answer. */
   onRead?: () => void;
 }

@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useAsk } from '@/components/hooks/useAsk';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { takenAsTyped } from '@/components/inputs/typing';
 import { navigate } from '@/navigation/NavigationService';
 import { AppMetrics, commonStyles, scaleSize } from '@/theme';
 

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { takenAsTyped } from '@/components/inputs/typing';
 import { BusyAndError } from '@/components/screens/BusyAndError';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';

@@ -3,13 +3,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import {
-  AppPasswordInput,
-  AppTextInput,
-  movesOnTo,
-  takenAsTyped,
-  useInputRef,
-} from '@/components/inputs/inputs';
+import { AppPasswordInput } from '@/components/inputs/AppPasswordInput';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs/typing';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { whenIdle } from '@/platform/idle';

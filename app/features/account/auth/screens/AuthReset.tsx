@@ -5,13 +5,9 @@ import { StyleSheet, Text } from 'react-native';
 import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
-import {
-  AppPasswordInput,
-  AppTextInput,
-  movesOnTo,
-  takenAsTyped,
-  useInputRef,
-} from '@/components/inputs/inputs';
+import { AppPasswordInput } from '@/components/inputs/AppPasswordInput';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs/typing';
 import { BusyAndError } from '@/components/screens/BusyAndError';
 import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';

@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
-import { AppTextInput, takenAsTyped } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { takenAsTyped } from '@/components/inputs/typing';
 import { Strings } from '@/i18n';
 import { dispatch, useUser } from '@/store/hooks';
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useForm } from '@/components/hooks/useForm';
-import { AppPasswordInput, movesOnTo, useInputRef } from '@/components/inputs/inputs';
+import { AppPasswordInput } from '@/components/inputs/AppPasswordInput';
+import { movesOnTo, useInputRef } from '@/components/inputs/typing';
 import { Strings } from '@/i18n';
 import { dispatch, useUser } from '@/store/hooks';
 

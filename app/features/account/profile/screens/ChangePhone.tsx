@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useForm } from '@/components/hooks/useForm';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { Strings } from '@/i18n';
 import { dispatch, useUser } from '@/store/hooks';
 

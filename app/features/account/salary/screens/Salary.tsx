@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
-import { tryAgain } from '@/components/lists/parts';
+import { tryAgain } from '@/components/lists/EmptySign';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';

@@ -3,7 +3,7 @@ import { type SectionListRenderItem, StyleSheet, Text, View } from 'react-native
 
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';

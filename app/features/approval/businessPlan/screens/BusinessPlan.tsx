@@ -5,7 +5,7 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { BranchField } from '@/components/select/BranchField';
 import { Strings } from '@/i18n';

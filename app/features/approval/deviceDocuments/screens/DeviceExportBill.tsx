@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { StateChip } from '@/components/rows/StateChip';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';

@@ -4,7 +4,7 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';

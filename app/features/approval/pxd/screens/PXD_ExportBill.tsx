@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useForm } from '@/components/hooks/useForm';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { dialogs } from '@/notices/dialogs';
 import { scaleSize } from '@/theme';

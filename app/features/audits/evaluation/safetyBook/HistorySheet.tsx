@@ -1,7 +1,7 @@
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { emptySign } from '@/components/lists/parts';
-import { InfoListItem } from '@/components/rows/rows';
+import { EmptySign } from '@/components/lists/EmptySign';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
@@ -24,7 +24,7 @@ export const HistorySheet = ({ id_KiemTra, ...sheet }: Props) => (
 function Entries({ id_KiemTra }: Pick<Props, 'id_KiemTra'>) {
   const history = useReply(onGetHistoryMain(id_KiemTra));
   const entries = history.reply?.results ?? [];
-  if (!entries.length) return emptySign(emptyTextOf(history));
+  if (!entries.length) return <EmptySign text={emptyTextOf(history)} />;
   return entries.map(({ hoTen, tenChucVu_HienThi, status, noiDung, createdAt }, place) => (
     <InfoListItem
       key={place}

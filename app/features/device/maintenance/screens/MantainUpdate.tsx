@@ -1,10 +1,10 @@
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { type Reply as Answer, replyNotice } from '@/components/documents/replyNotice';
+import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';

@@ -1,7 +1,7 @@
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useReply } from '@/components/hooks/useReply';
+import { Divider } from '@/components/rows/Divider';
 import { InfoRow } from '@/components/rows/InfoRow';
-import { Divider } from '@/components/rows/rows';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';

@@ -1,5 +1,5 @@
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';

@@ -5,7 +5,7 @@ import { useDay } from '@/components/hooks/useDay';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { written } from '@/components/reports/periods';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { BranchField } from '@/components/select/BranchField';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';

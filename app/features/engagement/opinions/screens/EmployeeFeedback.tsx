@@ -2,7 +2,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';

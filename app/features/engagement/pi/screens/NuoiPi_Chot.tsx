@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';

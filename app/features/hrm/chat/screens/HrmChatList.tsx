@@ -5,7 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { AddButton } from '@/components/buttons/headerButtons';
 import { useRead } from '@/components/hooks/useRead';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';

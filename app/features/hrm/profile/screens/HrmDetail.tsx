@@ -3,8 +3,8 @@ import { Fragment, useState } from 'react';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useLateReload } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
-import { Divider } from '@/components/rows/rows';
+import { EmptySign } from '@/components/lists/EmptySign';
+import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
@@ -84,20 +84,22 @@ function Profile({ maNSID }: { maNSID: number }) {
     >
       <ReplyScroll of={profile}>
         {sections =>
-          !sections.length
-            ? emptySign(Strings.common.emptyList)
-            : sections.map((section, place) => (
-                <Fragment key={`${place} ${section.type}`}>
-                  {place > 0 && <Divider />}
-                  <ProfileSectionBlock
-                    data={section}
-                    canAdd={mayChange && isChangeable(section.type)}
-                    onAdd={() => open(section.type as ChangeableType)}
-                    onEdit={held => open(section.type as ChangeableType, held)}
-                    onDelete={held => void remove(section.type as ChangeableType, held)}
-                  />
-                </Fragment>
-              ))
+          !sections.length ? (
+            <EmptySign text={Strings.common.emptyList} />
+          ) : (
+            sections.map((section, place) => (
+              <Fragment key={`${place} ${section.type}`}>
+                {place > 0 && <Divider />}
+                <ProfileSectionBlock
+                  data={section}
+                  canAdd={mayChange && isChangeable(section.type)}
+                  onAdd={() => open(section.type as ChangeableType)}
+                  onEdit={held => open(section.type as ChangeableType, held)}
+                  onDelete={held => void remove(section.type as ChangeableType, held)}
+                />
+              </Fragment>
+            ))
+          )
         }
       </ReplyScroll>
       <RelativeFormModal

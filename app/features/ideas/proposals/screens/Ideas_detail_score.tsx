@@ -1,6 +1,6 @@
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { FigureStrip } from '@/components/rows/FigureStrip';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import { phrase } from '@/utils/phrase';

@@ -5,7 +5,7 @@ import { RecordRows } from '@/components/documents/RecordRows';
 import { FileRow } from '@/components/files/FileRow';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useReply } from '@/components/hooks/useReply';
-import { distinctKeys } from '@/components/lists/parts';
+import { distinctKeys } from '@/components/lists/rowKeys';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';

@@ -8,7 +8,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useRead } from '@/components/hooks/useRead';
 import { type Reply, useReply } from '@/components/hooks/useReply';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';

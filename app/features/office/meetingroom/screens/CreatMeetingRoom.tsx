@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';

@@ -5,7 +5,7 @@ import { SaveTextButton } from '@/components/buttons/headerButtons';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useRead } from '@/components/hooks/useRead';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';

@@ -8,7 +8,7 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { CheckRow } from '@/components/rows/CheckRow';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';

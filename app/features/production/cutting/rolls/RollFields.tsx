@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
 import type { Refusals } from '@/components/hooks/useForm';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { scaleSize } from '@/theme';
 

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { CountHeads, CountRow } from '@/components/rows/CountRow';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { CountRow } from '@/components/rows/CountRow';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { fileUrl } from '@/utils/fileUrl';

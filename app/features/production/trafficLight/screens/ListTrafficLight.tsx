@@ -7,7 +7,7 @@ import { PeriodField } from '@/components/dates/PeriodField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { type ListProps, PagedListScreen } from '@/components/lists/PagedListScreen';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { BranchField } from '@/components/select/BranchField';
 import { canImportProduct } from '@/features/warehouse/product_inventory/permissions';
 import { Strings } from '@/i18n';

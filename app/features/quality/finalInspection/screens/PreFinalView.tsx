@@ -11,7 +11,7 @@ import type { Dependents } from '@/components/layers/afterChoice';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { AppSectionList } from '@/components/lists/AppSectionList';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';

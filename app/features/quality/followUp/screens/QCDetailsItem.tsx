@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
@@ -59,7 +59,7 @@ export default function QCDetailsItem() {
         onChoose={setLine}
       />
       {places.reply && line === undefined ? (
-        emptySign('Chọn chuyền để xem mã hàng')
+        <EmptySign text="Chọn chuyền để xem mã hàng" />
       ) : (
         <ReplyScroll of={places.reply ? details : { ...places, reply: undefined }}>
           {reply => (

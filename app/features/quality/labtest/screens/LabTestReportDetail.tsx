@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
@@ -34,7 +34,10 @@ export default function LabTestReportDetail() {
       {built || stored ? (
         <BuiltReport kind={kind} report={report} />
       ) : (
-        emptySign('Chưa chọn báo cáo', undefined, { label: 'Lập báo cáo', onPress: () => setChoosing(true) })
+        <EmptySign
+          text="Chưa chọn báo cáo"
+          nextStep={{ label: 'Lập báo cáo', onPress: () => setChoosing(true) }}
+        />
       )}
       <ReportFilter
         visible={choosing}

@@ -3,8 +3,9 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { emptyTextOf } from '@/components/hooks/useReply';
-import { distinctKeys, emptySign, tryAgain } from '@/components/lists/parts';
+import { EmptySign, tryAgain } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
+import { distinctKeys } from '@/components/lists/rowKeys';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -52,7 +53,10 @@ export default function QCMeasureEntry() {
             ))}
           </>
         ) : (
-          emptySign(emptyTextOf(looked), undefined, looked.state === 'failed' && tryAgain(looked.reload))
+          <EmptySign
+            text={emptyTextOf(looked)}
+            nextStep={looked.state === 'failed' && tryAgain(looked.reload)}
+          />
         )}
       </FormScrollView>
       {points.length > 0 && (

@@ -3,7 +3,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { emptyTextOf, type Question, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { navigate } from '@/navigation/NavigationService';

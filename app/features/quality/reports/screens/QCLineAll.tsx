@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { useReply } from '@/components/hooks/useReply';
 import { FilterSheet } from '@/components/layers/FilterSheet';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -42,7 +42,7 @@ export default function QCLineAll() {
           <SummaryReport {...ofUnits} summaries={summaries} />
         </>
       ) : (
-        emptySign('Chọn bộ lọc để xem báo cáo')
+        <EmptySign text="Chọn bộ lọc để xem báo cáo" />
       )}
       <FilterSheet
         visible={filters}

@@ -6,7 +6,7 @@ import { FigureChart } from '@/components/charts/FigureChart';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -104,7 +104,7 @@ export default function CBC() {
         isChosen={id => id === run?.id}
         onPress={id => choose({ ...chosen, run: id })}
       />
-      {(team ? items.reply && !runs.length : places.reply) && emptySign('Không có dữ liệu')}
+      {(team ? items.reply && !runs.length : places.reply) && <EmptySign text="Không có dữ liệu" />}
       {run && view === 'clusters' && <ReadSign of={clusters} failed="Chưa tải được năng suất" />}
       {clusters.reply && (
         <ReplyScroll of={clusters}>

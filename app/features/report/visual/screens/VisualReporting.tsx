@@ -6,7 +6,7 @@ import { FigureChart } from '@/components/charts/FigureChart';
 import { roomOf } from '@/components/charts/room';
 import type { Reading } from '@/components/hooks/useRead';
 import { type Reply, useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -71,7 +71,7 @@ const Drawn = ({ of, figures, height }: DrawnProps) => (
     {figures.map((figure, place) => (
       <FigureChart key={place} figure={figure} height={height} emptyText="" />
     ))}
-    {figures.length > 0 && figures.every(isEmpty) && emptySign('Không có dữ liệu')}
+    {figures.length > 0 && figures.every(isEmpty) && <EmptySign text="Không có dữ liệu" />}
   </>
 );
 

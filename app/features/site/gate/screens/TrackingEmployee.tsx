@@ -5,7 +5,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { emptySign } from '@/components/lists/parts';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { BranchFilterModal } from '@/features/ideas/golden/BranchFilterModal';
 import { useBranches } from '@/features/ideas/golden/useBranches';
@@ -41,9 +41,14 @@ export default function TrackingEmployeeReport() {
       renderList={list => <SectionedRows {...list} sectionOf={placeOf} sectionListProps={padded} />}
     >
       {!lstMaChiNhanh &&
-        (mayChoose
-          ? emptySign('Chọn chi nhánh để xem báo cáo', undefined, { label: 'Chọn chi nhánh', onPress: open })
-          : emptySign('Bạn chưa có quyền xem báo cáo của các chi nhánh'))}
+        (mayChoose ? (
+          <EmptySign
+            text="Chọn chi nhánh để xem báo cáo"
+            nextStep={{ label: 'Chọn chi nhánh', onPress: open }}
+          />
+        ) : (
+          <EmptySign text="Bạn chưa có quyền xem báo cáo của các chi nhánh" />
+        ))}
       <BranchFilterModal
         visible={filtering}
         onClose={() => setFiltering(false)}

@@ -10,7 +10,7 @@ import { useAsk } from '@/components/hooks/useAsk';
 import { useDay } from '@/components/hooks/useDay';
 import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { FoldPanel } from '@/components/rows/FoldPanel';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -99,7 +99,7 @@ export default function MealOrder() {
       <DayScroll kitchen={kitchen} of={day} month={history} none={texts.mealNotFound}>
         {of => {
           // The kitchen may have taken back what it had planned.
-          if (!of.menus.length) return emptySign(texts.mealNotFound);
+          if (!of.menus.length) return <EmptySign text={texts.mealNotFound} />;
           const held = heldChoice(of, entries ?? [], ngay);
           const over = isOver(of);
           const isToday = sameDay(shown, dayjs());

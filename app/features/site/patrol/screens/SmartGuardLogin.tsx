@@ -2,7 +2,9 @@ import { Image, StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
-import { AppPasswordInput, AppTextInput, takenAsTyped, useInputRef } from '@/components/inputs/inputs';
+import { AppPasswordInput } from '@/components/inputs/AppPasswordInput';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { takenAsTyped, useInputRef } from '@/components/inputs/typing';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { AppImages } from '@/config/AppImages';
 import { Strings } from '@/i18n';

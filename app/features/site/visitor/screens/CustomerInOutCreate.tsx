@@ -5,7 +5,7 @@ import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';

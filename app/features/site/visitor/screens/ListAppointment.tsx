@@ -4,7 +4,7 @@ import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';

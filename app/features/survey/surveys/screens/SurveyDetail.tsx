@@ -5,7 +5,7 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
@@ -75,7 +75,7 @@ export default function SurveyDetail() {
             {!isOpen && <Text style={AppTexts.strong}>Khảo sát không chạy, chỉ xem được câu trả lời.</Text>}
           </View>
         )}
-        {survey && !questions.length && emptySign('Khảo sát chưa có câu hỏi nào')}
+        {survey && !questions.length && <EmptySign text="Khảo sát chưa có câu hỏi nào" />}
         {questions.map((question, place) => (
           <QuestionAnswers
             key={place}

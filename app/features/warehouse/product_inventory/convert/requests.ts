@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { request, requestMove } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
@@ -17,5 +17,5 @@ export const getDataCreateConvertProduct = reads('GET_DATA_CREATE_CONVERT_PRODUC
 
 export const putDataCreateConvertProduct = sends(
   'PUT_DATA_CREATE_CONVERT_PRODUCT',
-  (transfer: POTransferRequest) => requestMove<Reply>(TRANSFER, transfer),
+  (transfer: POTransferRequest) => requestMove<Answer>(TRANSFER, transfer),
 );

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
@@ -26,9 +26,9 @@ export const getDataCreateDeliverAndReceive = reads(
 
 export const postDataCreateDeliverAndReceive = sends(
   'POST_DATA_CREATE_DELIVER_AND_RECEIVE',
-  (pieces: T.DeliverRequest) => request<Reply>(CREATE, 'post', pieces),
+  (pieces: T.DeliverRequest) => request<Answer>(CREATE, 'post', pieces),
 );
 
 export const putDataDeliverAndReceive = sends('PUT_DATA_DELIVER_AND_RECEIVE', (changed: T.GiaoNhanUpdate) =>
-  request<Reply>(HAND_OVERS, 'put', changed),
+  request<Answer>(HAND_OVERS, 'put', changed),
 );

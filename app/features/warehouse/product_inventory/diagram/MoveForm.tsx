@@ -6,7 +6,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import type { Reading } from '@/components/hooks/useRead';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { ReadSign } from '@/components/lists/ReadSign';
 import type { QuantityRule } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
@@ -108,7 +108,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
             onPress={id => form.change({ id_ThongTinPO: id })}
           />
         ) : (
-          emptySign('Vị trí này không có hàng để chuyển')
+          <EmptySign text="Vị trí này không có hàng để chuyển" />
         )}
         <ChoiceField
           label="Chuyển đến"

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request, requestMove } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -32,5 +32,5 @@ export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (quer
 );
 
 export const putProductDiagramDetail = sends('PUT_PRODUCT_DIAGRAM_DETAIL', (move: T.LocationMoveRequest) =>
-  requestMove<Reply>(at(move), move),
+  requestMove<Answer>(at(move), move),
 );

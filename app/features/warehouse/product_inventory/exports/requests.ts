@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -32,5 +32,5 @@ export const getDataCreateExportProduct = reads('GET_DATA_CREATE_EXPORT_PRODUCT'
 );
 
 export const postCreateExportProduct = sends('POST_DATA_CREATE_EXPORT_PRODUCT', (exported: T.ExportRequest) =>
-  request<Reply>(CREATE, 'post', exported),
+  request<Answer>(CREATE, 'post', exported),
 );

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -30,5 +30,5 @@ export const getHistoryExportDetail = reads('GET_HISTORY_EXPORT_DETAIL', (query:
 );
 
 export const deleteHistoryExportDetail = sends('DELETE_HISTORY_EXPORT_DETAIL', (cancelled: T.XuatKhoId) =>
-  request<Reply>(at(cancelled), 'delete', cancelled),
+  request<Answer>(at(cancelled), 'delete', cancelled),
 );

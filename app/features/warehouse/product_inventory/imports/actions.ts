@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { actionsOf } from '@/store/actions';
 
 import { PREFIX } from '../types';
@@ -15,5 +15,5 @@ export const getMaHangDetail = action('GET_MA_HANG_DETAIL_START', (query: T.Nhap
 
 export const putMaHangDetail = action(
   'PUT_MA_HANG_DETAIL_START',
-  (update: T.ImportUpdate, onSuccess: (reply: Reply) => void) => ({ update, onSuccess }),
+  (update: T.ImportUpdate, onSuccess: (reply: Answer) => void) => ({ update, onSuccess }),
 );

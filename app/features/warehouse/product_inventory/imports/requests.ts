@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -30,12 +30,12 @@ export const askImport = (query: T.NhapKhoId) =>
     request(at(query), 'get', query),
   );
 
-export const putImport = (update: T.ImportUpdate) => request<Reply>(at(update), 'put', update);
+export const putImport = (update: T.ImportUpdate) => request<Answer>(at(update), 'put', update);
 
 export const getDataCreateProduct = reads('GET_DATA_CREATE_PRODUCT', (query: T.CreateFilter) =>
   told(T.toImport, request(CREATE, 'get', query)),
 );
 
 export const postDataCreateProduct = sends('POST_DATA_CREATE_PRODUCT', (goods: T.ImportRequest) =>
-  request<Reply>(CREATE, 'post', goods),
+  request<Answer>(CREATE, 'post', goods),
 );

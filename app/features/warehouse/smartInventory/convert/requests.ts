@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -33,10 +33,10 @@ export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', (note: T.Ph
 export const getPackingListItemWithQRCode = reads('GET_PACKINGLIST_ITEM_WITH_QRCODE', scanQRCode);
 
 export const postListPackingListItem = sends('POST_LIST_PACKINGLIST_ITEM', (added: T.AddedRolls) =>
-  request<Reply>(at(added), 'post', added),
+  request<Answer>(at(added), 'post', added),
 );
 
 export const deletePackingListItemDetail = sends(
   'DELETE_PACKINGLIST_ITEM_DETAIL',
-  (roll: T.TransferredRoll) => request<Reply>(at(roll), 'delete', roll),
+  (roll: T.TransferredRoll) => request<Answer>(at(roll), 'delete', roll),
 );

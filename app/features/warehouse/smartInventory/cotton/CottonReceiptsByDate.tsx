@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { emptyTextOf } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { SectionedRows } from '@/components/lists/SectionedRows';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { StateChip } from '@/components/rows/StateChip';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, scaleSize } from '@/theme';

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { Divider, InfoListItem } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { navigate } from '@/navigation/NavigationService';
 import { scaleSize } from '@/theme';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
 import { useAsk } from '@/components/hooks/useAsk';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { dialogs } from '@/notices/dialogs';

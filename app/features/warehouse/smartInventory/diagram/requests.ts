@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -32,5 +32,5 @@ export const getTheKhoCuonDetail = reads('GET_THE_KHO_CUON_DETAIL', (card: T.The
 
 export const putTheKhoCuonUpdateQRCode = sends(
   'PUT_THE_KHO_CUON_UPDATE_QRCODE',
-  (card: T.TheKhoCuonId & { qr_Code: string }) => request<Reply>(cardAt(card), 'put', card),
+  (card: T.TheKhoCuonId & { qr_Code: string }) => request<Answer>(cardAt(card), 'put', card),
 );

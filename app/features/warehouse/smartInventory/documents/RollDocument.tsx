@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
-import type { Reply as Read } from '@/components/hooks/useReply';
+import type { Reply } from '@/components/hooks/useReply';
 import { CardStrip } from '@/components/lists/CardStrip';
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
@@ -24,7 +24,7 @@ export interface Removal<Roll> {
   /** What who may not do it is told. */
   refusal: [title: string, text: string];
   question: [title: string, text: string, yes: string, no: string];
-  send: (roll: Roll, onSuccess: (reply: Reply) => void) => AppAction;
+  send: (roll: Roll, onSuccess: (reply: Answer) => void) => AppAction;
 }
 
 interface Props<R, Material, Roll> extends Pick<
@@ -32,7 +32,7 @@ interface Props<R, Material, Roll> extends Pick<
   'slice' | 'title' | 'search' | 'decisions' | 'children'
 > {
   /** The document with all that is on it. */
-  of: Read<R>;
+  of: Reply<R>;
   fields: (document: R) => [label: string, value: string | number | undefined][];
   materials: readonly Material[] | undefined;
   renderMaterial: (material: Material) => ReactNode;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
-import type { Reply as Read } from '@/components/hooks/useReply';
+import type { Reply } from '@/components/hooks/useReply';
 import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { ScanCount } from '@/components/scan/GatherScreen';
@@ -21,7 +21,7 @@ interface Props {
   title: string;
   sheetTitle: string;
   /** The document; the title bar counts the rolls on it. */
-  of: Pick<Read<unknown>, 'reload'>;
+  of: Pick<Reply<unknown>, 'reload'>;
   count: number | undefined;
   /** Which one that is. */
   about: string | undefined;
@@ -37,7 +37,7 @@ interface Props {
   refuse?: (rolls: RollToIssue[]) => string | undefined;
   /** The sheet is closed by such a refusal, not only by a send. */
   closesRefused?: boolean;
-  send: (rolls: RollToIssue[], onSuccess: (reply: Reply) => void) => AppAction;
+  send: (rolls: RollToIssue[], onSuccess: (reply: Answer) => void) => AppAction;
 }
 
 const always = () => true;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useSearch } from '@/components/hooks/useSearch';
@@ -40,7 +40,7 @@ interface Props {
   addLabel: string;
   refusal: [title: string, text: string];
   /** Puts whole rolls on the document. */
-  add: (rolls: TheKhoCuonItem[], onSuccess: (reply: Reply) => void) => AppAction;
+  add: (rolls: TheKhoCuonItem[], onSuccess: (reply: Answer) => void) => AppAction;
 }
 
 const columns: Column<TheKhoCuonItem>[] = [

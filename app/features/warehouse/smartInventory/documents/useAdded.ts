@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { type Reply, wordsOf } from '@/components/documents/replyNotice';
+import { type Answer, wordsOf } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { asText } from '@/utils/common';
@@ -8,7 +8,7 @@ import { asText } from '@/utils/common';
 /** Tells that rolls are on their document, and goes on without a press. */
 export function useAdded(goOn: () => void) {
   const navigation = useNavigation();
-  return (reply: Reply) => {
+  return (reply: Answer) => {
     AppGlobals.showToast({
       type: 'success',
       text1: asText(reply.message),

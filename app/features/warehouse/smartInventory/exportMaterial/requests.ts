@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -34,10 +34,10 @@ export const exportMaterialScanQRCode = reads('GET_LENH_CAP_NGUYEN_LIEU_SCAN_QRC
 
 export const postAddTheKhoCuonVaoLenhCapNguyenLieu = sends(
   'POST_ADD_THE_KHO_CUON_VAO_LENH_CAP_NGUYEN_LIEU',
-  (added: T.AddedRolls) => request<Reply>(at(added), 'post', added),
+  (added: T.AddedRolls) => request<Answer>(at(added), 'post', added),
 );
 
 export const deleteClothRollExportMaterial = sends(
   'DELETE_CLOTH_ROLL_LENH_CAP_NGUYEN_LIEU',
-  (roll: T.RollOnOrder) => request<Reply>(at(roll), 'delete', roll),
+  (roll: T.RollOnOrder) => request<Answer>(at(roll), 'delete', roll),
 );

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { told } from '@/store/sound';
@@ -17,7 +17,7 @@ export function notesAt(path: string) {
     askNotes: (query: T.PhieuNhapFilter & { page: number }) =>
       told({ result: [T.importNote], listKho: [warehouse] }, request(notes, 'get', query)),
     askNote: (query: T.PhieuNhapQuery) => told(T.noteReply, request(at(query), 'get', query)),
-    takeIn: (rolls: NoteId) => request<Reply>(at(rolls), 'post', rolls),
-    takeOff: (roll: NoteId) => request<Reply>(at(roll), 'delete', roll),
+    takeIn: (rolls: NoteId) => request<Answer>(at(rolls), 'post', rolls),
+    takeOff: (roll: NoteId) => request<Answer>(at(roll), 'delete', roll),
   };
 }

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -28,7 +28,7 @@ export const askReport = (report: T.ReportQuery) =>
 
 /** Sends the rolls of a report to be inspected. */
 export const postInspectionDetail = sends('POST_INSPECTION_DETAIL_START', (update: T.GiamDinhUpdate) =>
-  request<Reply>(reportAt(update), 'post', update),
+  request<Answer>(reportAt(update), 'post', update),
 );
 
 export const getPackingListItemDetail = reads('GET_PACKINGLIST_ITEM_DETAIL_START', (roll: T.ItemDetailId) =>
@@ -37,9 +37,9 @@ export const getPackingListItemDetail = reads('GET_PACKINGLIST_ITEM_DETAIL_START
 
 /** Binds the label that was stuck on a roll to it. */
 export const putInspectionDetail = sends('PUT_INSPECTION_DETAIL_START', (binding: T.QRCodeBinding) =>
-  request<Reply>(rollAt(binding), 'put', binding),
+  request<Answer>(rollAt(binding), 'put', binding),
 );
 
 export const deleteQRCodeItem = sends('DELETE_QRCODE_PACKINGLIST_ITEM_DETAIL', (roll: T.ItemDetailId) =>
-  request<Reply>(`${rollAt(roll)}/qr-code`, 'delete', roll),
+  request<Answer>(`${rollAt(roll)}/qr-code`, 'delete', roll),
 );

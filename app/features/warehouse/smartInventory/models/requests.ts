@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
@@ -16,9 +16,9 @@ export const askModels = (query: { search: string; page: number }) =>
   told({ result: [model] }, request(MODELS, 'get', query));
 
 export const postModelStart = sends('POST_MODEL_START', (added: ModelItem) =>
-  request<Reply>(MODELS, 'post', added),
+  request<Answer>(MODELS, 'post', added),
 );
 
 export const putModelStart = sends('PUT_MODEL_START', (changed: ModelItem) =>
-  request<Reply>(MODELS, 'put', changed),
+  request<Answer>(MODELS, 'put', changed),
 );

@@ -3,7 +3,7 @@ import { type DimensionValue, type StyleProp, StyleSheet, Text, type TextStyle, 
 
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import type { ListProps } from '@/components/lists/PagedListScreen';
-import { Divider } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
 import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize } from '@/theme';

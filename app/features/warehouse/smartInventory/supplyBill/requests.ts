@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -34,9 +34,9 @@ export const supplyBillScanQRCode = reads('GET_SUPPLY_SCAN_QRCODE_START', scanTo
 
 export const postAddTheKhoCuonToSupplyBill = sends(
   'POST_ADD_THE_KHO_CUON_TO_SUPPLY_BILL',
-  (added: T.AddedRolls) => request<Reply>(at(added), 'post', added),
+  (added: T.AddedRolls) => request<Answer>(at(added), 'post', added),
 );
 
 export const deletePhieuXuatTheKhoCuon = sends('DELETE_PHIEU_XUAT_THE_KHO_CUON', (roll: T.RollOnBill) =>
-  request<Reply>(at(roll), 'delete', roll),
+  request<Answer>(at(roll), 'delete', roll),
 );

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
@@ -21,10 +21,10 @@ export const getListInventory = reads('GET_LIST_INVENTORY_START', (kho: { id_Kho
 export const getInventoryLocation = reads('GET_INVENTORY_LOCATION_WITH_QRCODE', scanQRCode);
 
 export const postTheKhoCuonUpdateLocation = sends('POST_THE_KHO_CUON_UPDATE_LOCATION', (move: T.CardsMove) =>
-  request<Reply>(`${MOVES}the-kho-cuon`, 'post', move),
+  request<Answer>(`${MOVES}the-kho-cuon`, 'post', move),
 );
 
 export const postPackingListItemDetailUpdateLocation = sends(
   'POST_PACKINGLIST_ITEM_DETAIL_UPDATE_LOCATION',
-  (move: T.ItemsMove) => request<Reply>(`${MOVES}packing-list`, 'post', move),
+  (move: T.ItemsMove) => request<Answer>(`${MOVES}packing-list`, 'post', move),
 );

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { StateChip } from '@/components/rows/StateChip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';

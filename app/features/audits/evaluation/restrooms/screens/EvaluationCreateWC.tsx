@@ -5,7 +5,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';

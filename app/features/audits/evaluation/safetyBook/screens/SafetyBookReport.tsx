@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import type { State } from '@/components/rows/StateChip';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useUnits } from '@/features/quality/qa_leader/lookups';

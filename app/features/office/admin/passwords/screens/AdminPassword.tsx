@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons/Icon';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign, itemKey, lookAgain } from '@/components/lists/parts';
+import { EmptySign, lookAgain } from '@/components/lists/EmptySign';
+import { itemKey } from '@/components/lists/rowKeys';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
@@ -53,8 +54,9 @@ export default function AdminServer() {
             onError={showError}
           />
         ))}
-        {configs.reply?.length === 0 &&
-          emptySign(Strings.common.emptyList, undefined, lookAgain(configs.reload))}
+        {configs.reply?.length === 0 && (
+          <EmptySign text={Strings.common.emptyList} nextStep={lookAgain(configs.reload)} />
+        )}
       </ReplyForm>
     </FeatureScreen>
   );

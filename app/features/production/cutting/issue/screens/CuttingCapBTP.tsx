@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { askToDrop } from '@/components/unsaved/leaving';
@@ -89,7 +89,7 @@ export default function CuttingCapBTP() {
           day={day}
         />
       ) : (
-        emptySign(`Chọn ${line ? 'mã hàng' : 'chuyền'} để cấp bán thành phẩm`)
+        <EmptySign text={`Chọn ${line ? 'mã hàng' : 'chuyền'} để cấp bán thành phẩm`} />
       )}
     </FeatureScreen>
   );

@@ -1,5 +1,5 @@
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
@@ -22,7 +22,7 @@ export default function SpreadingDetail() {
   return (
     <FeatureScreen slice={SpreadingDetailSlice} title={Strings.screens.Spreading.detail}>
       {isGone ? (
-        emptySign('Không tìm thấy kế hoạch cắt của lần trải này')
+        <EmptySign text="Không tìm thấy kế hoạch cắt của lần trải này" />
       ) : (
         <ReplyScroll of={plan.reply ? { ...cutters, reply: undefined } : plan}>{() => null}</ReplyScroll>
       )}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -49,7 +49,7 @@ export default function QALeaderRepairReport() {
           )}
         </ReplyScroll>
       ) : (
-        field.read.state !== 'loading' && emptySign('Chọn chi nhánh để xem báo cáo')
+        field.read.state !== 'loading' && <EmptySign text="Chọn chi nhánh để xem báo cáo" />
       )}
     </FeatureScreen>
   );

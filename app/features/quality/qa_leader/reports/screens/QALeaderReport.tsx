@@ -4,7 +4,7 @@ import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { FilterSheet } from '@/components/layers/FilterSheet';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -49,31 +49,33 @@ export default function QALeaderReport() {
       {unit ? (
         <ReplyScroll of={report}>
           {({ results }) =>
-            results.length === 0
-              ? emptySign(emptyTextOf(report))
-              : sectionsBy(results, branchOf).map(({ key, title, data }) => (
-                  <ReportTable
-                    key={key}
-                    heading={<InfoRow name={title} description={day.format('DD/MM/YYYY')} />}
-                    columns={teamColumns}
-                    rows={data}
-                    onRowPress={({ phongBanId_NSTL: phongBanID, tenPhongBan }) =>
-                      navigate('QALeaderReportDetail', {
-                        data: {
-                          date,
-                          phongBanID,
-                          donViID_Office: unit.donViID,
-                          donViID: unit.donViID_Cha,
-                        },
-                        tenPhongBan,
-                      })
-                    }
-                  />
-                ))
+            results.length === 0 ? (
+              <EmptySign text={emptyTextOf(report)} />
+            ) : (
+              sectionsBy(results, branchOf).map(({ key, title, data }) => (
+                <ReportTable
+                  key={key}
+                  heading={<InfoRow name={title} description={day.format('DD/MM/YYYY')} />}
+                  columns={teamColumns}
+                  rows={data}
+                  onRowPress={({ phongBanId_NSTL: phongBanID, tenPhongBan }) =>
+                    navigate('QALeaderReportDetail', {
+                      data: {
+                        date,
+                        phongBanID,
+                        donViID_Office: unit.donViID,
+                        donViID: unit.donViID_Cha,
+                      },
+                      tenPhongBan,
+                    })
+                  }
+                />
+              ))
+            )
           }
         </ReplyScroll>
       ) : (
-        emptySign('Chọn bộ lọc để xem báo cáo')
+        <EmptySign text="Chọn bộ lọc để xem báo cáo" />
       )}
       <FilterSheet<Filter>
         visible={choosing}

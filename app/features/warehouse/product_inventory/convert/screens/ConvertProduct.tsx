@@ -4,7 +4,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { type Entered, isEntered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
@@ -120,7 +120,9 @@ export default function ConvertProduct() {
           textOf={({ po_No }) => po_No}
           onChange={chosen => form.change({ to: chosen })}
         />
-        {reply && from && !pieces.length && !cartons.length && emptySign('PO xuất không còn hàng trong kho')}
+        {reply && from && !pieces.length && !cartons.length && (
+          <EmptySign text="PO xuất không còn hàng trong kho" />
+        )}
         <TransferLines
           {...{ pieces, cartons, locations, kinds, search }}
           onChangePieces={setPieces}

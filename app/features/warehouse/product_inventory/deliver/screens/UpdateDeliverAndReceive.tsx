@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { codeFirst, type Reply } from '@/components/documents/replyNotice';
+import { type Answer, codeFirst } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { AppTextInput } from '@/components/inputs/inputs';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
@@ -19,7 +19,7 @@ import { canChange, rightRefusal } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
 import type { GiaoNhanUpdate } from '../types';
 
-const put = (changed: GiaoNhanUpdate, onSuccess: (reply: Reply) => void) =>
+const put = (changed: GiaoNhanUpdate, onSuccess: (reply: Answer) => void) =>
   putDataDeliverAndReceive(changed, reply => onSuccess(codeFirst(reply)));
 
 /** Corrects or deletes a hand-over. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useReply } from '@/components/hooks/useReply';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { FillBar } from '@/components/locations/FillBar';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -63,7 +63,7 @@ export default function ProductDiagramDetail() {
             <Cartons rows={listTrucQuan_Carton} />
           </>
         ) : (
-          (emptySign('Vị trí trống') ?? undefined)
+          <EmptySign text="Vị trí trống" />
         )
       }
     />

@@ -3,7 +3,7 @@ import { codeFirst } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -86,7 +86,7 @@ export default function CreateExportProduct() {
                 onChange={setCartons}
               />
             )}
-            {!shown.length && emptySign('Không có hàng trong kho cho packing list này')}
+            {!shown.length && <EmptySign text="Không có hàng trong kho cho packing list này" />}
           </>
         )}
       </ReplyForm>

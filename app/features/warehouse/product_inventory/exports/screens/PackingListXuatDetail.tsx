@@ -1,6 +1,6 @@
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -25,7 +25,7 @@ export default function PackingListXuatDetail() {
       of={list}
       heading={
         !lines.length ? (
-          (emptySign(Strings.common.emptyList) ?? undefined)
+          <EmptySign text={Strings.common.emptyList} />
         ) : hangTreo ? (
           <PackingPieces rows={listMauCo} />
         ) : (

@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { useKeptSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import type { SignalledSlice } from '@/components/screens/BusyAndError';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import type { AppAction } from '@/store/createReducer';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { TickBox } from '@/components/rows/CheckRow';
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { codeFirst, type Reply as Answer, tellChanged } from '@/components/documents/replyNotice';
+import { type Answer, codeFirst, tellChanged } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Reply as Answer } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
 import type { Reply } from '@/components/hooks/useReply';
 import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';

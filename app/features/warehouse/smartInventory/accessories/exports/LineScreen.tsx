@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { Icon } from '@/components/icons/Icon';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { AppColors, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 

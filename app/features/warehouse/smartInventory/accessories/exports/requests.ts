@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -60,25 +60,25 @@ export const getExportInternalTransferBillDetail = reads(
 export const postRequestProvidingAttachmentDetail = sends(
   'POST_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
   (order: { id_LenhCap: number; listXuatKho: T.SentItem[] }) =>
-    request<Reply>(orderAt(order.id_LenhCap), 'post', order),
+    request<Answer>(orderAt(order.id_LenhCap), 'post', order),
 );
 export const postExportConvertBillDetail = sends(
   'POST_EXPORT_CONVERT_BILL_DETAIL',
   (bill: { id_PhieuXuatKho: number; id_NPL_Nhap: number; listXuatChuyen: T.SentItem[] }) =>
-    request<Reply>(convertAt(bill.id_PhieuXuatKho), 'post', bill),
+    request<Answer>(convertAt(bill.id_PhieuXuatKho), 'post', bill),
 );
 export const postExportInternalTransferBillDetail = sends(
   'POST_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
   (bill: {
     id_PhieuXuatKho: number;
     listXuatKho: (T.SentItem & { id_NPL_Nhap: number; id_LenhXuatNPL?: number })[];
-  }) => request<Reply>(internalAt(bill.id_PhieuXuatKho), 'post', bill),
+  }) => request<Answer>(internalAt(bill.id_PhieuXuatKho), 'post', bill),
 );
 
 /** Takes an item off whichever bill it was issued on. */
 export const deleteItemInRequestProvidingAttachment = sends(
   'DELETE_ITEM_IN_REQUEST_PROVIDING_ATTACHMENT',
-  (id_XuatKhoPL: number) => request<Reply>(`${KHO_PL}xoa-item-xuat-kho`, 'delete', { id_XuatKhoPL }),
+  (id_XuatKhoPL: number) => request<Answer>(`${KHO_PL}xoa-item-xuat-kho`, 'delete', { id_XuatKhoPL }),
 );
 
 /** What a warehouse has of a material, in the order in which it should leave. */

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -60,12 +60,12 @@ interface NewCarton {
 export const postCreateCartonImportFromBranch = sends(
   'POST_CREATE_CARTON_IMPORT_FROM_BRANCH',
   (made: { id_PhieuNhapKho: number; id_Kho?: number; listCarton: NewCarton[] }) =>
-    request<Reply>(at(ARRIVALS, made.id_PhieuNhapKho), 'post', made),
+    request<Answer>(at(ARRIVALS, made.id_PhieuNhapKho), 'post', made),
 );
 
 /** Puts accessories of both kinds of bill into a carton. */
 export const postImportInventoryBillDetail = sends(
   'POST_IMPORT_INVENTORY_BILL_DETAIL',
   (id_PhieuNhapKho: number, listItemDetail: (ImportLine & { id_Carton: number })[]) =>
-    request<Reply>(at(RETURNS, id_PhieuNhapKho), 'post', { id_PhieuNhapKho, listItemDetail }),
+    request<Answer>(at(RETURNS, id_PhieuNhapKho), 'post', { id_PhieuNhapKho, listItemDetail }),
 );

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -41,7 +41,7 @@ type NewCarton = InspectionId & { id: number; id_Kho: number };
 
 export const postCreateCartonWitdPackingList = sends(
   'POST_CREATE_CARTON_WITH_PACKINGLIST',
-  (listCarton: NewCarton[]) => request<Reply>(`${KHO_PL}tao-so-kien`, 'post', { listCarton }),
+  (listCarton: NewCarton[]) => request<Answer>(`${KHO_PL}tao-so-kien`, 'post', { listCarton }),
 );
 
 export const getListAttachmentInCarton = reads(
@@ -56,5 +56,5 @@ export const getListAttachmentInCarton = reads(
 export const postAddAttachmentToCarton = sends(
   'POST_ADD_ATTACHMENT_TO_CARTON',
   (id_Carton: number, listItemDetail: InspectionLine[]) =>
-    request<Reply>(fillUrl(CARTON, { id_Carton }), 'post', { id_Carton, listItemDetail }),
+    request<Answer>(fillUrl(CARTON, { id_Carton }), 'post', { id_Carton, listItemDetail }),
 );

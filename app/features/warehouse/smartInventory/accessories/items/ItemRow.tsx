@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { TickBox } from '@/components/rows/CheckRow';
-import { Row } from '@/components/rows/rows';
+import { Row } from '@/components/rows/Row';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 import { rounded } from '@/utils/rounding';

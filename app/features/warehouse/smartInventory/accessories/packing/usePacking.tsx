@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import type { QuantityRule } from '@/components/quantities/quantities';
 import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import type { AppAction } from '@/store/createReducer';
@@ -19,7 +19,7 @@ export interface Packing<Line> {
   /** From `packingRule`. */
   rule: QuantityRule<Line>;
   amountsOf: (line: Line) => PackedAmounts;
-  send: (id_Carton: number, lines: Line[], onSuccess: (reply: Reply) => void) => AppAction;
+  send: (id_Carton: number, lines: Line[], onSuccess: (reply: Answer) => void) => AppAction;
 }
 
 const labelOf = (line: Accessory) =>

@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/sound';
@@ -18,5 +18,5 @@ export const getListLocation = reads('GET_LIST_LOCATION', (id_Kho: number) =>
 export const postUpdatLocationCarton = sends(
   'POST_UPDATE_LOCATION_CARTON',
   (move: { id_ViTriKho: number; listCarton: CartonItem[] }) =>
-    request<Reply>(`${KHO_PL}cap-nhat-vi-tri-carton`, 'post', move),
+    request<Answer>(`${KHO_PL}cap-nhat-vi-tri-carton`, 'post', move),
 );

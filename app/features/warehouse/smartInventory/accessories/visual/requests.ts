@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -40,12 +40,12 @@ export const getCartonDiagramDetail = reads('GET_CARTON_DIAGRAM_DETAIL', (id_Car
 export const postDetachedAttachmentInCarton = sends(
   'POST_DETACHED_ATTACHMENT_IN_CARTON',
   (part: { id_ItemDetail: number; soLuong_Tach: string }) =>
-    request<Reply>(`${KHO_PL}tach-phu-lieu`, 'post', part),
+    request<Answer>(`${KHO_PL}tach-phu-lieu`, 'post', part),
 );
 
 /** Items move to the carton with this label. */
 export const postUpdateCartonForAttachment = sends(
   'POST_UPDATE_CARTON_FOR_ATTACHMENT',
   (move: { qrcode: string; id_ItemDetail: number[] }) =>
-    request<Reply>(`${KHO_PL}chuyen-thung`, 'post', move),
+    request<Answer>(`${KHO_PL}chuyen-thung`, 'post', move),
 );

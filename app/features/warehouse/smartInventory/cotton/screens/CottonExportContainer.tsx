@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { emptyTextOf } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { Divider, InfoListItem } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';

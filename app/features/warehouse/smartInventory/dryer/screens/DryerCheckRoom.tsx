@@ -6,11 +6,11 @@ import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useForm } from '@/components/hooks/useForm';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { AppTextInput } from '@/components/inputs/inputs';
 import { NumberField } from '@/components/inputs/NumberField';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { emptySign, tryAgain } from '@/components/lists/parts';
+import { EmptySign, tryAgain } from '@/components/lists/EmptySign';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
@@ -73,7 +73,7 @@ export default function DryerCheckRoom() {
           <History room={room} visible={history} onClose={() => setHistory(false)} />
         </>
       ) : (
-        ready && emptySign('Chọn phòng sấy để kiểm tra')
+        ready && <EmptySign text="Chọn phòng sấy để kiểm tra" />
       )}
     </FeatureScreen>
   );

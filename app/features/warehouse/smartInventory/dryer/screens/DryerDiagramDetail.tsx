@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -66,7 +66,7 @@ export default function DryerDiagramDetail() {
               ))}
             </View>
           ) : (
-            emptySign('Vị trí này đang trống')
+            <EmptySign text="Vị trí này đang trống" />
           )
         }
       </ReplyScroll>

@@ -2,7 +2,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
@@ -59,7 +59,7 @@ export default function DryerExportItem() {
               />
             </>
           ) : (
-            emptySign('Không còn hàng đạt để xuất')
+            <EmptySign text="Không còn hàng đạt để xuất" />
           ))}
       </ReplyForm>
       {pieces.length > 0 && (

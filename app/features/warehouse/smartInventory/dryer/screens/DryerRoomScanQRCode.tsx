@@ -1,5 +1,5 @@
 import { useAsk } from '@/components/hooks/useAsk';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -36,7 +36,7 @@ export default function DryerRoomScanQRCode() {
           }}
         />
       ) : (
-        ready && emptySign('Chọn phòng sấy để quét')
+        ready && <EmptySign text="Chọn phòng sấy để quét" />
       )}
     </FeatureScreen>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PieFigure, Slice } from '@/components/charts/figure';
 import { FigureChart } from '@/components/charts/FigureChart';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -69,7 +69,7 @@ export default function DryerRoomVisualReport() {
           )}
         </ReplyScroll>
       ) : (
-        emptySign(emptyText)
+        <EmptySign text={emptyText} />
       )}
     </FeatureScreen>
   );

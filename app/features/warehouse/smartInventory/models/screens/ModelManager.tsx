@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { LabelValueRow } from '@/components/rows/rows';
+import { LabelValueRow } from '@/components/rows/LabelValueRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';

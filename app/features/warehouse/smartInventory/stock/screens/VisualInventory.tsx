@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
-import { emptySign } from '@/components/lists/parts';
+import { EmptySign } from '@/components/lists/EmptySign';
 import { CapacityChart } from '@/components/reports/CapacityChart';
 import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -55,7 +55,7 @@ export default function VisualInventory() {
       <ReportPage of={report}>
         {({ duBaoKho, stockTime, listViTriSuDung }) =>
           toChoose ? (
-            emptySign(toChoose)
+            <EmptySign text={toChoose} />
           ) : (
             <>
               <CapacityChart duBaoKho={duBaoKho} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import type { Reply } from '@/components/documents/replyNotice';
+import type { Answer } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -57,7 +57,7 @@ async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKh
   const told: string[] = [];
   const moved =
     (rolls: readonly Roll[]) =>
-    ({ message }: Reply) => {
+    ({ message }: Answer) => {
       takeOut(rolls);
       told.push(asText(message));
       const [text1, text2] = told;

@@ -1,6 +1,7 @@
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { Divider, InfoListItem } from '@/components/rows/rows';
+import { Divider } from '@/components/rows/Divider';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';

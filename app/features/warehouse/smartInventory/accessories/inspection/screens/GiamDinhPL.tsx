@@ -7,7 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
-import { InfoListItem } from '@/components/rows/rows';
+import { InfoListItem } from '@/components/rows/InfoListItem';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';

@@ -1,0 +1,53 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { AppColors, commonStyles, scaleSize } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+import { boxedText, FieldBox, type FieldProps } from './FieldBox';
+import { growing } from './GrowingInput';
+
+export function AppTextInput({
+  ref,
+  label = '',
+  errorMessage,
+  grows,
+  style,
+  inputProps = {},
+}: FieldProps & {
+  errorMessage?: string;
+  /** For texts of several lines. */
+  grows?: boolean;
+}) {
+  return (
+    <View style={style}>
+      {(label || errorMessage) && (
+        <View style={commonStyles.labelWrapper}>
+          <Text style={commonStyles.label}>{label}</Text>
+          {errorMessage && (
+            <Text style={commonStyles.error} role="alert">
+              {errorMessage}
+              {'  '}
+              <Icon name="information-circle-outline" size={scaleSize(12)} color="#B21E1E" />
+            </Text>
+          )}
+        </View>
+      )}
+      <FieldBox value={inputProps.value}>
+        <TextInput
+          ref={ref}
+          underlineColorAndroid="transparent"
+          spellCheck={false}
+          placeholderTextColor={AppColors.greyMVA}
+          aria-label={label || inputProps.placeholder}
+          {...(grows && { multiline: true, autoCorrect: false })}
+          {...inputProps}
+          style={[boxedText, grows && [styles.lines, growing], inputProps.style]}
+        />
+      </FieldBox>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { height: 'auto', minHeight: scaleSize(48), paddingVertical: scaleSize(12) },
+});

@@ -1,0 +1,43 @@
+import { type ReactNode, type Ref } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+
+export interface FieldProps {
+  /** For `focus()`; the one in `inputProps` serves as well. */
+  ref?: Ref<TextInput>;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  inputProps?: TextInputProps & { ref?: Ref<TextInput> };
+}
+
+/** The bordered box; the border tells at a glance which fields are filled. */
+export function FieldBox({ value, children }: { value?: string; children: ReactNode }) {
+  return (
+    <View style={[styles.box, { borderColor: value?.trim() ? AppColors.accent : AppColors.lightGrey }]}>
+      {children}
+    </View>
+  );
+}
+
+/** The text within it. */
+export const boxedText = {
+  ...AppTexts.body,
+  backgroundColor: AppColors.white,
+  flex: 1,
+  height: scaleSize(48),
+  minWidth: 0,
+  outlineColor: AppColors.secondary2,
+  paddingHorizontal: scaleSize(12),
+} as const;
+
+const styles = StyleSheet.create({
+  box: { borderRadius: scaleSize(5), borderWidth: 1, flexDirection: 'row', overflow: 'hidden' },
+});

@@ -8,9 +8,9 @@ import { Outside } from './outside';
 import { roomOf } from './production/cutting/room';
 import { outputOf } from './production/output';
 import { trafficLights } from './production/trafficLight';
-import { qaRecords } from './quality/qa_leader/checks';
+import { qaRecords } from './quality/qaLeader/checks';
 import { shipmentsOf } from './quality/shipments';
-import { piecesOf, stockOf } from './warehouse/product_inventory/stock';
+import { piecesOf, stockOf } from './warehouse/productInventory/stock';
 
 const accounts = new Accounts();
 const parts = areas.map(area => area(accounts, new Outside()));

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { deedOfNow } from './deed';
 import { Failure } from './normalizeError';

@@ -2,7 +2,7 @@ import { shared } from '../area';
 import { orderLines } from '../company';
 import { sewn as onLines } from '../quality/catalogue';
 import { inspections } from '../quality/inspections';
-import { stockOf } from '../warehouse/product_inventory/stock';
+import { stockOf } from '../warehouse/productInventory/stock';
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 

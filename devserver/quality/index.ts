@@ -2,7 +2,7 @@ import type { Area } from '../area';
 import { finalInspection } from './finalInspection';
 import { hub } from './hub';
 import { labels } from './labels';
-import { labTests } from './labtest';
+import { labTests } from './labTests';
 import { measurement } from './measurement';
 import { positions } from './positions';
 import { qcLine } from './qcLine';

@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { branches, clerk, customers, people, type Person } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
-import { roomNames } from '../office/meetingroom/rooms';
+import { roomNames } from '../office/meetingRooms/rooms';
 import { found, passes, records } from '../records';
 
 const LETS_IN = 'updateCustomerComeIn';

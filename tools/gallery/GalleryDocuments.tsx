@@ -4,7 +4,7 @@ import { FileRow } from '@/components/files/FileRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { main } from '@/config/endpoints';
 import { EnvConfig } from '@/config/EnvConfig';
-import { VPSDocumentModal } from '@/features/office/VPS/viewer/VPSDocumentModal';
+import { VPSDocumentModal } from '@/features/office/digitalOffice/viewer/VPSDocumentModal';
 
 const files = {
   'Văn bản.pdf': main('vbnb/1/file?ten=van-ban.pdf'),

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
-import { AlertCheckIcon, AlertCrossIcon, AlertExclamationIcon } from './badges';
+import { AlertCheckIcon, AlertCrossIcon, AlertExclamationIcon } from './AlertIcons';
 
 /** Any other name, such as "info", shows no badge. */
 export type AlertIcon = 'success' | 'error' | 'warning' | 'info' | '';

@@ -3,7 +3,7 @@ import type { Draft } from '@/components/threads/drafts';
 import type { PickedFile } from '@/platform/filePicker';
 import type { PagedList } from '@/store/pagedList';
 import type { RecordList } from '@/store/recordList';
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 export const PREFIX = 'app/features/hrm/';

@@ -3,7 +3,7 @@ import { main } from '@/config/endpoints';
 import { Strings } from '@/i18n';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { type DonViItem, PREFIX, units } from './types';

@@ -3,7 +3,7 @@ import { finalInspection } from './finalInspection';
 import { followUp } from './followUp';
 import { hub } from './hub';
 import { labels } from './labels';
-import { labTests } from './labtest';
+import { labTests } from './labTests';
 import { measurement } from './measurement';
 import { qcLine } from './qcLine';
 import { qcReports } from './reports';

@@ -5,7 +5,7 @@ import { daysOff, type Person } from '../../company';
 import { moment } from '../../demo';
 import { Refusal } from '../../http';
 import { keep } from '../../uploads';
-import { meetingRooms } from '../meetingroom/rooms';
+import { meetingRooms } from '../meetingRooms/rooms';
 import { type CalendarRow, calendarRows } from './rows';
 
 const HOUR = 3_600_000;

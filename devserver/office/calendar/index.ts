@@ -7,7 +7,7 @@ import type { Area, ReplyTo } from '../../area';
 import { departments, headOffice, type Person, units } from '../../company';
 import { moment, times } from '../../demo';
 import { found, page, passes } from '../../records';
-import { meetingRooms } from '../meetingroom/rooms';
+import { meetingRooms } from '../meetingRooms/rooms';
 import { createTodo, mayChange, todoFields, todoOf } from '../todo/todos';
 import { entriesOf, personOf } from './entries';
 import { type CalendarRow, hasCalendar, removeRow } from './rows';

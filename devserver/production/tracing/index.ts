@@ -4,7 +4,7 @@ import type { Area, ReplyTo } from '../../area';
 import { branches } from '../../company';
 import { pick } from '../../demo';
 import { Refusal } from '../../http';
-import { allGoods } from '../../warehouse/product_inventory/goods';
+import { allGoods } from '../../warehouse/productInventory/goods';
 import { issueOrdersOf, numberOf } from '../../warehouse/smartInventory/exportMaterial';
 
 const cartons = allGoods.filter(({ order }) => !order.hangTreo);

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** Supplies or finished goods leaving a warehouse. */
 export type BillType = 'PXVT' | 'PXTP';

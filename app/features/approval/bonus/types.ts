@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** What is decided on: the bonuses of one day, all together. */
 const bonusRecord = { id: 0, ngay: '', trangThai: 0 };

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 export interface BangTinhId {
   maHang_ID: number | string;

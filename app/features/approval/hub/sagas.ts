@@ -1,6 +1,6 @@
 import { request } from '@/services/request';
 import { call, put } from '@/store/effects';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 

@@ -1,7 +1,7 @@
 import type { Answer } from '@/components/documents/replyNotice';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/sound';
+import { maybe, told } from '@/store/told';
 
 import { APPROVAL } from '../endpoints';
 import { PREFIX } from '../types';

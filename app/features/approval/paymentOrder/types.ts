@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 export interface DeNghiId {
   id_DeNghiThanhToan: number | string;

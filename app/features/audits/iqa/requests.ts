@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { type Method, request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import type { PlanDays } from '../auditPlans/PlanForm';
 import { fixToSend, photoData, scoreToSend } from '../auditPlans/sent';

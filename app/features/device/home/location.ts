@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { useAsk } from '@/components/hooks/useAsk';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 import { isLike, stored } from '@/utils/stored';
 
 import { DEVICE } from '../endpoints';

@@ -1,6 +1,6 @@
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { DEVICE } from '../endpoints';
 import { DeviceSlice } from '../slice';

@@ -1,7 +1,7 @@
 import { request } from '@/services/request';
 import { put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 

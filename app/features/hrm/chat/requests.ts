@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { maybe, resultsOf, told } from '@/store/sound';
+import { maybe, resultsOf, told } from '@/store/told';
 
 import { HrmSlice } from '../slice';
 import { chatMember, chatMessage, chatRoom, type OutgoingMessage, PREFIX } from '../types';

@@ -5,7 +5,7 @@ import { io, type Socket } from 'socket.io-client';
 import { EnvConfig } from '@/config/EnvConfig';
 import { onBackOnline } from '@/platform/network';
 import { AppStore } from '@/store/AppStore';
-import { sound } from '@/store/sound';
+import { sound } from '@/store/told';
 
 import { type ChatSocketMessage, socketMessage } from './types';
 

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** The kind of room that every message names, also those of groups. */
 export const CHAT_PRIVATE = 'private';

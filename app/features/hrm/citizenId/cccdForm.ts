@@ -1,4 +1,4 @@
-import { readCard } from '@/features/account/update_cccd/card';
+import { readCard } from '@/features/account/updateCccd/card';
 import type { PickedFile } from '@/platform/filePicker';
 
 export interface CccdForm {

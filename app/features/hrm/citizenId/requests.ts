@@ -3,7 +3,7 @@ import type { PickedFile } from '@/platform/filePicker';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { maybe, resultsOf } from '@/store/sound';
+import { maybe, resultsOf } from '@/store/told';
 
 import { HrmSlice } from '../slice';
 import { PREFIX } from '../types';

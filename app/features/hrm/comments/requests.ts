@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
-import { maybe, told } from '@/store/sound';
+import { maybe, told } from '@/store/told';
 
 import { comment } from '../types';
 import type { ChangedComment, NewComment } from './actions';

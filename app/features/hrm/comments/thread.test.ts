@@ -1,4 +1,4 @@
-import { sound } from '@/store/sound';
+import { sound } from '@/store/told';
 
 import { comment as sample, type HrmComment } from '../types';
 import { answerTo, countComments, withChangedComment, withComment, withoutComment } from './thread';

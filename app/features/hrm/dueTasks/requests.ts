@@ -1,7 +1,7 @@
 import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { resultsOf } from '@/store/sound';
+import { resultsOf } from '@/store/told';
 
 import { HrmSlice } from '../slice';
 import { PREFIX } from '../types';

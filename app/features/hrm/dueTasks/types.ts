@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** What somebody has to finish today or tomorrow. */
 export const dueTaskEntry = {

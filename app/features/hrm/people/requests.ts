@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { resultsOf, told } from '@/store/sound';
+import { resultsOf, told } from '@/store/told';
 import { randomID } from '@/utils/ids';
 
 import { HrmSlice } from '../slice';

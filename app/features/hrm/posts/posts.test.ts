@@ -1,6 +1,6 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
-import { sound } from '@/store/sound';
+import { sound } from '@/store/told';
 
 import { updateHrmState } from '../slice';
 import {

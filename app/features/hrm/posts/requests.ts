@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
-import { maybe, told } from '@/store/sound';
+import { maybe, told } from '@/store/told';
 
 import { post, type PostFile } from '../types';
 import { uploadFile } from '../uploadFile';

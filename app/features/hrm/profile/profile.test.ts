@@ -1,4 +1,4 @@
-import { sound } from '@/store/sound';
+import { sound } from '@/store/told';
 
 import {
   employerForm,

@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told, toldBy } from '@/store/sound';
+import { told, toldBy } from '@/store/told';
 
 import { HrmSlice } from '../slice';
 import { PREFIX } from '../types';

@@ -1,4 +1,4 @@
-import { maybe, sound } from '@/store/sound';
+import { maybe, sound } from '@/store/told';
 
 const relative = {
   id: 0,

@@ -1,7 +1,7 @@
 import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { maybe, resultsOf, told } from '@/store/sound';
+import { maybe, resultsOf, told } from '@/store/told';
 import { randomID } from '@/utils/ids';
 
 import { HrmSlice } from '../slice';

@@ -2,7 +2,7 @@ import type { Period } from '@/components/dates/PeriodSheet';
 import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 import dayjs from '@/utils/dates';
 
 import { PREFIX } from './types';

@@ -1,5 +1,5 @@
 import type { Reply } from '@/components/hooks/useReply';
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 import type { DonViItem } from '../types';
 

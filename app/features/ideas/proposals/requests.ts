@@ -3,7 +3,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { type IdeaForm, uploadsOf } from './rules';

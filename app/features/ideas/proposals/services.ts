@@ -2,7 +2,7 @@ import type { ThreadComment, WrittenComment } from '@/components/threads/comment
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 import type { DateLike } from '@/utils/dates';
 
 import type { IdeasQuery } from './actions';

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** Somebody wants to use another one's idea. */
 const item = {

@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { EnvConfig } from '@/config/EnvConfig';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { type CalendarInvitee, holiday, invitee } from '../../office/calendar/types';
 

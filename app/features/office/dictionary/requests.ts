@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { DictionarySlice } from './slice';
 import { type DictionaryEntry, dictionaryEntry, dictionaryType, type DictionaryWord, PREFIX } from './types';

@@ -3,7 +3,7 @@ import { downloadFile } from '@/services/downloadFile';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/sound';
+import { maybe, told } from '@/store/told';
 
 import { DocumentDetailSlice } from './slice';
 import { attachment, documentDetail, documentItem, PREFIX } from './types';

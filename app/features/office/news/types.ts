@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 import type { DateLike } from '@/utils/dates';
 
 export const PREFIX = 'app/features/news/';

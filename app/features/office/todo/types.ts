@@ -1,5 +1,5 @@
 import type { NhanSuItem } from '@/components/people/PersonRow';
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 export const PREFIX = 'app/features/todo/';
 

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** The samples of what the cutting room's replies hold are their types, and make them sound. */
 

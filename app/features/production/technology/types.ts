@@ -1,6 +1,6 @@
 import { checkMonth } from '@/components/criteria/months';
 import { checkPhoto, type Member, member } from '@/components/criteria/records';
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 export const PREFIX = 'app/features/technology/';

@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { shuLabel } from './types';
 

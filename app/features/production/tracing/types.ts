@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** What the company's own label of a carton stands for. */
 export const shuLabel = {

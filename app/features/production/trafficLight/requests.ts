@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/sound';
+import { maybe, told } from '@/store/told';
 
 import { TrafficLightSlice } from './slice';
 import {

@@ -10,7 +10,7 @@ import { dialogs } from '@/notices/dialogs';
 import { AppTexts, scaleSize } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
-import { VPSDocumentModal } from '../../office/VPS/viewer/VPSDocumentModal';
+import { VPSDocumentModal } from '../../office/digitalOffice/viewer/VPSDocumentModal';
 import type { RoundDocument } from './types';
 
 interface Props {

@@ -1,5 +1,5 @@
 import type { SlicesState } from '@/store/createReducer';
-import { sound } from '@/store/sound';
+import { sound } from '@/store/told';
 
 import { fromNotification, type NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';

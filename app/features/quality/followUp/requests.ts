@@ -1,6 +1,6 @@
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { Endpoints } from '../endpoints';
 import { askTeams, askUnits } from '../qcLine/requests';

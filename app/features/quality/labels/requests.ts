@@ -2,7 +2,7 @@ import type { CroppedPhoto } from '@/platform/filePicker';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { resultsOf, sound, told, toldBy } from '@/store/sound';
+import { resultsOf, sound, told, toldBy } from '@/store/told';
 
 import { Endpoints } from '../endpoints';
 import { PREFIX } from '../types';

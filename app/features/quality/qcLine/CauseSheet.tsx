@@ -12,8 +12,8 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 
-import { onGetListXuLy_LoiChinh_Notify } from '../qa_leader/actions';
-import type { NotifiedDepartment } from '../qa_leader/types';
+import { onGetListXuLy_LoiChinh_Notify } from '../qaLeader/actions';
+import type { NotifiedDepartment } from '../qaLeader/types';
 import { type Causes, noCauses, withCause, withSolution } from './causes';
 import type { QCLineConfig } from './types';
 

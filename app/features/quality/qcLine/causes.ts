@@ -1,6 +1,6 @@
 import { toggled } from '@/utils/common';
 
-import type { CauseSolution } from '../qa_leader/types';
+import type { CauseSolution } from '../qaLeader/types';
 
 /** The chosen causes, and which of their solutions are to be carried out. */
 export interface Causes {

@@ -1,4 +1,4 @@
-import { maybe, sound } from '@/store/sound';
+import { maybe, sound } from '@/store/told';
 import { stored } from '@/utils/stored';
 
 import type { QCLineConfig } from './types';

@@ -1,7 +1,7 @@
 import type { PickedFile } from '@/platform/filePicker';
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
-import type { CauseSolution } from '../qa_leader/types';
+import type { CauseSolution } from '../qaLeader/types';
 
 export const sewingUnit = { donViID: 0, maDonVi: '', tenTat: '' };
 export type DonViItem = typeof sewingUnit;

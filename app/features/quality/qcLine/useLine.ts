@@ -5,7 +5,7 @@ import { useRead } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { formatDate } from '@/utils/dates';
 
-import { onGetListNguyenNhan_GiaiPhap } from '../qa_leader/actions';
+import { onGetListNguyenNhan_GiaiPhap } from '../qaLeader/actions';
 import {
   getConfigDanChuyen,
   getDetails,

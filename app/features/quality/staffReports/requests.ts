@@ -1,7 +1,7 @@
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { Endpoints } from '../endpoints';
 import { PREFIX } from '../types';

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** A check of somebody's work on a day. */
 export const trafficLight = {

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 const branch = { maCN: '', tenCN: '', keHoach: 0, thucHien: 0 };
 export type BranchPlan = typeof branch;

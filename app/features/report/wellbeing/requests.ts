@@ -1,7 +1,7 @@
 import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/sound';
+import { maybe, told } from '@/store/told';
 
 const { reads } = requestsOf('app/features/report/');
 

@@ -5,7 +5,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { cancelledWith, told } from '@/store/sound';
+import { cancelledWith, told } from '@/store/told';
 
 import { asChangeOf, type MealDraft, mealToSend } from './draft';
 import {

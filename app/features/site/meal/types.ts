@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** A kitchen and one of the units it cooks for: it comes once for each of them. */
 export const kitchen = { donViID: 0, tenDonVi: '', maDonVi_May: '' };

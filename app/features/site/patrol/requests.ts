@@ -3,7 +3,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { sound, told, toldBy } from '@/store/sound';
+import { sound, told, toldBy } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { AdminPatrolSlice, PatrolCalendarSlice, PatrolProblemSlice } from './slice';

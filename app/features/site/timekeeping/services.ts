@@ -1,6 +1,6 @@
 import { main } from '@/config/endpoints';
 import { request } from '@/services/request';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { address, type BranchDay, type Direction, record } from './types';
 

@@ -4,7 +4,7 @@ import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';

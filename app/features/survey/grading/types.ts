@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 import { chosenRow } from '../plans/requests';
 import { plan } from '../plans/types';

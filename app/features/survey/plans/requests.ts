@@ -2,7 +2,7 @@ import { type Unit, withNames } from '@/components/select/units';
 import { type Method, request } from '@/services/request';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/sound';
+import { maybe, told } from '@/store/told';
 
 const departmentRow = { maDonVi: '', tenDonViCha: '', phongBanID: 0, tenPhongBan: '' };
 

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** What surveys and grading plans alike tell of themselves. */
 export const plan = {

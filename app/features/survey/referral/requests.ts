@@ -3,7 +3,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { PREFIX, ReferralSlice } from './slice';
 import { referred, type SavedReferral, workArea } from './types';

@@ -1,5 +1,5 @@
 import { request } from '@/services/request';
-import { sound, toldBy } from '@/store/sound';
+import { sound, toldBy } from '@/store/told';
 
 import { SMART_INVENTORY } from './endpoints';
 import { bin, deliveredRoll, rollCard } from './types';

@@ -1,6 +1,6 @@
 import { dialogs } from '@/notices/dialogs';
 import { perform } from '@/store/hooks';
-import { sound } from '@/store/sound';
+import { sound } from '@/store/told';
 
 import { audit5SAcceptFixed } from './requests';
 import type { ErrorDetail, ErrorId } from './types';

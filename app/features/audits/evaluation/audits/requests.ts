@@ -3,7 +3,7 @@ import { base64Of } from '@/platform/files';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { PREFIX } from '../slice';
 import { auditToSend, photosToSend } from './rows';

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 export const auditedUnit = { donViID: 0, tenTat: '' };

@@ -3,7 +3,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormFile } from '@/services/formBody';
 import { type Method, request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import type { PlanDays } from '../../auditPlans/PlanForm';

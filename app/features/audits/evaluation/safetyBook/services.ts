@@ -1,7 +1,7 @@
 import { main } from '@/config/endpoints';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { type ReportQuery, reportRows, type SafetyAreaItem } from './types';

@@ -1,5 +1,5 @@
 import { member } from '@/components/criteria/records';
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 export const PREFIX = 'app/features/evaluation/safetyBook/';
 

@@ -1,7 +1,7 @@
 import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { pendingComment } from './types';
 

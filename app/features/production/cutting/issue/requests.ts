@@ -3,7 +3,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import type { CapBTPItem } from './quantities';

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** An item at a branch, with how much of it is matched. */
 export const maHangItem = {

@@ -4,7 +4,7 @@ import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { type KeHoachCatItem, keHoachCatItem, PREFIX } from '../types';
 import { CutCreateSlice, CutPlanSlice } from './slice';

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** An item that is being made at a branch. */
 export const cutOrderItem = {

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** A plan of a day, with how much of it is cut. */
 export const planItem = {

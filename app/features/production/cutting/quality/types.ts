@@ -1,5 +1,5 @@
 import { checkPhoto } from '@/components/criteria/records';
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { thuTuTraiItem } from '../types';

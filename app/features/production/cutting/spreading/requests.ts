@@ -4,7 +4,7 @@ import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { cayVaiItem, cayVaiTraiItem, PREFIX, thuTuTraiItem } from '../types';
 import { SpreadingDetailSlice, SpreadingFabricSlice, SpreadingSlice } from './slice';

@@ -10,7 +10,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { isNoBranch } from '@/features/warehouse/product_inventory/branch';
+import { isNoBranch } from '@/features/warehouse/productInventory/branch';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';

@@ -9,7 +9,7 @@ import { AppSectionList } from '@/components/lists/AppSectionList';
 import { type ListProps, PagedListScreen } from '@/components/lists/PagedListScreen';
 import { Divider } from '@/components/rows/Divider';
 import { BranchField } from '@/components/select/BranchField';
-import { canImportProduct } from '@/features/warehouse/product_inventory/permissions';
+import { canImportProduct } from '@/features/warehouse/productInventory/permissions';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';

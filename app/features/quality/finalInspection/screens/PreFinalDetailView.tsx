@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useParams } from '@/navigation/useParams';
-import { sound } from '@/store/sound';
+import { sound } from '@/store/told';
 
 import { InspectionScreen } from '../InspectionScreen';
 import { preFinalPlan, type Shipment } from '../types';

@@ -1,4 +1,4 @@
-import { sound } from '@/store/sound';
+import { sound } from '@/store/told';
 
 import { issueRefusal, receiptMatches, takesRolls } from './rules';
 import { cottonRoll, exportDetail, receipts, type ScannedRoll } from './types';

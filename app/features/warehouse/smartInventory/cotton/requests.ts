@@ -5,7 +5,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { isRefusal, type NormalizedError, normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/sound';
+import { maybe, told } from '@/store/told';
 
 import { CottonDiagramSlice } from './slice';
 import {

@@ -1,5 +1,5 @@
 import { request } from '@/services/request';
-import { maybe, told } from '@/store/sound';
+import { maybe, told } from '@/store/told';
 
 import { SMART_INVENTORY } from '../endpoints';
 import { rollCard } from '../types';

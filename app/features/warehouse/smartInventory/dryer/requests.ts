@@ -2,7 +2,7 @@ import { main } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request, requestMove } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 import { bindAtOnce } from '@/store/watchers';
 import { handOver, quietWorker } from '@/store/workers';
 

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 import type { PhieuNhapId } from '../imports/types';
 import { rollCard } from '../types';

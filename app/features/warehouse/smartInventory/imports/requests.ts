@@ -1,7 +1,7 @@
 import type { Answer } from '@/components/documents/replyNotice';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { SMART_INVENTORY } from '../endpoints';
 import { warehouse } from '../types';

@@ -1,6 +1,6 @@
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/sound';
+import { told } from '@/store/told';
 
 import { SMART_INVENTORY } from '../endpoints';
 import { PREFIX, warehouse } from '../types';

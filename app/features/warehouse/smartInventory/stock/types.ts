@@ -1,5 +1,5 @@
 import { forecastWeek } from '@/components/reports/capacityFigure';
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 import { warehouse } from '../types';
 

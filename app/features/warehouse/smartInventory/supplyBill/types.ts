@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 import type { RollToIssue } from '../documents/types';
 import { issuedRoll, type KhoItem, material } from '../types';

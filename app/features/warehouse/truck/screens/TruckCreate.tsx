@@ -12,7 +12,7 @@ import { CheckRow } from '@/components/rows/CheckRow';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { readCard } from '@/features/account/update_cccd/card';
+import { readCard } from '@/features/account/updateCccd/card';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';

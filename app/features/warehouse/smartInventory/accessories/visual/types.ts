@@ -1,4 +1,4 @@
-import { maybe } from '@/store/sound';
+import { maybe } from '@/store/told';
 
 /** A location of the warehouse, with what stands there. */
 export const location = {

@@ -1,0 +1,23 @@
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { UserSlice } from './slice';
+
+const slices = { UserReducer: UserSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      UserList: undefined;
+      /** Isn't built yet. */
+      AddUserList: App.ToCome;
+    }
+  }
+}
+
+export const user: Feature = {
+  key: 'account/sampleUsers',
+  slices,
+  routes: { UserList: () => import('./screens/UserListScreen') },
+};

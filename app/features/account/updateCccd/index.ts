@@ -1,0 +1,39 @@
+import { AppImages } from '@/config/AppImages';
+import type { SlicesState } from '@/store/createReducer';
+
+import type { Feature } from '../../manifest';
+import { UpdateCCCDSlice } from './slice';
+import type { PastUpdate } from './types';
+
+const slices = { UpdateCCCDReducer: UpdateCCCDSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      UpdateCCCDMenu: undefined;
+      /** With `data` it shows a past update. */
+      UpdateCCCD_ScanQR: { data?: PastUpdate } | undefined;
+      UpdateCCCD_Report: undefined;
+      HDSD_UpdateCCCDContainer: undefined;
+      /** For trying out on a phone what the photos of cards are checked with; nothing leads there. */
+      QrPhotoTestScreen: undefined;
+      TextRecognitionTestScreen: undefined;
+    }
+  }
+}
+
+/** Keeps the staff's citizen-ID numbers up to date, by the QR code and photos of their cards. */
+export const updateCccd: Feature = {
+  key: 'account/updateCccd',
+  slices,
+  routes: {
+    UpdateCCCDMenu: () => import('./screens/UpdateCCCDMenu'),
+    UpdateCCCD_ScanQR: () => import('./screens/UpdateCCCD_ScanQR'),
+    UpdateCCCD_Report: () => import('./screens/UpdateCCCD_Report'),
+    HDSD_UpdateCCCDContainer: () => import('./screens/HDSD_UpdateCCCDContainer'),
+    QrPhotoTestScreen: () => import('./screens/QrPhotoTestScreen'),
+    TextRecognitionTestScreen: () => import('./screens/TextRecognitionTestScreen'),
+  },
+  functions: [{ id: 27, name: 'Cập nhật CCCD', screen: 'UpdateCCCDMenu', image: AppImages.iconCCCD }],
+};

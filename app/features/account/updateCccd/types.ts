@@ -1,0 +1,68 @@
+import type { PickedFile } from '@/platform/filePicker';
+import { maybe } from '@/store/told';
+
+export const PREFIX = 'app/features/update_cccd/';
+
+/** A citizen-ID card as its QR code tells it; the dates are eight digits. */
+export interface CccdScanRecord {
+  cccd: string;
+  /** Of the older ID card. */
+  cmnd: string;
+  hoTen: string;
+  ngaySinh: string;
+  gioiTinh: string;
+  diaChi: string;
+  ngayCap: string;
+}
+
+/** By what the personnel records are searched. */
+export interface CccdCheckRequest {
+  cccd: string;
+  cmnd: string;
+  /** Without blanks. */
+  hoTen: string;
+  /** "DD/MM/YYYY" */
+  ngaySinh: string;
+  /** Of the signed-in user, where the card is the user's own. */
+  maNS: string;
+}
+
+/** The number on file is empty where nobody was found. */
+export const cccdCheckReply = { SoCMT: '', idNhanSu: maybe(0) };
+export type CccdCheckReply = typeof cccdCheckReply;
+
+export type CardSide = 'mat_truoc' | 'mat_sau';
+
+/** A photo of one side, and the scanned number that has to stand on it. */
+export interface CardPhoto {
+  uri: string;
+  side: CardSide;
+  cccd: string;
+}
+
+export interface CccdUpdate extends CccdScanRecord {
+  idNhanSu?: number;
+  mat_truoc: PickedFile;
+  mat_sau: PickedFile;
+}
+
+/** What tells an update from the others, also of the same person. */
+export interface PastUpdate {
+  /** Whose card was updated. */
+  idNhanSu: number;
+  /** The latest without it. */
+  createdAt?: string;
+}
+
+export const cccdHistoryEntry = { idNhanSu: 0, createdAt: '', hoTen: '', diaChi: '', cccd: '', cmnd: '' };
+export type CccdHistoryEntry = typeof cccdHistoryEntry;
+
+export const cccdDetail = {
+  ...cccdHistoryEntry,
+  ngaySinh: '',
+  gioiTinh: '',
+  ngayCap: '',
+  /** JPEG data in Base64. */
+  mat_truoc: '',
+  mat_sau: '',
+};

@@ -1,0 +1,73 @@
+import { sound } from '@/store/told';
+import dayjs from '@/utils/dates';
+
+import {
+  actionRecord,
+  activeButtons,
+  departmentTree,
+  formEncoded,
+  listOf,
+  refuseForward,
+  staffText,
+  verdictOf,
+  waitingCount,
+  waitingText,
+} from './rules';
+import { department as sample, staffMember } from './types';
+
+test('departments stand below those they belong to; one whose parent is missing is left out', () => {
+  const department = (ID: number, idCapCha?: number) =>
+    sound(sample, { ID, idCapCha, TenBoPhan: String(ID) });
+  const [top, other] = [department(1), department(5)];
+  const [below, deep] = [department(2, 1), department(3, 2)];
+  expect(departmentTree([deep, top, department(4, 99), below, other])).toEqual([
+    { ...top, children: [{ ...below, children: [deep] }] },
+    other,
+  ]);
+});
+
+test('what waits is the sum of all kinds, and nothing while templates are not counted', () => {
+  expect(waitingCount({ VanBanMau: 0, VanBanNoiBo: 2, VanBanDen: 3, VanBanDi: 0 })).toBe(5);
+  expect(waitingCount({ VanBanMau: undefined, VanBanNoiBo: 2, VanBanDen: 3, VanBanDi: 4 })).toBe(0);
+  expect([0, 99, 100].map(waitingText)).toEqual([undefined, '99', '99+']);
+});
+
+test.each([
+  ['VPS', undefined, 'data'],
+  ['VanPhongSo_ChoDuyet', undefined, 'dataChoDuyet'],
+  ['VanPhongSo_ChoDuyet_pending', true, 'dataChoDuyet'],
+  ['VanPhongSo_ChoDuyet_finish', false, 'data_DaDuyet'],
+])('a search from %s with %s fills %s', (status_route, choDuyet, list) => {
+  expect(listOf({ status_route, choDuyet })).toBe(list);
+});
+
+test('an action carries what was entered, but the fields of its button win', () => {
+  const button = {
+    Active: '1',
+    Url: 'https://office/x?a=1',
+    action: 'Ký',
+    person: { id: 1, roles: ['a b'] },
+  };
+  const record = actionRecord({ ID_Nguon: 2 }, 'NutKy', button, { ghiChu: 'Có & không', Active: 0 });
+  expect(record).toMatchObject({ ID_Nguon: 2, action: 'Ký', ghiChu: 'Có & không', Active: '1' });
+  expect(decodeURIComponent(formEncoded(record))).toContain('&person[id]=1&person[roles][0]=a b');
+  expect(new URLSearchParams(formEncoded(record)).get('ghiChu')).toBe('Có & không');
+  const buttons = { off: { Active: 0 }, none: {}, gone: null, on: { Active: true }, NutKy: button };
+  expect(activeButtons(buttons).map(({ key }) => key)).toEqual(['on', 'NutKy']);
+});
+
+test('a paper goes to somebody of a department', () => {
+  const form = { hanXuLy: dayjs(), ghiChu: '' };
+  const [all, office] = [0, 7].map(ID => sound(sample, { ID }));
+  const person = (told: object) => sound(staffMember, told);
+  expect(refuseForward({ ...form, donVi: all, nhanVien: person({ ID: 1 }) })).toMatch('bộ phận');
+  expect(refuseForward({ ...form, donVi: office })).toMatch('nhân viên');
+  expect(refuseForward({ ...form, donVi: office, nhanVien: person({ ThuTu: 0 }) })).toMatch('nhân viên');
+  expect(refuseForward({ ...form, donVi: office, nhanVien: person({ ThuTu: 3 }) })).toBeUndefined();
+  expect(staffText(person({ TenHienThi: 'Lan', ChucVu: 'Thủ kho' }))).toBe('Lan (Thủ kho)');
+});
+
+test('who has not decided yet has neither approved nor refused', () => {
+  expect(verdictOf({ ThoiGianDuyet: undefined, isDuyet: true })).toBe('waits');
+  expect(verdictOf({ ThoiGianDuyet: '2026-05-04', isDuyet: false })).toBe('refused');
+});

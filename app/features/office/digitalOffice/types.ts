@@ -1,0 +1,122 @@
+import { maybe } from '@/store/told';
+
+export const PREFIX = 'app/features/VPS/';
+
+export const tokenReply = { access_token: '' };
+
+/** A kind or source of documents; the id 0 stands for all. */
+export const catalogItem = { ID: 0, TenDanhMuc: '', TenVietTat: '', ThuTu: 0 };
+export type VPSCatalogItem = typeof catalogItem;
+
+/** A department as it is chosen; the id 0 stands for all. */
+const chosen = { ID: 0, TenBoPhan: '', TenVietTat: '', ThuTu: 0 };
+export type VPSDepartment = typeof chosen;
+
+/** It belongs to another one, but for those at the top. */
+export const department = { ...chosen, idCapCha: maybe(0) };
+export type VPSDepartmentItem = VPSDepartment & { idCapCha?: number; children?: VPSDepartmentItem[] };
+
+export interface VPSFilterCatalogs {
+  nguonVanBan: VPSCatalogItem[];
+  loaiVanBan: VPSCatalogItem[];
+  donViPhatHanh: VPSDepartmentItem[];
+}
+
+/** How many documents of each kind wait for the user; without the templates none have been counted at all. */
+export const waitingCounts = { VanBanMau: maybe(0), VanBanNoiBo: 0, VanBanDen: 0, VanBanDi: 0 };
+
+/** A document as lists show it. */
+export const documentItem = {
+  ID: 0,
+  ID_Nguon: 0,
+  TenNguon: '',
+  TenVanBan: '',
+  LoaiVanBan: '',
+  BoPhanGui: '',
+  NhanVienGui: maybe(''),
+  ThoiGianGui: '',
+  /** The step it is at. */
+  TacVu: '',
+};
+export type VPSDocumentItem = typeof documentItem;
+
+export interface VPSSearch {
+  /** These three are 0 for all. */
+  idNguon: number;
+  idBoPhan: number;
+  idLoaiVanBan: number;
+  noiDung: string;
+  size: number;
+  /** The screen that asks: the one of waiting documents has lists of its own. */
+  status_route: string;
+  /** Those waiting for the user, or those decided. */
+  choDuyet?: boolean;
+}
+
+/** Which document: ids are counted by kind. */
+export interface VPSDocumentKey {
+  Id_VanBan: number | string;
+  ID_Nguon: number | string;
+}
+
+const approver = {
+  NhanVienDuyet: '',
+  ChucVuDuyet: '',
+  /** Missing until the decision. */
+  ThoiGianDuyet: maybe(''),
+  isDuyet: false,
+};
+export type VPSApprover = typeof approver;
+
+export const documentDetail = {
+  ...documentItem,
+  SoVanBan: '',
+  NgayVanBan: '',
+  DoKhan: '',
+  HanXuLy: maybe(''),
+  TrichYeu: '',
+  /** What was said with the last decision. */
+  GhiChu: maybe(''),
+  /** Where its text stands, seen from the digital office. */
+  DuongDan: '',
+  DanhSachDuyet: [approver],
+  DanhSachChuyenTiep: [approver],
+};
+
+export const attachment = { TenFile: '', DuongDan: '' };
+export type VPSAttachment = typeof attachment;
+
+/** What the digital office lets the user do with a document; all its fields go back with the action. */
+export interface VPSButton {
+  Active?: number | string | boolean | null;
+  Lable?: string | null;
+  Color?: string | null;
+  Url?: string | null;
+  [field: string]: unknown;
+}
+
+export type VPSButtons = Record<string, VPSButton | null>;
+
+export interface VPSActionRecord {
+  Url?: string | null;
+  [field: string]: unknown;
+}
+
+/** The result is 1 when it was done. */
+export const actionReply = { result: 0, status: '', error: '' };
+
+export const staffMember = {
+  ID: maybe(0),
+  TenHienThi: '',
+  TenDangNhap: '',
+  ChucVu: '',
+  ThuTu: 0,
+};
+export type VPSStaff = typeof staffMember;
+
+export interface VPSDetailReply {
+  detail: typeof documentDetail;
+  /** Missing where they could not be loaded; so are the files. */
+  buttons?: VPSButtons;
+  files?: VPSAttachment[];
+}

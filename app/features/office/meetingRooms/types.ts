@@ -1,0 +1,82 @@
+import { maybe } from '@/store/told';
+
+export const PREFIX = 'meetingroom/';
+
+/** A unit that has meeting rooms. */
+export const unit = { donViID: 0, tenDonVi: '' };
+export type DonViItem = typeof unit;
+
+export const room = {
+  ...unit,
+  id: 0,
+  tenPhongHop: '',
+  soGhe_ToiDa: maybe(0),
+  /** Nobody meets there now. */
+  isTrong: false,
+  /** Of the meeting that runs there or comes next, in ISO 8601. */
+  thoiGian_BatDau: maybe(''),
+  thoiGian_KetThuc: maybe(''),
+};
+export type MeetingRoomItem = typeof room;
+
+export const device = {
+  id: 0,
+  roomID: 0,
+  tenThietBi: '',
+  soLuong: 0,
+  /** See `deviceStates`. */
+  tinhTrang: 0,
+};
+export type MeetingDeviceItem = typeof device;
+
+export type NewDevice = Omit<MeetingDeviceItem, 'id' | 'roomID'>;
+
+export interface NewRoom {
+  donViID: number;
+  tenPhongHop: string;
+  soGhe_ToiDa: number;
+  items: NewDevice[];
+}
+
+export interface RoomChange {
+  idRoom: number;
+  donViID: number;
+  tenPhongHop: string;
+  tenDonVi: string;
+  soGhe_ToiDa: number;
+}
+
+export const attendee = { maNS_ID: 0, maNS: '', hoTen: '', tenChucVu: maybe('') };
+export type Attendee = typeof attendee;
+
+export interface NewBooking {
+  roomID: number;
+  maNS_ID_ChuTri?: number;
+  noiDung: string;
+  /** Null while nobody has been chosen. */
+  soNguoi_ThamGia: number | null;
+  /** "DD/MM/YYYY HH:mm" */
+  thoiGian_BatDau: string;
+  thoiGian_KetThuc: string;
+  ghiChu: string;
+  invites: { maNS_ID: number; maNS: string }[];
+}
+
+/** A booked meeting; what the signed-in user may do about it the back end decides. */
+export const booking = {
+  id: 0,
+  roomID: 0,
+  tenPhongHop: maybe(''),
+  noiDung: maybe(''),
+  ghiChu: maybe(''),
+  tenNguoiChuTri: maybe(''),
+  thoiGian_BatDau: maybe(''),
+  thoiGian_KetThuc: maybe(''),
+  trangThai: maybe(''),
+  invites: [attendee],
+};
+export type MeetingBookingItem = typeof booking;
+
+export interface BookingId {
+  bookingID: number;
+}

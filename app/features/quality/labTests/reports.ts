@@ -1,0 +1,202 @@
+import type { Column } from '@/components/tables/DataTable';
+import type { WideColumn } from '@/components/tables/WideTable';
+import { sound } from '@/store/told';
+import { AppColors } from '@/theme';
+import dayjs, { formatDate } from '@/utils/dates';
+import { checkAnd_GetNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
+import replaceChiNhanh from '@/utils/shorteners';
+
+import {
+  type Choice,
+  failCount,
+  feeRow,
+  type LabTestFailCount,
+  type LabTestFeeRow,
+  type LabTestMethodRow,
+  type LabTestReportData,
+  type LabTestReportItem,
+  type LabTestReportLine,
+  methodRow,
+  reportLine,
+  type RoomLabItem,
+} from './types';
+
+/** The kinds of reports that look or are asked for in their own way. */
+export const kinds = { branchAndCustomer: 5, branch: 6, fees: 4, methods: 7, failed: 8 };
+
+const titles: Record<number, string> = {
+  [kinds.fees]: 'Chi phí toàn công ty',
+  [kinds.methods]: 'Số lượng mẫu thử nghiệm',
+  [kinds.failed]: 'Số lượng mẫu FAIL',
+};
+export const titleOf = (kind: number | null) => titles[kind ?? 0] ?? 'Chi tiết báo cáo';
+
+export interface PeriodOption {
+  id: number;
+  name: string;
+  value: string | null;
+}
+
+const NO_MONTH: PeriodOption = { id: 0, name: '-', value: null };
+const option = (id: number): PeriodOption => ({ id, name: `${id}`, value: `${id}` });
+
+/** "-" stands for the whole year. */
+export const getMonthData = () => [NO_MONTH, ...Array.from({ length: 12 }, (_, place) => option(place + 1))];
+/** The year after this one is there as well. */
+export const getYearData = () => [-2, -1, 0, 1].map(way => option(dayjs().year() + way));
+export const thisMonth = () => option(dayjs().month() + 1);
+export const thisYear = () => option(dayjs().year());
+
+/** The levels that have something to tell. */
+export const approvalsOf = (report: LabTestReportItem) =>
+  [report.trangThaiPheDuyet1, report.trangThaiPheDuyet2, report.trangThaiPheDuyet3].flatMap((state, place) =>
+    state > 0 ? [`Duyệt ${place + 1}: ${state}`] : [],
+  );
+
+export interface ReportChoice {
+  kind?: Choice;
+  month: PeriodOption;
+  year: PeriodOption;
+  branch?: Choice;
+  customer?: Choice;
+  room?: RoomLabItem;
+}
+
+/** Which choices a kind of report takes. */
+export const takes = {
+  branch: (kind?: Choice) => kind?.ID === kinds.branch || kind?.ID === kinds.branchAndCustomer,
+  customer: (kind?: Choice) => kind?.ID === kinds.branchAndCustomer,
+  room: (kind?: Choice) => kind?.ID === kinds.methods || kind?.ID === kinds.failed,
+};
+
+/** What the kind doesn't take goes, as it would no longer be seen. */
+export const withKind = ({ branch, customer, room }: ReportChoice, kind: Choice): Partial<ReportChoice> => ({
+  kind,
+  branch: takes.branch(kind) ? branch : undefined,
+  customer: takes.customer(kind) ? customer : undefined,
+  room: takes.room(kind) ? room : undefined,
+});
+
+export const filterOf = ({ kind, month, year, branch, customer, room }: ReportChoice) => ({
+  id_dm_loaiBaoCao: kind?.ID ?? null,
+  month: month.value,
+  year: year.value,
+  idChiNhanh: branch?.ID,
+  idKhachHang: customer?.ID,
+  idRoomLab: room?.ID,
+});
+export type LabTestReportFilter = ReturnType<typeof filterOf>;
+
+/** What was chosen, for the head of the report. */
+export const chosenText = ({ kind, month, year, branch, customer, room }: ReportChoice) =>
+  [
+    // Others are named by the screen's title.
+    titles[kind?.ID ?? 0] ? undefined : kind?.TenDanhMuc,
+    month.value && kind?.ID !== kinds.methods ? `Tháng ${month.name}/${year.name}` : `Năm ${year.name}`,
+    ...[branch, customer, room].map(choice => choice?.TenDanhMuc),
+  ]
+    .filter(Boolean)
+    .join(' · ');
+
+const amount = formatNumberWithoutDecimal;
+const sum = <T>(rows: readonly T[], of: (row: T) => number) =>
+  rows.reduce((total, row) => total + of(row), 0);
+
+export interface ReportTable<T> {
+  columns: Column<T>[];
+  rows: T[];
+  total?: string[];
+}
+
+const samples = ['Prod', 'Shipment', 'Nội bộ'];
+
+const lineColumns: Column<LabTestReportLine>[] = [
+  { title: 'Số báo cáo', width: 21, text: ({ soBaoCao }) => soBaoCao },
+  { title: 'Mã hàng', width: 18, text: ({ maHang }) => maHang },
+  { title: 'Loại mẫu', width: 17, text: ({ khThanhToanDonNay_New: kind }) => samples[kind] ?? '' },
+  { title: 'Ngày', width: 24, text: ({ timeNhanHang }) => formatDate(timeNhanHang || null, 'DD/MM/YYYY') },
+  { title: 'Tổng', width: 20, align: 'right', text: ({ tongTien }) => amount(tongTien) },
+];
+
+export function linesTable({ details }: LabTestReportData): ReportTable<LabTestReportLine> {
+  const rows = sound([reportLine], details);
+  return {
+    columns: lineColumns,
+    rows,
+    total: ['Tổng', '', '', '', amount(sum(rows, ({ tongTien }) => tongTien))],
+  };
+}
+
+const feeOf = (row: LabTestFeeRow, name: string) => checkAnd_GetNumber(row[name as keyof LabTestFeeRow]);
+
+/** The fees of each branch. Customers with a column of their own are those whose names, in capitals, the rows carry. */
+export function feesTable({ master }: LabTestReportData): ReportTable<LabTestFeeRow> {
+  const rows = sound([feeRow], master);
+  const names = new Set(rows.flatMap(row => Object.keys(row).filter(name => name === name.toUpperCase())));
+  const fees = [
+    { title: 'Phí thử', name: 'phiThu' },
+    ...[...names].map(name => ({ title: name, name })),
+    { title: 'Khách khác', name: 'khachKhac' },
+  ];
+  const allOf = (row: LabTestFeeRow) => sum(fees, ({ name }) => feeOf(row, name));
+  const width = 78 / (fees.length + 1);
+  return {
+    columns: [
+      { title: 'Chi nhánh', width: 22, text: ({ tenDayDu }) => replaceChiNhanh(tenDayDu) },
+      ...fees.map(({ title, name }): Column<LabTestFeeRow> => ({
+        title,
+        width,
+        align: 'right',
+        text: row => amount(feeOf(row, name)),
+      })),
+      { title: 'Tổng', width, align: 'right', text: row => amount(allOf(row)) },
+    ],
+    rows,
+    total: [
+      'Tổng',
+      ...fees.map(({ name }) => amount(sum(rows, row => feeOf(row, name)))),
+      amount(sum(rows, allOf)),
+    ],
+  };
+}
+
+export const failColumns: Column<LabTestFailCount>[] = [
+  { title: 'Đơn', width: 16, text: ({ id_dmDonHang }) => id_dmDonHang },
+  { title: 'Mã hàng', width: 24, text: ({ maHang }) => maHang },
+  { title: 'Chi nhánh', width: 28, text: ({ tenDayDu }) => replaceChiNhanh(tenDayDu) },
+  { title: 'Số mẫu', width: 16, align: 'right', text: ({ soLuongMauTest }) => amount(soLuongMauTest) },
+  {
+    title: 'FAIL',
+    width: 16,
+    align: 'right',
+    text: ({ soLuongFail }) => amount(soLuongFail),
+    color: () => AppColors.danger,
+  },
+];
+
+export function failedTable({ details }: LabTestReportData): ReportTable<LabTestFailCount> {
+  const rows = sound([failCount], details);
+  const all = [sum(rows, row => row.soLuongMauTest), sum(rows, row => row.soLuongFail)];
+  return { columns: failColumns, rows, total: ['Tổng', '', '', ...all.map(count => amount(count))] };
+}
+
+const countOf = (row: LabTestMethodRow, name: string) => row[name as keyof LabTestMethodRow] ?? '';
+
+/** Samples of a year by method; what isn't 0 stands out. */
+export const methodColumns: WideColumn<LabTestMethodRow>[] = [
+  { title: 'PP Test', width: 34, text: ({ tenPhuongPhapTest }) => tenPhuongPhapTest },
+  ...['tongNam', ...Array.from({ length: 12 }, (_, place) => `T${place + 1}`)].map(
+    (name): WideColumn<LabTestMethodRow> => {
+      const isThere = (row: LabTestMethodRow) => checkAnd_GetNumber(countOf(row, name)) !== 0;
+      return {
+        title: name === 'tongNam' ? 'Tổng' : name,
+        width: 13,
+        align: 'center',
+        text: row => countOf(row, name),
+        background: row => (isThere(row) ? AppColors.secondary2 : undefined),
+        color: row => (isThere(row) ? AppColors.white : undefined),
+      };
+    },
+  ),
+];
+export const methodsOf = ({ master }: LabTestReportData) => sound([methodRow], master);

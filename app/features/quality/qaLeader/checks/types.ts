@@ -1,0 +1,138 @@
+import { checkMonth } from '@/components/criteria/months';
+import { checkPhoto, type Member, member } from '@/components/criteria/records';
+import { maybe } from '@/store/told';
+import type { Photo } from '@/utils/photos';
+
+import { type CauseSolution, message } from '../types';
+
+/** 2 as the reports ask for them, 3 as they are made; the back end takes both. */
+export type CheckKind = 2 | 3;
+
+export type MonthRow = typeof checkMonth;
+export const monthRows = { results: [checkMonth] };
+
+const checkRow = {
+  id_KiemTra: 0,
+  ngayKiemTra: '',
+  donViID: 0,
+  tenDonVi: '',
+  phongBanId: 0,
+  tenPhongBan: '',
+  maHang: '',
+  id_MocGio: 0,
+  mocGio: '',
+  updatedUser: '',
+  /** Percent of the criteria that passed. */
+  ketQua: maybe(0),
+};
+export type QALeaderCheckRow = typeof checkRow;
+export const checkRows = { results: [checkRow] };
+
+/** Which checks are listed: those of a branch in a month, or with `from` "report" those of a team's hour. */
+export interface ListedChecks {
+  idLoaiKiem?: CheckKind;
+  from?: 'report';
+  tenDonVi?: string;
+  /** "MM/YYYY" */
+  thangKiemTra?: string;
+  donViID?: number;
+  /** "YYYY-MM-DD" */
+  date?: string;
+  phongBanID?: number;
+  idMocGio?: number;
+}
+
+/** Without `id_KiemTra` it is a new check. A push message names what it knows. */
+export interface OpenedCheck {
+  id_KiemTra?: number;
+  isAdd?: boolean;
+  idLoaiKiem?: CheckKind;
+  tenChiNhanh?: string;
+  tenPhongBan?: string;
+  /** The team, as a new check names it. */
+  toMay?: string;
+  ngayKiemTra?: string;
+  maHang?: string;
+  id_MaHang?: number;
+  donViID?: number;
+  donViID_Cha?: number;
+  phongBanId?: number;
+  id_MocGio?: number;
+  isVPCT?: boolean;
+}
+
+const mark = { id_MocGio: 0, ten_MocGio: '', isSelected: false, message };
+/** An hour of the day at which lines are checked; the current one is selected. */
+export type HourMark = typeof mark;
+export const hourMarks = { results: [mark] };
+
+/** Missing where the end of the line wasn't inspected in that hour. */
+export const endLine = { results: { sl_Endline: maybe(0) } };
+
+/** The teams that sew an item. */
+export const sewnBy = { phongban: [{ phongBanID_NSTL: 0 }] };
+
+const solution = { id_NguyenNhan: 0, tenNguyenNhan: '', id_GiaiPhap: 0, tenGiaiPhap: '' };
+
+const criterion = {
+  id_Detail: 0,
+  id_TieuChi: 0,
+  id_KiemTra: 0,
+  tenTieuChi: '',
+  id_NhomTieuChi: 0,
+  nhomTieuChi: '',
+  /** 1 passed, 0 failed; -1 or none where nobody has judged it. */
+  ketQua: maybe(0),
+  ghiChu: '',
+  noiDungKhacPhuc: '',
+  nguyenNhan: '',
+  giaiPhap: '',
+  dataGiaiPhap: [solution],
+  maLoi: 0,
+};
+
+/** What the end of the line found in the hour: the sample that the check is held against. */
+const sample = {
+  sl_Endline: maybe(0),
+  mocGio: '',
+  id_MocGio: 0,
+  loi_cho_phep: 0,
+  so_SanPhamMau: 0,
+  so_sanPhamLoi_ThucTe: maybe(0),
+  maKhachHang: '',
+};
+
+export const checkResults = {
+  results: [criterion],
+  files: [{ ...checkPhoto, id_Detail: 0 }],
+  nhanSuToMay: [member],
+  selectedNhanSuLoi: [{ ...member, id_TieuChi: 0 }],
+  dataEndLine_AQL: sample,
+};
+export type CheckResults = typeof checkResults;
+
+export const savedCheck = { results: { id_KiemTraNew: 0 } };
+
+/** A criterion as it is filled in. */
+export interface QALeaderCriterionRow extends Omit<typeof criterion, 'dataGiaiPhap'> {
+  dataGiaiPhap: CauseSolution[];
+  /** Of the fault. */
+  files: Photo[];
+  /** Of its repair. */
+  files_KhacPhuc: Photo[];
+  /** Who is at fault. */
+  nhanVienSelected: Member | undefined;
+}
+
+/** What is filled in for the check as a whole: the defective pieces that were found, as typed. */
+export interface CheckHead {
+  so_sanPhamLoi_ThucTe: string;
+}
+
+export interface NewCriterion {
+  tenTieuChi: string;
+  id_NhomTieuChi: number;
+  tenNhomTieuChi: string;
+  /** It is added for this item. */
+  maHang: string;
+}

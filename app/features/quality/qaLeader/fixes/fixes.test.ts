@@ -1,0 +1,38 @@
+import { sound } from '@/store/told';
+
+import { isMended, newestFirst, openedFix } from './fix';
+import { fixes, type NotifiedFix, type SuaLoiItem } from './types';
+
+const [sample] = fixes.results;
+const fixOf = (fields: Partial<SuaLoiItem>) => sound(sample, fields);
+
+test('a row opens its own fix, whatever message led to the list', () => {
+  const row = fixOf({ id_XuLy: 3, id_KiemTra: 5, id_KiemTra_ChiTiet: 51, id_GiaiPhap: 4, maNS: 'QEL000413' });
+  const solutions: [NotifiedFix | undefined, number][] = [
+    [undefined, 4],
+    [{ id_GiaiPhap: 0 }, 4],
+    [{ id_GiaiPhap: 7 }, 7],
+    [{ id_GiaiPhap: 7, id_KiemTra_ChiTiet: 51 }, 7],
+    [{ id_GiaiPhap: 7, id_KiemTra_ChiTiet: 52 }, 4],
+  ];
+  for (const [notified, id_GiaiPhap] of solutions) {
+    const others = { id_XuLy: 9, id_KiemTra: 9, maNS: 'QEL000001' };
+    expect(openedFix(row, notified && { ...others, ...notified })).toMatchObject({
+      id_XuLy: 3,
+      id_KiemTra: 5,
+      id_KiemTra_ChiTiet: 51,
+      id_GiaiPhap,
+      maNS: 'QEL000413',
+    });
+  }
+});
+
+test('the newest errors stand first, and count as mended by whoever had to', () => {
+  const rows = [1, 3, 3, 2].map((id_KiemTra_ChiTiet, place) => fixOf({ id_KiemTra_ChiTiet, id_XuLy: place }));
+  expect(newestFirst(rows).map(({ id_XuLy }) => id_XuLy)).toEqual([1, 2, 3, 0]);
+  const maNS = 'QEL000413';
+  expect(
+    ['', maNS, 'QEL000001'].map(nguoiXuLyLoiChinh => isMended(fixOf({ maNS, nguoiXuLyLoiChinh }))),
+  ).toEqual([false, true, false]);
+  expect(isMended(fixOf({}))).toBe(false);
+});

@@ -1,0 +1,52 @@
+import { maybe } from '@/store/told';
+
+export const PREFIX = 'app/features/qa_leader/';
+
+/** A solution, under the cause it is for. A cause with several solutions comes several times. */
+export const causeSolution = { id_NguyenNhan: 0, tenNguyenNhan: '', id_GiaiPhap: 0, tenGiaiPhap: '' };
+export type CauseSolution = typeof causeSolution;
+
+export interface NotifiedQuery {
+  /** The ids of the chosen solutions, joined by ",". */
+  id_GiaiPhap: string;
+  donViID?: number;
+  phongBanId?: number;
+  maHang?: number;
+}
+
+/** What can be chosen may say why it can't be just now; "OK" or nothing where it can. */
+export const message = maybe('');
+
+/** A department that hears of a solution it has to carry out, or can't be reached. */
+export const notifiedDepartment = { phongBanID: 0, name: '', message };
+export type NotifiedDepartment = typeof notifiedDepartment;
+
+const team = { phongBanID: 0, tenBoPhan: '', donViID_Cha: 0, message };
+export type SewingTeam = typeof team;
+
+const unit = {
+  /** Of its quality office. */
+  donViID: 0,
+  /** Of the branch itself, under which its items and teams are found. */
+  donViID_Cha: 0,
+  maDonVi: '',
+  tenDonVi: '',
+  phongban: [team],
+  message,
+};
+export type CheckedUnit = typeof unit;
+
+const item = {
+  maHang: '',
+  id_MaHang: maybe(0),
+  /** The branch that sews it. */
+  donViID: 0,
+  /** Ordered pieces. */
+  soLuong: 0,
+  /** 0 while it is being sewn. */
+  trangThai_MaHang: 0,
+  message,
+};
+export type CheckedItem = typeof item;
+
+export const unitsAndItems = { donvi: [unit], maHang_QALeader: [item] };

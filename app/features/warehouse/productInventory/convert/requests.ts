@@ -1,0 +1,21 @@
+import type { Answer } from '@/components/documents/replyNotice';
+import { request, requestMove } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/told';
+
+import { PRODUCT_INVENTORY } from '../endpoints';
+import { PREFIX } from '../types';
+import { type ConvertFilter, type POTransferRequest, toConvert } from './types';
+
+const TRANSFER = `${PRODUCT_INVENTORY}diagram/chuyenpo`;
+
+const { reads, sends } = requestsOf(PREFIX);
+
+export const getDataCreateConvertProduct = reads('GET_DATA_CREATE_CONVERT_PRODUCT', (query: ConvertFilter) =>
+  told(toConvert, request(TRANSFER, 'get', query)),
+);
+
+export const putDataCreateConvertProduct = sends(
+  'PUT_DATA_CREATE_CONVERT_PRODUCT',
+  (transfer: POTransferRequest) => requestMove<Answer>(TRANSFER, transfer),
+);

@@ -1,0 +1,40 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { texts } from '../texts';
+import type { ChiNhanh } from '../types';
+import { DeliverAndReceiveSlice } from './slice';
+import type { GiaoNhanItem } from './types';
+
+const slices = { DeliverAndReceiveReducer: DeliverAndReceiveSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      DeliverAndReceive: undefined;
+      CreateDeliverAndReceive: { chiNhanh?: ChiNhanh } | undefined;
+      UpdateDeliverAndReceive: GiaoNhanItem;
+    }
+  }
+}
+
+export const deliverAndReceive: Feature = {
+  key: 'warehouse/productInventory/deliver',
+  slices,
+  menus: {
+    HomeProductInventory: [
+      {
+        place: 2,
+        label: texts.deliverAndReceive,
+        iconName: 'swap-vertical-outline',
+        screen: 'DeliverAndReceive',
+      },
+    ],
+  },
+  routes: {
+    DeliverAndReceive: () => import('./screens/DeliverAndReceive'),
+    CreateDeliverAndReceive: () => import('./screens/CreateDeliverAndReceive'),
+    UpdateDeliverAndReceive: () => import('./screens/UpdateDeliverAndReceive'),
+  },
+};

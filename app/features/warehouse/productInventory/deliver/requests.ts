@@ -1,0 +1,34 @@
+import type { Answer } from '@/components/documents/replyNotice';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/told';
+
+import { PRODUCT_INVENTORY } from '../endpoints';
+import { branch, PREFIX } from '../types';
+import { DeliverAndReceiveSlice } from './slice';
+import * as T from './types';
+
+const HAND_OVERS = `${PRODUCT_INVENTORY}giao_nhan`;
+const CREATE = `${PRODUCT_INVENTORY}giao_nhan_create`;
+
+const { reads, sends } = requestsOf(PREFIX, DeliverAndReceiveSlice);
+
+export const askHandOvers = (query: T.DeliverFilter & { page: number }) =>
+  told(
+    { result: [T.handOver], listChiNhanh: [branch], listBoPhan: [T.department] },
+    request(HAND_OVERS, 'get', query),
+  );
+
+export const getDataCreateDeliverAndReceive = reads(
+  'GET_DATA_CREATE_DELIVER_AND_RECEIVE',
+  (query: T.CreateDeliverFilter) => told(T.toHandOver, request(CREATE, 'get', query)),
+);
+
+export const postDataCreateDeliverAndReceive = sends(
+  'POST_DATA_CREATE_DELIVER_AND_RECEIVE',
+  (pieces: T.DeliverRequest) => request<Answer>(CREATE, 'post', pieces),
+);
+
+export const putDataDeliverAndReceive = sends('PUT_DATA_DELIVER_AND_RECEIVE', (changed: T.GiaoNhanUpdate) =>
+  request<Answer>(HAND_OVERS, 'put', changed),
+);

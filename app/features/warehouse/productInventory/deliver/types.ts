@@ -1,0 +1,69 @@
+import { maybe } from '@/store/told';
+
+import { branch } from '../types';
+
+export const department = {
+  maBoPhan: '',
+  tenBoPhan: '',
+  /** Its step in the business. */
+  maNghiepVu: '',
+};
+export type BoPhanItem = typeof department;
+
+/** Pieces that a department handed over to the warehouse on a day. Fields this app doesn't know go back as they came. */
+export const handOver = {
+  maHang: '',
+  tenMau_SanPham: '',
+  tenCo_SanPham: '',
+  soLuong_SanPham: 0,
+  ngayNhap: '',
+};
+export type GiaoNhanItem = typeof handOver;
+
+export interface GiaoNhanUpdate extends GiaoNhanItem {
+  /** False deletes it. */
+  tonTai?: boolean;
+}
+
+/** A colour and size that can be handed over. */
+const openPieces = {
+  tenMau_SanPham: '',
+  tenCo_SanPham: '',
+  soLuong_KeHoach: 0,
+  soLuong_DaNhap: 0,
+  soLuong_TrongNgay: 0,
+  /** How many have passed the check at the end of the line. */
+  luyKeEndLine: maybe(0),
+  /** No more than those can be handed over. */
+  isBatTheoLuyKe: false,
+  /** What is handed over now: 0 until it is entered. */
+  soLuong_Nhap: 0,
+};
+export type GiaoNhanMauCoItem = typeof openPieces;
+
+export interface DeliverFilter {
+  maCN: string;
+  maBoPhan: string;
+  search: string;
+  /** "YYYY-MM-DD", as is the last day. */
+  batDau: string;
+  ketThuc: string;
+}
+
+/** What can be chosen for a new hand-over. What isn't chosen yet is left out. */
+export interface CreateDeliverFilter {
+  maCN: string;
+  maBoPhan?: string;
+  maHang?: string;
+}
+
+export const toHandOver = {
+  listChiNhanh: [branch],
+  listBoPhan: [department],
+  listMaHang: [{ maHang: '' }],
+  listMauCo: [openPieces],
+};
+
+export interface DeliverRequest extends Required<CreateDeliverFilter> {
+  listMauCo: readonly GiaoNhanMauCoItem[];
+}

@@ -1,0 +1,36 @@
+import type { Answer } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request, requestMove } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/told';
+
+import { PRODUCT_INVENTORY } from '../endpoints';
+import { branch, location, PREFIX } from '../types';
+import { ProductDiagramSlice } from './slice';
+import * as T from './types';
+
+const DIAGRAM = `${PRODUCT_INVENTORY}diagram`;
+
+const { reads, sends } = requestsOf(PREFIX, ProductDiagramSlice);
+
+const at = ({ id_ViTriKho }: T.LocationId) => fillUrl(`${DIAGRAM}/{id}`, { id: id_ViTriKho });
+
+export const askDiagram = (query: T.DiagramFilter) =>
+  told({ listChiNhanh: [branch], result: [T.storedAt] }, request(DIAGRAM, 'get', query));
+
+/** What is on a location, and where that can be moved. */
+export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (query: T.LocationId) =>
+  told(
+    {
+      result: T.storedAt,
+      listViTri: [location],
+      listTrucQuan_MauCo: [T.storedPieces],
+      listTrucQuan_Carton: [T.storedCartons],
+    },
+    request(at(query), 'get', query),
+  ),
+);
+
+export const putProductDiagramDetail = sends('PUT_PRODUCT_DIAGRAM_DETAIL', (move: T.LocationMoveRequest) =>
+  requestMove<Answer>(at(move), move),
+);

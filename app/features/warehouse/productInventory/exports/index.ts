@@ -1,0 +1,40 @@
+import type { Feature } from '@/features/manifest';
+import type { SlicesState } from '@/store/createReducer';
+
+import { texts } from '../texts';
+import type { ChiNhanh } from '../types';
+import { ExportProductSlice } from './slice';
+
+interface OfPackingList {
+  id_ListXuat: number;
+  chiNhanh: ChiNhanh;
+  hangTreo: boolean;
+}
+
+const slices = { ExportProductReducer: ExportProductSlice };
+
+declare global {
+  namespace App {
+    interface State extends SlicesState<typeof slices> {}
+    interface Routes {
+      PackingListXuat: undefined;
+      PackingListXuatDetail: OfPackingList;
+      CreateExportProduct: OfPackingList;
+    }
+  }
+}
+
+export const exportProduct: Feature = {
+  key: 'warehouse/productInventory/exports',
+  slices,
+  menus: {
+    HomeProductInventory: [
+      { place: 5, label: texts.packingList, iconName: 'list-outline', screen: 'PackingListXuat' },
+    ],
+  },
+  routes: {
+    PackingListXuat: () => import('./screens/PackingListXuat'),
+    PackingListXuatDetail: () => import('./screens/PackingListXuatDetail'),
+    CreateExportProduct: () => import('./screens/CreateExportProduct'),
+  },
+};

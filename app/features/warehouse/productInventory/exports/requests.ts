@@ -1,0 +1,36 @@
+import type { Answer } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/told';
+
+import { PRODUCT_INVENTORY } from '../endpoints';
+import { branch, PREFIX } from '../types';
+import { ExportProductSlice } from './slice';
+import * as T from './types';
+
+const LISTS = `${PRODUCT_INVENTORY}list_xuat`;
+const CREATE = `${PRODUCT_INVENTORY}export_create`;
+
+const { reads, sends } = requestsOf(PREFIX, ExportProductSlice);
+
+export const askPackingLists = (query: T.PackingListFilter & { page: number }) =>
+  told({ result: [T.packingList], listChiNhanh: [branch] }, request(LISTS, 'get', query));
+
+export const getPackingListXuatDetail = reads('GET_PACKINGLIST_XUAT_DETAIL', (list: T.PackingListId) =>
+  told(
+    { listMauCo: [T.packedPieces], listCarton: [T.packedCartons] },
+    request(fillUrl(`${LISTS}/{id}`, { id: list.id }), 'get', list),
+  ),
+);
+
+export const getDataCreateExportProduct = reads('GET_DATA_CREATE_EXPORT_PRODUCT', (query: T.ExportFilter) =>
+  told(
+    { listMauCoXuat: [T.piecesInStock], listCartonXuat: [T.cartonsInStock] },
+    request(CREATE, 'get', query),
+  ),
+);
+
+export const postCreateExportProduct = sends('POST_DATA_CREATE_EXPORT_PRODUCT', (exported: T.ExportRequest) =>
+  request<Answer>(CREATE, 'post', exported),
+);

@@ -1,0 +1,34 @@
+import type { Answer } from '@/components/documents/replyNotice';
+import { fillUrl } from '@/services/fillUrl';
+import { request } from '@/services/request';
+import { requestsOf } from '@/store/requests';
+import { told } from '@/store/told';
+
+import { PRODUCT_INVENTORY } from '../endpoints';
+import { branch, PREFIX } from '../types';
+import { HistoryExportSlice } from './slice';
+import * as T from './types';
+
+const EXPORTS = `${PRODUCT_INVENTORY}xuat_kho`;
+
+const { reads, sends } = requestsOf(PREFIX, HistoryExportSlice);
+
+const at = ({ id_XuatKho }: T.XuatKhoId) => fillUrl(`${EXPORTS}/{id}`, { id: id_XuatKho });
+
+export const askExports = (query: T.HistoryFilter & { page: number }) =>
+  told({ result: [T.exported], listChiNhanh: [branch] }, request(EXPORTS, 'get', query));
+
+export const getHistoryExportDetail = reads('GET_HISTORY_EXPORT_DETAIL', (query: T.XuatKhoId) =>
+  told(
+    {
+      result: T.exported,
+      listXuatKho_MauCo: [T.exportedPieces],
+      listXuatKho_Carton: [T.exportedCartons],
+    },
+    request(at(query), 'get', query),
+  ),
+);
+
+export const deleteHistoryExportDetail = sends('DELETE_HISTORY_EXPORT_DETAIL', (cancelled: T.XuatKhoId) =>
+  request<Answer>(at(cancelled), 'delete', cancelled),
+);

@@ -1,0 +1,120 @@
+import type { State } from '@/components/rows/StateChip';
+import { maybe } from '@/store/told';
+
+import { branch, location, plannedItem } from '../types';
+
+/** The states an import can be listed by. */
+export const LIST_STATUS_IMPORT = [
+  { id: 0, name: 'Chờ xác nhận', tone: 'waits' },
+  { id: 4, name: 'Đã xác nhận', tone: 'done' },
+] satisfies (State & { id: number })[];
+
+export interface NhapKhoId {
+  id_NhapKho: number;
+}
+
+/** Finished goods of one PO that came into the warehouse together. */
+export const imported = {
+  id_NhapKho: 0,
+  ngay_NhapKho: '',
+  maHang: '',
+  po_No: '',
+  ma_ViTriKho: '',
+  /** Hanging goods are counted by piece, the others by carton. */
+  hangTreo: false,
+  soLuong_SanPham: 0,
+  soLuong_Thung: 0,
+  ten_LoaiNhapKho: maybe(''),
+  /** 0 waits to be confirmed, 4 is confirmed, 3 was deleted. */
+  trangThai: 0,
+};
+export type NhapKhoTPItem = typeof imported;
+
+const line = {
+  id: 0,
+  ma_ViTriKho: '',
+  soLuong_KeHoach: maybe(0),
+  /** By other imports. */
+  soLuong_DaNhap: maybe(0),
+};
+
+/** A colour and size of an import of hanging goods. */
+export const importedPieces = { ...line, tenMau_SanPham: '', tenCo_SanPham: '', soLuong_SanPham: 0 };
+export type NhapKhoMauCoItem = typeof importedPieces;
+
+/** One kind of carton of an import. */
+export const importedCartons = { ...line, mauCo: maybe(''), id_ViTriKho: 0, soLuong: 0 };
+export type NhapKhoCartonItem = typeof importedCartons;
+
+export interface ImportFilter {
+  maCN: string;
+  status: number;
+  search: string;
+  /** "YYYY-MM-DD", as is the last day. */
+  tuNgay: string;
+  denNgay: string;
+}
+
+/** The whole import goes back, its day as "DD/MM/YYYY". */
+export interface ImportUpdate extends NhapKhoTPItem {
+  listMauCo: readonly NhapKhoMauCoItem[];
+  listCarton: readonly NhapKhoCartonItem[];
+}
+
+/** What can be chosen for a new import. What isn't chosen yet is left out. */
+export interface CreateFilter {
+  maCN: string;
+  maHang?: string;
+  id_KeHoachXuatHang?: number;
+  id_thongTinPO?: number;
+}
+
+const order = { id: 0, po_No: '', hangTreo: false };
+export type POItem = typeof order;
+
+/** A colour and size of a PO's plan. */
+const plannedPieces = {
+  tenMau_SanPham: '',
+  tenCo_SanPham: '',
+  keHoach: maybe(0),
+  daNhap: 0,
+  /** What comes in now: 0 until it is entered. */
+  soLuong_SanPham: 0,
+};
+export type MauCoKeHoachItem = typeof plannedPieces;
+
+/** One kind of carton of a PO's plan. */
+const plannedCartons = {
+  mauCo: maybe(''),
+  soLuong_Carton_KH: maybe(0),
+  soLuong_DaNhap: 0,
+  /** The plan no longer has it. */
+  huyOrXoa: false,
+  /** What comes in now: 0 until it is entered. */
+  soLuong_Nhap: 0,
+};
+export type CartonKeHoachItem = typeof plannedCartons;
+
+/** Of a carton, in centimetres. */
+const size = { chieuDai: '', chieuRong: '', chieuCao: '' };
+export type KichThuoc = typeof size;
+
+export const toImport = {
+  listChiNhanh: [branch],
+  listMaHang: [plannedItem],
+  listPO: [order],
+  listViTri: [location],
+  kichThuoc: size,
+  listMauCo: [plannedPieces],
+  listCarton: [plannedCartons],
+};
+
+export interface ImportRequest extends KichThuoc {
+  maCN: string;
+  id_thongTinPO: number;
+  id_ViTriKho: number;
+  /** Cubic metres, with two decimals. */
+  cbm: string;
+  listMauCo: readonly MauCoKeHoachItem[];
+  listCarton: readonly CartonKeHoachItem[];
+}

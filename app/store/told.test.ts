@@ -1,0 +1,61 @@
+import { maybe, sound } from './told';
+
+const truck = {
+  id: 0,
+  bienSo: '',
+  dangCho: false,
+  giaoLuc: maybe(''),
+  canNang: maybe(0),
+  taiXe: { ten: '' },
+  phuXe: maybe({ ten: '' }),
+  hang: [{ ten: '', soLuong: 0 }],
+};
+
+const whole = {
+  id: 7,
+  bienSo: '29C-123.45',
+  dangCho: true,
+  giaoLuc: undefined,
+  canNang: 0,
+  taiXe: { ten: 'An' },
+  phuXe: undefined,
+  hang: [{ ten: 'Vải', soLuong: 2 }],
+};
+
+test('a sound reply is left as it came, with what the sample does not know', () => {
+  const reply = { ...whole, mauXe: 'xanh' };
+  expect(sound(truck, reply)).toBe(reply);
+});
+
+test.each([
+  ['null for what is empty', { id: 7, bienSo: null, taiXe: null, hang: null }, { bienSo: '', hang: [] }],
+  [
+    'another type',
+    { id: '7', bienSo: 29, dangCho: 1, hang: [{ soLuong: '2,5' }, null] },
+    { bienSo: '29', dangCho: true, hang: [{ ten: '', soLuong: 0 }] },
+  ],
+  [
+    'what may be missing',
+    { id: 7, canNang: ' ', giaoLuc: null, phuXe: { ten: null } },
+    { phuXe: { ten: '' } },
+  ],
+  ['an unreadable number that may be missing', { id: 7, canNang: 'chưa cân' }, {}],
+  ['nothing at all but an id', { id: 7 }, {}],
+])('%s', (_, reply, expected) => {
+  expect(sound(truck, reply)).toEqual({
+    id: 7,
+    bienSo: '',
+    dangCho: false,
+    giaoLuc: undefined,
+    canNang: undefined,
+    taiXe: { ten: '' },
+    phuXe: undefined,
+    hang: [],
+    ...expected,
+  });
+});
+
+test('what is no list or record at all becomes an empty one', () => {
+  expect(sound([truck], 'lỗi')).toEqual([]);
+  expect(sound({ ten: '' }, null)).toEqual({ ten: '' });
+});

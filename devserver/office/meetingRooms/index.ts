@@ -1,0 +1,198 @@
+import type * as app from '@/features/office/meetingRooms/requests';
+import type {
+  MeetingBookingItem,
+  MeetingDeviceItem,
+  MeetingRoomItem,
+} from '@/features/office/meetingRooms/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { headOffice, type Person, units } from '../../company';
+import { moment, pick, times, written } from '../../demo';
+import { Refusal } from '../../http';
+import { records } from '../../records';
+import { type Booking, meetingRooms, type Room } from './rooms';
+
+const MANAGES = 'meetingManager';
+const CANCELLED = 'Đã hủy';
+
+const unitName = (id: number) => [headOffice, ...units].find(({ donViID }) => donViID === id)?.tenDonVi ?? '';
+
+/** What is known of a booking beyond the time it takes. */
+interface Meeting {
+  noiDung: string;
+  ghiChu: string;
+  host?: Person;
+  invites: Person[];
+  trangThai: string;
+}
+
+export const meetingroom: Area = (accounts, outside) => {
+  const { rooms, bookings, ofRoom, book } = meetingRooms(accounts);
+  const devices = records(
+    times(3 * rooms.all.length, (id): MeetingDeviceItem => ({
+      id,
+      roomID: 1 + ((id - 1) % rooms.all.length),
+      tenThietBi: pick(
+        ['Máy chiếu', 'Bảng trắng', 'Micro không dây'],
+        Math.floor((id - 1) / rooms.all.length),
+      ),
+      soLuong: 1 + (id % 3),
+      tinhTrang: 1 + (id % 3),
+    })),
+    'id',
+    'DEVICE_404',
+    'Không tìm thấy thiết bị',
+  );
+  const meetings = new Map<number, Meeting>();
+  const meetingOf = ({ id }: Booking): Meeting => {
+    const { people } = accounts;
+    const made = meetings.get(id) ?? {
+      noiDung: pick(['Họp giao ban tuần', 'Duyệt mẫu mùa hè', 'Đào tạo tổ trưởng'], id),
+      ghiChu: '',
+      host: pick(people, id),
+      invites: people.slice(id % 5, (id % 5) + 4),
+      trangThai: 'Chờ duyệt',
+    };
+    meetings.set(id, made);
+    return made;
+  };
+
+  const shown = (room: Room): MeetingRoomItem => {
+    const now = Date.now();
+    const [next] = ofRoom(room.id)
+      .filter(({ ketThuc }) => ketThuc > now)
+      .sort((a, b) => a.batDau - b.batDau);
+    return {
+      ...room,
+      tenDonVi: unitName(room.donViID),
+      isTrong: !next || next.batDau > now,
+      thoiGian_BatDau: next && new Date(next.batDau).toISOString(),
+      thoiGian_KetThuc: next && new Date(next.ketThuc).toISOString(),
+    };
+  };
+  const shownBooking = (booking: Booking): MeetingBookingItem => {
+    const { host, invites, ...meeting } = meetingOf(booking);
+    return {
+      ...meeting,
+      id: booking.id,
+      roomID: booking.roomID,
+      tenPhongHop: rooms.find(booking.roomID).tenPhongHop,
+      tenNguoiChuTri: host?.hoTen,
+      thoiGian_BatDau: written(booking.batDau),
+      thoiGian_KetThuc: written(booking.ketThuc),
+      invites: invites.map(({ maNS_ID, maNS, hoTen, tenChucVu }) => ({ maNS_ID, maNS, hoTen, tenChucVu })),
+    };
+  };
+  const find = (maNS_ID: number) => accounts.people.find(person => person.maNS_ID === maNS_ID);
+  const decide =
+    (trangThai: string, message: string, mayDecide: (meeting: Meeting, user: Person) => boolean) =>
+    ({ params }: { params: Record<string, string> }, user: Person): ReplyTo<typeof app.cancelMeeting> => {
+      const booking = bookings.find(params.id);
+      const meeting = meetingOf(booking);
+      if (!mayDecide(meeting, user))
+        throw new Refusal(403, 'ROOM_403', 'Bạn không có quyền với lịch họp này');
+      if (booking.cancelled) throw new Refusal(409, 'ROOM_CANCELLED', 'Lịch họp này đã hủy');
+      booking.cancelled = trangThai === CANCELLED;
+      meeting.trangThai = trangThai;
+      return { message };
+    };
+  const isManager = (_meeting: Meeting, user: Person) => user.permissions.includes(MANAGES);
+
+  /** Who approves meetings, also their own, and who is invited hear of a new one. */
+  const tell = ({ id, roomID }: Booking, { noiDung, invites }: Meeting, user: Person) => {
+    const { tenPhongHop } = rooms.find(roomID);
+    const notify = (people: Person[], text: string) => {
+      for (const { maNS } of people)
+        outside.push(maNS, 'Lịch họp', text, { type: 'meeting', id, roomID, noiDung });
+    };
+    const managers = accounts.people.filter(({ maNS }) =>
+      accounts.userOf(accounts.of(maNS)!).permissions.includes(MANAGES),
+    );
+    notify(managers, `${user.hoTen} đặt ${tenPhongHop}: ${noiDung}. Chờ bạn duyệt`);
+    notify(
+      invites.filter(person => !managers.includes(person)),
+      `${user.hoTen} mời bạn họp tại ${tenPhongHop}: ${noiDung}`,
+    );
+  };
+
+  return {
+    functions: [{ id: 25, stt: 26, name: 'Phòng họp', screen: 'RoomMeeting' }],
+    rights: [MANAGES],
+    routes: {
+      'GET /zund/api/meetingroom/units': (): ReplyTo<typeof app.getListDonVi> => [headOffice, ...units],
+      'GET /zund/api/meetingroom/units/:id/rooms': ({ params }): ReplyTo<typeof app.getListRoom> =>
+        rooms.all.filter(({ donViID }) => String(donViID) === params.id).map(shown),
+      'GET /zund/api/meetingroom/units/:id/people': ({ params }): ReplyTo<typeof app.getListUsers> =>
+        accounts.people.filter(({ donviID }) => String(donviID) === params.id),
+      'POST /zund/api/meetingroom/rooms': withRight(MANAGES, ({ body: { items, ...room } }) => {
+        const made = { ...room, id: rooms.newId() };
+        rooms.all.push(made);
+        for (const device of items) devices.all.push({ ...device, id: devices.newId(), roomID: made.id });
+        return made;
+      }),
+      'GET /zund/api/meetingroom/rooms/:id': ({ params }): ReplyTo<typeof app.roomDetail> =>
+        shown(rooms.find(params.id)),
+      'PUT /zund/api/meetingroom/rooms/:id': withRight(MANAGES, ({ params, body }) => {
+        const taken = rooms.all.some(
+          ({ id, donViID, tenPhongHop }) =>
+            String(id) !== params.id && donViID === body.donViID && tenPhongHop === body.tenPhongHop,
+        );
+        if (taken) return { message: 'Tên phòng họp đã có' };
+        const { tenPhongHop, soGhe_ToiDa } = body;
+        Object.assign(rooms.find(params.id), { tenPhongHop, soGhe_ToiDa });
+        return { message: 'SUCCESS' };
+      }),
+      'DELETE /zund/api/meetingroom/rooms/:id': withRight(MANAGES, ({ params }) => {
+        if (ofRoom(Number(params.id)).some(({ ketThuc }) => ketThuc > Date.now()))
+          throw new Refusal(409, 'ROOM_BOOKED', 'Phòng còn lịch họp, không thể xóa');
+        return rooms.remove(params.id);
+      }),
+      'GET /zund/api/meetingroom/rooms/:id/devices': ({ params }): ReplyTo<typeof app.getListDevices> =>
+        devices.all.filter(({ roomID }) => String(roomID) === params.id),
+      'POST /zund/api/meetingroom/rooms/:id/devices': withRight(MANAGES, ({ params, body }) => {
+        for (const device of body)
+          devices.all.push({ ...device, id: devices.newId(), roomID: Number(params.id) });
+      }),
+      'PUT /zund/api/meetingroom/devices/:id': withRight(MANAGES, ({ params, body }) =>
+        Object.assign(devices.find(params.id), body),
+      ),
+      'DELETE /zund/api/meetingroom/devices/:id': withRight(MANAGES, ({ params }) =>
+        devices.remove(params.id),
+      ),
+
+      'POST /zund/api/meetingroom/bookings': ({ body }, user) => {
+        const [batDau, ketThuc] = [moment(body.thoiGian_BatDau), moment(body.thoiGian_KetThuc)];
+        if (!(ketThuc > batDau))
+          throw new Refusal(400, 'ROOM_TIME', 'Thời gian kết thúc phải sau thời gian bắt đầu');
+        const booking = book({ roomID: rooms.find(body.roomID).id, batDau, ketThuc });
+        const meeting: Meeting = {
+          noiDung: body.noiDung,
+          ghiChu: body.ghiChu,
+          host: find(body.maNS_ID_ChuTri),
+          invites: body.invites.flatMap(({ maNS_ID }: { maNS_ID: number }) => find(maNS_ID) ?? []),
+          trangThai: 'Chờ duyệt',
+        };
+        meetings.set(booking.id, meeting);
+        tell(booking, meeting, user);
+        return { id: booking.id };
+      },
+      'GET /zund/api/meetingroom/bookings/:id': ({ params }): ReplyTo<typeof app.bookingRoomDetail> =>
+        shownBooking(bookings.find(params.id)),
+      'PUT /zund/api/meetingroom/bookings/:id': ({ params, body: { noiDung, ghiChu } }) => {
+        const meeting = meetingOf(bookings.find(params.id));
+        Object.assign(meeting, { noiDung: noiDung ?? meeting.noiDung, ghiChu: ghiChu ?? meeting.ghiChu });
+      },
+      'PUT /zund/api/meetingroom/bookings/:id/accept': decide('Đã duyệt', 'Đã duyệt lịch họp', isManager),
+      'PUT /zund/api/meetingroom/bookings/:id/join': decide(
+        'Có người tham gia',
+        'Đã ghi nhận bạn tham gia',
+        ({ invites }, { maNS }) => invites.some(person => person.maNS === maNS),
+      ),
+      'PUT /zund/api/meetingroom/bookings/:id/cancel': decide(
+        CANCELLED,
+        'Đã hủy lịch họp',
+        (meeting, user) => isManager(meeting, user) || meeting.host?.maNS === user.maNS,
+      ),
+    },
+  };
+};

@@ -1,0 +1,65 @@
+import type * as app from '@/features/quality/qaLeader/services';
+
+import type { Area, ReplyTo } from '../../area';
+import { orderedOf, sewingTeams, units } from '../../company';
+import { sewn } from '../catalogue';
+import { solutions } from './catalogue';
+import { checkRoutes } from './checking';
+import { fixRoutes } from './mending';
+import { reportRoutes } from './reporting';
+
+/** Branches are found by their quality offices here. */
+const officeOf = (donViID: number) => 1000 + donViID;
+
+export const qaLeader: Area = (accounts, outside) => ({
+  rights: ['qaLeaderAdd', 'qaLeaderAdmin'],
+  holders: { QEL000102: ['qaLeaderView', 'qaLeaderAdd'], QEL000422: ['qaLeaderView'] },
+  routes: {
+    'GET /zund/api/qa-leader/units': (): ReplyTo<typeof app.getUnitsAndItems> => ({
+      donvi: units.map(({ donViID, maDonVi, tenDonVi }) => ({
+        donViID: officeOf(donViID),
+        donViID_Cha: donViID,
+        maDonVi,
+        tenDonVi,
+        message: 'OK',
+        phongban: sewingTeams
+          .filter(team => team.donViID === donViID)
+          .map(({ phongBanID, tenPhongBan }) => ({
+            phongBanID,
+            tenBoPhan: tenPhongBan,
+            donViID_Cha: donViID,
+            message: 'OK',
+          })),
+      })),
+      maHang_QALeader: units.flatMap(({ donViID }) => {
+        const teams = sewingTeams.filter(team => team.donViID === donViID);
+        const sewnThere = sewn.filter(held => teams.some(({ phongBanID }) => phongBanID === held.phongBanID));
+        return [...new Set(sewnThere.map(({ item }) => item))].map(({ maHang, maHang_ID }) => ({
+          maHang,
+          id_MaHang: maHang_ID,
+          donViID,
+          soLuong: orderedOf(maHang),
+          trangThai_MaHang: Number(maHang_ID === 3),
+          message: maHang_ID === 8 ? 'Mã hàng chưa có tài liệu kỹ thuật' : 'OK',
+        }));
+      }),
+    }),
+    'GET /zund/api/qa-leader/causes': (): { results: ReplyTo<typeof app.getCauses> } => ({
+      results: solutions,
+    }),
+    'GET /zund/api/qa-leader/notified': ({ query }): { results: ReplyTo<typeof app.getNotified> } => {
+      const asked = query.id_GiaiPhap.split(',');
+      const departments = solutions
+        .filter(({ id_GiaiPhap }) => asked.includes(String(id_GiaiPhap)))
+        .map(({ department }) => department);
+      return {
+        results: departments
+          .filter(({ name }, place) => departments.findIndex(other => other.name === name) === place)
+          .map((department, place) => ({ phongBanID: place + 1, ...department })),
+      };
+    },
+    ...checkRoutes(accounts, outside),
+    ...fixRoutes(accounts),
+    ...reportRoutes(accounts),
+  },
+});

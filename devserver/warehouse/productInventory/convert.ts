@@ -1,0 +1,145 @@
+import type * as app from '@/features/warehouse/productInventory/convert/requests';
+import type { POTransferRequest } from '@/features/warehouse/productInventory/convert/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { branches } from '../../company';
+import { day } from '../../demo';
+import { Refusal } from '../../http';
+import { colourAndSize, type Goods, goodsOf, type Order } from './goods';
+import { branchOf, left, LoaiXuatKho, locationsOf, type Moved, stockOf } from './stock';
+
+/** What hanging goods become on another PO: the same colour and size. */
+const twinOf = (goods: Goods, order: Order | undefined) =>
+  order && goodsOf(order).find(({ mauCo }) => mauCo === goods.mauCo);
+
+const noLocation = { soLuong_Xuat: 0, id_ViTriKho_Nhap: undefined, ma_ViTriKho_Nhap: undefined };
+
+/** Goods leave one PO for another. */
+export const convert: Area = accounts => {
+  const stock = stockOf(accounts);
+
+  const leftIn = (maCN: string, goods: Goods) =>
+    stock
+      .shelved(maCN)
+      .filter(held => held.goods === goods)
+      .reduce((sum, held) => sum + left(held), 0);
+
+  /** Takes them from wherever they lie. */
+  const taken = (maCN: string, goods: Goods, wanted: number): Omit<Moved, 'id'>[] => {
+    let open = wanted;
+    const lines = stock
+      .shelved(maCN)
+      .filter(held => held.goods === goods)
+      .map(held => {
+        const soLuong = Math.min(open, left(held));
+        open -= soLuong;
+        return { goods, location: held.location, soLuong };
+      });
+    if (open > 0) throw new Refusal(409, 'PO_409', `Chỉ còn ${wanted - open}, vui lòng tải lại`);
+    return lines.filter(({ soLuong }) => soLuong > 0);
+  };
+
+  const transfer = (maCN: string, { id_ThongTinPO_Nhap, listMauCo, listCarton }: POTransferRequest) => {
+    const order = stock.orders.find(id_ThongTinPO_Nhap);
+    const rows = [
+      ...listMauCo.map(row => ({ row, into: twinOf(stock.goods.find(row.id), order) })),
+      ...listCarton.map(row => ({ row, into: stock.goods.find(row.id_Carton_Nhap) })),
+    ];
+    if (!rows.length) throw new Refusal(400, 'PO_400', 'Chưa nhập số lượng chuyển');
+    const received = rows.map(({ row, into }, place) => {
+      if (!into) throw new Refusal(400, 'PO_400', `${order.po_No} không có màu, cỡ này`);
+      if (row.id_ViTriKho_Nhap == null) throw new Refusal(400, 'PO_400', 'Chưa chọn vị trí nhập');
+      return {
+        id: stock.imports.newId() * 10 + place,
+        goods: into,
+        location: stock.locations.find(row.id_ViTriKho_Nhap),
+        soLuong: Number(row.soLuong_Xuat),
+      };
+    });
+    const given = rows.flatMap(({ row }) => taken(maCN, stock.goods.find(row.id), Number(row.soLuong_Xuat)));
+    const id_NhapKho = stock.imports.newId();
+    stock.ship({ maCN, order: given[0].goods.order, lines: given, id_NhapKho }, LoaiXuatKho.converted);
+    stock.imports.all.unshift({
+      id_NhapKho,
+      maCN,
+      order,
+      lines: received,
+      ngay_NhapKho: day(0),
+      trangThai: 4,
+      ten_LoaiNhapKho: 'Nhập chuyển PO',
+    });
+    stock.put(received);
+    return { code: 200, message: 'Chuyển PO thành công' };
+  };
+
+  return {
+    routes: {
+      'GET /zund/api/product-inventory/diagram/chuyenpo': (
+        { query },
+        user,
+      ): ReplyTo<typeof app.getDataCreateConvertProduct> => {
+        const maCN = branchOf(query.maCN, user);
+        const ofItem = stock.orders.all.filter(({ maHang }) => maHang === query.maHang);
+        const from = ofItem.find(({ id }) => String(id) === query.id_ThongTinPO);
+        const to = ofItem.find(({ id }) => String(id) === query.id_ThongTinPO_Nhap);
+        const given = from
+          ? goodsOf(from)
+              .map(goods => ({ goods, soLuong_ConLai: leftIn(maCN, goods) }))
+              .filter(({ soLuong_ConLai }) => soLuong_ConLai > 0)
+          : [];
+        return {
+          listChiNhanh: branches,
+          listMaHang: stock.orders.all
+            .filter(({ maHang }, place, all) => all.findIndex(other => other.maHang === maHang) === place)
+            .map(({ maHang, id_KeHoachXuatHang }) => ({ maHang, id_KeHoachXuatHang })),
+          listThongTinPO: ofItem.map(({ id, po_No }) => ({ id, po_No })),
+          listThongTinPO_Chuyen: ofItem.map(({ id, id_ListXuat, po_No }) => ({
+            id_ThongTinPO: id,
+            id_ListXuat,
+            po_No,
+          })),
+          listMauCoChuyenPO: from?.hangTreo
+            ? given.map(({ goods, soLuong_ConLai }) => {
+                const into = twinOf(goods, to);
+                const { tenMau_SanPham = undefined, tenCo_SanPham = undefined } = into
+                  ? colourAndSize(into)
+                  : {};
+                return {
+                  id: goods.id,
+                  ...colourAndSize(goods),
+                  tenMau_SanPham_Nhap: tenMau_SanPham,
+                  tenCo_SanPham_Nhap: tenCo_SanPham,
+                  soLuong_ConLai,
+                  ...noLocation,
+                };
+              })
+            : [],
+          listCartonChuyenPO: from?.hangTreo
+            ? []
+            : given.map(({ goods, soLuong_ConLai }) => ({
+                id: goods.id,
+                mauCo: goods.mauCo,
+                id_ListXuat: goods.order.id_ListXuat,
+                soLuong_ConLai,
+                mauCo_Nhap: undefined,
+                id_Carton_Nhap: undefined,
+                id_ListXuatNhap: undefined,
+                ...noLocation,
+              })),
+          listViTri: locationsOf(maCN),
+          listCarton_Nhap:
+            to && !to.hangTreo
+              ? goodsOf(to).map(({ id, mauCo }) => ({
+                  mauCo_Nhap: mauCo,
+                  id_Carton_Nhap: id,
+                  id_ListXuatNhap: to.id_ListXuat,
+                }))
+              : [],
+        };
+      },
+      'PUT /zund/api/product-inventory/diagram/chuyenpo': withRight('approvalProduct', ({ body }, user) =>
+        transfer(branchOf(body.maChiNhanh, user), body),
+      ),
+    },
+  };
+};

@@ -1,0 +1,100 @@
+import type { CartonMauCo, ViTri } from '@/features/warehouse/productInventory/types';
+
+import { branches, items, orderLines } from '../../company';
+import { times } from '../../demo';
+
+/** What there can be in the warehouse of finished goods, and where. */
+
+const AISLES = ['A', 'B', 'C', 'D', 'E'];
+const BINS = 8;
+
+export interface Location extends ViTri {
+  day: string;
+  /** How many pieces fit. */
+  sucChua: number;
+  /** On its plate. */
+  qr_Code: string;
+}
+
+/** Each branch has aisles with bins in them. */
+export const locations: Location[] = branches.flatMap(({ maCN }, branch) =>
+  AISLES.flatMap((aisle, place) =>
+    times(BINS, bin => ({
+      id: (branch * AISLES.length + place) * BINS + bin,
+      maViTri: `TP-${aisle}${bin}`,
+      maChiNhanh: maCN,
+      day: `Dãy ${aisle}`,
+      sucChua: 600,
+      qr_Code: `TP-${maCN}-${aisle}${bin}`,
+    })),
+  ),
+);
+
+/** The POs: two for each item, the jackets and dresses of which hang while the others are packed in cartons. */
+export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, tenKieuDangSanPham, pos }) =>
+  pos.map((po_No, place) => {
+    const id = (maHang_ID - 1) * pos.length + place + 1;
+    return {
+      id,
+      po_No,
+      maHang,
+      maHang_ID,
+      tenKhachHang,
+      tenKieuDangSanPham,
+      id_KeHoachXuatHang: 500 + maHang_ID,
+      /** The packing list it is shipped by. */
+      id_ListXuat: 100 + id,
+      hangTreo: /Áo khoác|Váy/.test(tenKieuDangSanPham),
+    };
+  }),
+);
+export type Order = (typeof orders)[number];
+
+/** What is counted as one: a garment on its hanger, or a carton with all that is in it. */
+export interface Goods {
+  id: number;
+  order: Order;
+  contents: CartonMauCo[];
+  /** The contents as the back end sends them. */
+  mauCo: string;
+  /** How many pieces one of it is. */
+  pieces: number;
+  /** How many of it are ordered. */
+  keHoach: number;
+}
+
+const CARTONS = 60;
+
+const entry = (line: (typeof orderLines)[number], SoLuong_SanPham: number): CartonMauCo => ({
+  TenMau_SanPham: line.tenMau,
+  TenCo_SanPham: line.tenCo,
+  SoLuong_SanPham,
+});
+
+/** All that is ordered: hanging goods by colour and size, the others in cartons of two sizes each. */
+export const allGoods: Goods[] = orders
+  .flatMap(order => {
+    const lines = orderLines.filter(({ po_No }) => po_No === order.po_No);
+    if (order.hangTreo) {
+      return lines.map(line => ({ order, contents: [entry(line, 1)], keHoach: line.soLuong }));
+    }
+    return times(lines.length / 2, pair => ({
+      order,
+      contents: lines.slice(pair * 2 - 2, pair * 2).map(line => entry(line, line.soLuong / CARTONS)),
+      keHoach: CARTONS,
+    }));
+  })
+  .map((goods, place) => ({
+    id: place + 1,
+    ...goods,
+    mauCo: JSON.stringify(goods.contents),
+    pieces: goods.contents.reduce((sum, { SoLuong_SanPham }) => sum + SoLuong_SanPham, 0),
+  }));
+
+export const goodsOf = (order: Order) => allGoods.filter(goods => goods.order === order);
+
+/** Colour and size of hanging goods. */
+export const colourAndSize = ({ contents: [{ TenMau_SanPham, TenCo_SanPham }] }: Goods) => ({
+  tenMau_SanPham: TenMau_SanPham,
+  tenCo_SanPham: TenCo_SanPham,
+});

@@ -1,0 +1,199 @@
+import type * as app from '@/features/warehouse/productInventory/imports/requests';
+import type {
+  ImportRequest,
+  ImportUpdate,
+  NhapKhoTPItem,
+} from '@/features/warehouse/productInventory/imports/types';
+
+import { type Area, type ReplyTo, withRight } from '../../area';
+import { branches } from '../../company';
+import { day, moment } from '../../demo';
+import { Refusal } from '../../http';
+import { found, page } from '../../records';
+import { colourAndSize, type Goods, goodsOf } from './goods';
+import { branchOf, type Import, locationsOf, type Moved, piecesOf, placesOf, stockOf } from './stock';
+
+const PAGE = 50;
+
+const item = ({ order, lines, ...held }: Import): NhapKhoTPItem => ({
+  id_NhapKho: held.id_NhapKho,
+  ngay_NhapKho: held.ngay_NhapKho,
+  maHang: order.maHang,
+  po_No: order.po_No,
+  ma_ViTriKho: placesOf(lines),
+  hangTreo: order.hangTreo,
+  soLuong_SanPham: piecesOf(lines),
+  soLuong_Thung: order.hangTreo ? 0 : lines.reduce((sum, { soLuong }) => sum + soLuong, 0),
+  ten_LoaiNhapKho: held.ten_LoaiNhapKho,
+  trangThai: held.trangThai,
+});
+
+/** The morning of a day that the app writes as "DD/MM/YYYY". */
+const morningOf = (text: string) => {
+  const midnight = moment(text);
+  if (Number.isNaN(midnight)) throw new Refusal(400, 'NK_400', 'Ngày nhập kho không đúng');
+  return new Date(midnight + 8 * 3_600_000).toISOString();
+};
+
+/** Goods come in from production. They lie in stock once somebody has confirmed it. */
+export const imports: Area = accounts => {
+  const stock = stockOf(accounts);
+
+  const withinPlan = (lines: Omit<Moved, 'id'>[], besides?: Import) => {
+    for (const { goods, soLuong } of lines) {
+      const open = goods.keHoach - stock.imported(goods, besides);
+      if (!(soLuong >= 0) || soLuong > open) {
+        throw new Refusal(409, 'NK_409', `Vượt kế hoạch: chỉ còn ${Math.max(0, open)} chưa nhập`);
+      }
+    }
+  };
+
+  const update = (id: string, { listMauCo, listCarton, trangThai, ngay_NhapKho }: ImportUpdate) => {
+    const held = stock.imports.find(id);
+    const lines = held.lines.map(line => {
+      const pieces = listMauCo.find(sent => sent.id === line.id);
+      const cartons = listCarton.find(sent => sent.id === line.id);
+      return {
+        ...line,
+        soLuong: Number(pieces?.soLuong_SanPham ?? cartons?.soLuong ?? 0),
+        location: cartons ? stock.locations.find(cartons.id_ViTriKho) : line.location,
+      };
+    });
+    const morning = morningOf(ngay_NhapKho);
+    withinPlan(lines, held);
+    const lay = held.trangThai === 4;
+    const lies = trangThai === 4;
+    const same = lines.every(
+      ({ soLuong, location }, place) =>
+        soLuong === held.lines[place].soLuong && location === held.lines[place].location,
+    );
+    if (lay && !(lies && same)) stock.takeBack(held.lines);
+    if (lies && !(lay && same)) stock.put(lines);
+    Object.assign(held, { lines, trangThai, ngay_NhapKho: morning });
+    stock.imports.all.sort((a, b) => b.ngay_NhapKho.localeCompare(a.ngay_NhapKho));
+    return { code: 200, message: trangThai === 3 ? 'Đã xóa phiếu nhập kho' : 'Cập nhật thành công' };
+  };
+
+  const create = (maCN: string, sent: ImportRequest) => {
+    const order = stock.orders.find(sent.id_thongTinPO);
+    const location = stock.locations.find(sent.id_ViTriKho);
+    const isOneOf = (goods: Goods, line: { tenMau_SanPham: string; tenCo_SanPham: string }) => {
+      const { tenMau_SanPham, tenCo_SanPham } = colourAndSize(goods);
+      return tenMau_SanPham === line.tenMau_SanPham && tenCo_SanPham === line.tenCo_SanPham;
+    };
+    const id_NhapKho = stock.imports.newId();
+    const lines = goodsOf(order).flatMap((goods, place): Moved[] => {
+      const pieces = sent.listMauCo.find(line => order.hangTreo && isOneOf(goods, line));
+      const cartons = sent.listCarton.find(({ mauCo }) => !order.hangTreo && mauCo === goods.mauCo);
+      const soLuong = Number(pieces?.soLuong_SanPham ?? cartons?.soLuong_Nhap ?? 0);
+      if (!soLuong) return [];
+      // More has come in meanwhile, maybe by this very request, whose reply was lost.
+      if ((pieces?.daNhap ?? cartons?.soLuong_DaNhap) !== stock.imported(goods)) {
+        throw new Refusal(409, 'NK_409', `Đã nhập ${stock.imported(goods)}, hãy kiểm tra lại`);
+      }
+      return [{ id: id_NhapKho * 10 + place, goods, location, soLuong }];
+    });
+    if (!lines.length) throw new Refusal(400, 'NK_400', 'Chưa nhập số lượng');
+    withinPlan(lines);
+    stock.imports.all.unshift({
+      id_NhapKho,
+      maCN,
+      order,
+      lines,
+      ngay_NhapKho: day(0),
+      trangThai: 0,
+      ten_LoaiNhapKho: 'Nhập sản xuất',
+    });
+    return { code: 200, message: 'Nhập kho thành công' };
+  };
+
+  return {
+    routes: {
+      'GET /zund/api/product-inventory/nhap_kho': ({ query }, user): ReplyTo<typeof app.askImports> => {
+        const maCN = branchOf(query.maCN, user);
+        const asked = stock.imports.all.filter(held => {
+          const date = held.ngay_NhapKho.slice(0, 10);
+          return (
+            held.maCN === maCN &&
+            String(held.trangThai) === query.status &&
+            date >= query.tuNgay &&
+            date <= query.denNgay &&
+            found(query.search, held.order.maHang, held.order.po_No)
+          );
+        });
+        return { chiNhanh: branches, result: page(asked, query, PAGE).map(item) };
+      },
+      'GET /zund/api/product-inventory/nhap_kho/:id': ({ params }): ReplyTo<typeof app.askImport> => {
+        const held = stock.imports.find(params.id);
+        const rows = held.lines.map(({ id, goods, location }) => ({
+          id,
+          id_ViTriKho: location.id,
+          ma_ViTriKho: location.maViTri,
+          soLuong_KeHoach: goods.keHoach,
+          soLuong_DaNhap: stock.imported(goods, held),
+        }));
+        const { hangTreo } = held.order;
+        return {
+          result: item(held),
+          listViTri: locationsOf(held.maCN),
+          listMauCo: hangTreo
+            ? held.lines.map(({ goods, soLuong }, place) => ({
+                ...rows[place],
+                ...colourAndSize(goods),
+                soLuong_SanPham: soLuong,
+              }))
+            : [],
+          listCarton: hangTreo
+            ? []
+            : held.lines.map(({ goods: { mauCo }, soLuong }, place) => ({ ...rows[place], mauCo, soLuong })),
+        };
+      },
+      'PUT /zund/api/product-inventory/nhap_kho/:id': withRight(
+        ['approvalProduct', 'importProduct'],
+        ({ params, body }) => update(params.id, body),
+      ),
+      'GET /zund/api/product-inventory/product_create': (
+        { query },
+        user,
+      ): ReplyTo<typeof app.getDataCreateProduct> => {
+        const maCN = branchOf(query.maCN, user);
+        const { all } = stock.orders;
+        const ofItem = all.filter(({ maHang }) => maHang === query.maHang);
+        const order = ofItem.find(({ id }) => String(id) === query.id_thongTinPO);
+        const goods = order ? goodsOf(order) : [];
+        return {
+          listChiNhanh: branches,
+          listMaHang: all
+            .filter(({ maHang }, place) => all.findIndex(other => other.maHang === maHang) === place)
+            .map(({ maHang, id_KeHoachXuatHang }) => ({ maHang, id_KeHoachXuatHang })),
+          listPO: ofItem.map(({ id, po_No, hangTreo }) => ({ id, po_No, hangTreo })),
+          listViTri: locationsOf(maCN),
+          kichThuoc: order
+            ? { chieuDai: '60', chieuRong: '40', chieuCao: '50' }
+            : { chieuDai: '', chieuRong: '', chieuCao: '' },
+          listMauCo: goods.flatMap(one =>
+            one.contents.map(({ TenMau_SanPham, TenCo_SanPham, SoLuong_SanPham }) => ({
+              tenMau_SanPham: TenMau_SanPham,
+              tenCo_SanPham: TenCo_SanPham,
+              keHoach: one.keHoach * SoLuong_SanPham,
+              daNhap: stock.imported(one) * SoLuong_SanPham,
+              soLuong_SanPham: 0,
+            })),
+          ),
+          listCarton: order?.hangTreo
+            ? []
+            : goods.map(one => ({
+                mauCo: one.mauCo,
+                soLuong_Carton_KH: one.keHoach,
+                soLuong_DaNhap: stock.imported(one),
+                huyOrXoa: false,
+                soLuong_Nhap: 0,
+              })),
+        };
+      },
+      'POST /zund/api/product-inventory/product_create': withRight('importProduct', ({ body }, user) =>
+        create(branchOf(body.maCN, user), body),
+      ),
+    },
+  };
+};

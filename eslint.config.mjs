@@ -19,6 +19,12 @@ const restricted = {
   },
 };
 
+/** `{ ...{ name, size } }`: what is spread isn't checked against the type. */
+const packed = {
+  selector: 'ObjectExpression > SpreadElement > ObjectExpression, JSXSpreadAttribute > ObjectExpression',
+  message: 'List the fields themselves: packed like this, a misspelt one goes unnoticed.',
+};
+
 export default tseslint.config(
   {
     ignores: [
@@ -51,6 +57,7 @@ export default tseslint.config(
         { paths: [restricted.toast, restricted.modal], patterns: [restricted.dates] },
       ],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'no-restricted-syntax': ['error', packed],
     },
   },
   {
@@ -72,6 +79,7 @@ export default tseslint.config(
     rules: {
       'no-restricted-syntax': [
         'error',
+        packed,
         {
           selector:
             "NewExpression[callee.name='Date'], MemberExpression[property.name=/^toLocale.*(Date|Time)String$/]",

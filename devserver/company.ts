@@ -109,7 +109,11 @@ function person([number, hoDem, ten, maChucVu, phongBanID]: Row): Person {
     donviID: donViID,
     // Of a person it is the branch itself.
     donViID_Cha: donViID,
-    ...{ maDonVi, tenDonVi, phongBanID, maBoPhan, tenPhongBan },
+    maDonVi,
+    tenDonVi,
+    phongBanID,
+    maBoPhan,
+    tenPhongBan,
     maChiNhanh: maDonVi,
     tenChiNhanh: tenDonVi,
     username: maNS.toLowerCase(),
@@ -271,7 +275,12 @@ export const orderLines = items.flatMap(({ maHang_ID, maHang, tenKhachHang, colo
   pos.flatMap(po_No =>
     colours.flatMap(tenMau =>
       sizes.map((tenCo, place) => ({
-        ...{ maHang_ID, maHang, tenKhachHang, po_No, tenMau, tenCo },
+        maHang_ID,
+        maHang,
+        tenKhachHang,
+        po_No,
+        tenMau,
+        tenCo,
         soLuong: 240 + 60 * ((maHang_ID + place) % 5),
       })),
     ),

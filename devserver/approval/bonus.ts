@@ -27,7 +27,8 @@ const teamsOf = ({ donViID, tenTat }: (typeof units)[number], daysAgo: number) =
       const { keHoach, doanhSo } = salesOf(phongBanID, Date.parse(day(-daysAgo, 0)));
       return {
         ...entry(tenTat, String(phongBanID), tenPhongBan, day(-daysAgo, 17)),
-        ...{ doanhSoKeHoach: keHoach, doanhSoThucHien: doanhSo },
+        doanhSoKeHoach: keHoach,
+        doanhSoThucHien: doanhSo,
         tongThuong: keHoach && doanhSo >= keHoach ? 600_000 + (doanhSo - keHoach) * 2500 : 0,
       };
     });

@@ -64,7 +64,8 @@ function plan(number: number) {
     sheet: {
       maHang_ID: number,
       maHang: `${item}/${String(number).padStart(2, '0')}`,
-      ...{ tenKhachHang, tenKieuDangSanPham },
+      tenKhachHang,
+      tenKieuDangSanPham,
       ngayLap: day(-Math.floor(number / 2)),
       deNghi_HuyDuyet: number % 11 === 0,
       trinhDuyet1: reached > 0,

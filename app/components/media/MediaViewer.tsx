@@ -79,7 +79,7 @@ export function ViewerLayer({ visible, onClose, children }: LayerProps) {
 
 function Media({ uri, type, onLongPress, onBack }: FileMedia & { onBack: () => void }) {
   if (type === 'video') return <Loaded load={loadPlayer} source={{ uri }} useLandscape onBack={onBack} />;
-  if (type === 'base64') return <Loaded load={loadZoom} {...{ uri, onLongPress }} />;
+  if (type === 'base64') return <Loaded load={loadZoom} uri={uri} onLongPress={onLongPress} />;
   return <Picture uri={addressOf(uri)} />;
 }
 

@@ -40,8 +40,15 @@ const hears = (person: Person, topic: string) =>
 export const notifications: Area = (accounts, outside) => {
   let lastId = 0;
   const make = (created: string | number, told: Partial<Notification>): Notification => ({
-    ...{ notification_id: ++lastId, daDoc: false, hinhAnh: '', tenNhom: '', noiDung: '', phanLoai: '' },
-    ...{ duLieu: {}, nhomChucNang_ID: 1, thoiGianTao: written(created) },
+    notification_id: ++lastId,
+    daDoc: false,
+    hinhAnh: '',
+    tenNhom: '',
+    noiDung: '',
+    phanLoai: '',
+    duLieu: {},
+    nhomChucNang_ID: 1,
+    thoiGianTao: written(created),
     ...told,
   });
 
@@ -94,7 +101,10 @@ export const notifications: Area = (accounts, outside) => {
       if (hears(person, topic))
         of(person.maNS).all.unshift(
           make(Date.now(), {
-            ...{ phanLoai: kind, tenNhom: title, noiDung: text, duLieu: { ...payload } },
+            phanLoai: kind,
+            tenNhom: title,
+            noiDung: text,
+            duLieu: { ...payload },
             ...(nhomChucNang_ID && { nhomChucNang_ID }),
           }),
         );

@@ -38,15 +38,21 @@ export const kpi: Area = () => {
     110 - 5 * daysOffIn(person, Number(month), Number(year));
 
   const gradeOf = (month: Month, person: Person, leader: Person): KpiManualItem => ({
-    ...{ maNS_ID: person.maNS_ID, maNS: person.maNS, hoTen: person.hoTen },
-    ...{ tenPhongban: person.tenPhongBan, tenDonVi: person.tenDonVi, donViID: person.donviID },
-    ...{ iD_ChucDanh: person.chucVuID, ten_ChucDanh: person.tenChucVu },
+    maNS_ID: person.maNS_ID,
+    maNS: person.maNS,
+    hoTen: person.hoTen,
+    tenPhongban: person.tenPhongBan,
+    tenDonVi: person.tenDonVi,
+    donViID: person.donviID,
+    iD_ChucDanh: person.chucVuID,
+    ten_ChucDanh: person.tenChucVu,
     nhomChucDanh: rankOf(person).nhomChucDanh,
     trongSo: rankOf(person).rank === 1 ? 40 : 30,
     diem_ThucHien:
       scores.get(keyOf(month, person)) ?? (isPaid(month, person) ? paidFor(month, person) : undefined),
     daTinhLuong: isPaid(month, person),
-    ...{ iD_ChucDanh_DanhGia: leader.chucVuID, maNS_ID_DanhGia: leader.maNS_ID },
+    iD_ChucDanh_DanhGia: leader.chucVuID,
+    maNS_ID_DanhGia: leader.maNS_ID,
   });
 
   return {

@@ -84,7 +84,12 @@ const issueOf = (number: number, place: number, materials: Material[], isCut: bo
   const { maHang, tenKhachHang } = pick(items, place);
   const { id_Kho, ten_Kho } = warehouses[place % 5 === 0 ? 1 : 0];
   return {
-    ...{ number, id_Kho, ten_Kho, maHang, tenKhachHang, isCut },
+    number,
+    id_Kho,
+    ten_Kho,
+    maHang,
+    tenKhachHang,
+    isCut,
     ngay: day(-Math.floor(number / 4)),
     nguoiLap: storekeeper(id_Kho - 1),
     lines: materials.map((material, line) => ({ ...material, asked: 180 + 20 * line, issued: 0 })),

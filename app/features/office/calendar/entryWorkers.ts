@@ -13,7 +13,12 @@ function* me() {
   const { user = {} } = yield* select(state => state.AuthReducer);
   const { userID = 0, maNS, maNS_ID, hoDem, ten, tenChucVu, avatarUrl, chucVuID } = user;
   const person: CalendarPerson = {
-    ...{ userID, maNS, maNS_ID, tenChucVu, avatarUrl, chucVuID },
+    userID,
+    maNS,
+    maNS_ID,
+    tenChucVu,
+    avatarUrl,
+    chucVuID,
     hoTen: `${hoDem} ${ten}`,
   };
   return { person, phongBanID: user.phongBanID, donViID: user.donviID };

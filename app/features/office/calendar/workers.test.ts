@@ -39,9 +39,21 @@ const queued = async (key: string) => JSON.parse((await AsyncStorage.getItem(key
 const at = (hour: number) => dayjs().add(1, 'day').startOf('day').hour(hour).format('DD/MM/YYYY HH:mm');
 let lastLocalID = 1_000_000;
 const record = (tenViec: string, more: Partial<CalendarSaveRecord> = {}): CalendarSaveRecord => ({
-  ...{ id: null, localID: ++lastLocalID, tenViec, diaChi: '', ghiChu: '' },
-  ...{ batDau: at(9), ketThuc: at(10), thongBao1: null, thongBao2: null, hoanThanh: null },
-  ...{ lapLai: 0, ketThucLapLai: null, invites: [], roomID: null, images: [] },
+  id: null,
+  localID: ++lastLocalID,
+  tenViec,
+  diaChi: '',
+  ghiChu: '',
+  batDau: at(9),
+  ketThuc: at(10),
+  thongBao1: null,
+  thongBao2: null,
+  hoanThanh: null,
+  lapLai: 0,
+  ketThucLapLai: null,
+  invites: [],
+  roomID: null,
+  images: [],
   ...more,
 });
 const create = async (calendar: CalendarSaveRecord) => {
@@ -267,6 +279,10 @@ test('the filter is kept on the phone, and its period holds whole weeks that lie
   expect(state().filter).toMatchObject({ from: '14/12/2026', to: '27/12/2026' });
   expect(new Set(state().calendar.results.map(({ userThucHien }) => userThucHien?.userID)).size).toBe(10);
   expect(await queued('calendar_config')).toEqual({
-    ...{ self: false, showBlank: true, showBlankOnly: false, donViID: 101, showColumn: true },
+    self: false,
+    showBlank: true,
+    showBlankOnly: false,
+    donViID: 101,
+    showColumn: true,
   });
 });

@@ -51,7 +51,11 @@ test('what was stored without an answer is found by its name, or in turn where t
     });
   const food = (monAnID: number, tenMonAn: string) => ({ monAnID, tenMonAn, donGiaMonAn: 0, thucDonID: 5 });
   const stored = {
-    ...{ thucDonID: 5, tenThucDon: 'Cơm', ghiChu: '', donGia: 0, hinhAnhThucDon: '' },
+    thucDonID: 5,
+    tenThucDon: 'Cơm',
+    ghiChu: '',
+    donGia: 0,
+    hinhAnhThucDon: '',
     foods: [food(51, 'Cá'), food(52, 'Canh')],
   };
   const day = { menus: [stored], report: [] } as unknown as MealDayDetail;

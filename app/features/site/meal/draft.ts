@@ -32,7 +32,12 @@ const CLOSES_AT = 9;
 export const newFood = (): FoodDraft => ({ localID: randomID(), monAnID: 0, tenMonAn: '', donGiaMonAn: '' });
 
 export const newMenu = (): MenuDraft => ({
-  ...{ localID: randomID(), thucDonID: 0, tenThucDon: '', ghiChu: '', donGia: '', hinhAnhThucDon: '' },
+  localID: randomID(),
+  thucDonID: 0,
+  tenThucDon: '',
+  ghiChu: '',
+  donGia: '',
+  hinhAnhThucDon: '',
   foods: [newFood()],
 });
 
@@ -72,10 +77,16 @@ export const mealToSend = async (
   ngay: string,
   { thoiGianChot, ghiChu, menus }: MealDraft,
 ) => ({
-  ...{ donViID_Bep: donViID, ngay, thoiGianChot: thoiGianChot.toISOString(), ghiChu },
+  donViID_Bep: donViID,
+  ngay,
+  thoiGianChot: thoiGianChot.toISOString(),
+  ghiChu,
   thucDon: await Promise.all(
     menus.map(async ({ thucDonID, tenThucDon, ghiChu: note, donGia, hinhAnh, foods }) => ({
-      ...{ thucDonID, tenThucDon, ghiChu: note, donGia: asNumber(donGia) ?? 0 },
+      thucDonID,
+      tenThucDon,
+      ghiChu: note,
+      donGia: asNumber(donGia) ?? 0,
       hinhAnh: hinhAnh ? await base64Of(hinhAnh.uri) : null,
       ...(hinhAnh && { tenFile: hinhAnh.name }),
       foods: foods.filter(named).map(({ monAnID, tenMonAn, donGiaMonAn }) => ({

@@ -35,7 +35,10 @@ const invented = () =>
       ),
     )
     .map(({ number, by, ...check }, place) => ({
-      ...{ id_KiemTraPS: place + 1, hoTen: by, ...check, ghiChu: '' },
+      id_KiemTraPS: place + 1,
+      hoTen: by,
+      ...check,
+      ghiChu: '',
       nhietDo_KiemTra: 52 + (number % 7),
       doAm_KiemTra: 28 + (number % 5),
     }));
@@ -84,7 +87,9 @@ export const roomChecks: Area = () => {
               const ngay = `${params.nam}-${params.thang}-${String(date).padStart(2, '0')}`;
               const done = MARKS.filter(moc => isDone(id_PhongSay, ngay, moc)).length;
               return {
-                ...{ id_PhongSay, tenPhongSay, ngay: Date.parse(`${ngay}T00:00+07:00`) },
+                id_PhongSay,
+                tenPhongSay,
+                ngay: Date.parse(`${ngay}T00:00+07:00`),
                 hoanThanh: `${done}/${isSunday(ngay) ? done : MARKS.length}`,
               };
             }),

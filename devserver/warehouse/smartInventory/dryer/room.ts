@@ -106,7 +106,11 @@ const seeds: Seed[] = [
 export function dryingRooms() {
   let lastLine = 0;
   const newLine = (id_ViTri: number, pieces: Pieces, nhap: number): Line => ({
-    ...{ id_LoSayChiTiet: ++lastLine, id_ViTri, nhap, xuat: 0, dat: 0 },
+    id_LoSayChiTiet: ++lastLine,
+    id_ViTri,
+    nhap,
+    xuat: 0,
+    dat: 0,
     ...pieces,
   });
   const invented = rooms.flatMap(({ id_PhongSay }, room) =>
@@ -121,14 +125,12 @@ export function dryingRooms() {
           return { ...line, dat: passed ? line.nhap : 0 };
         });
       return {
-        ...{
-          id_LoSay: 10 * room + number + 1,
-          ...product,
-          start,
-          end: start + hours * HOUR,
-          tonTai: 1,
-          lines,
-        },
+        id_LoSay: 10 * room + number + 1,
+        ...product,
+        start,
+        end: start + hours * HOUR,
+        tonTai: 1,
+        lines,
         doAmThucTe: passed === undefined ? undefined : passed ? 11.4 : 15.2,
       };
     }),

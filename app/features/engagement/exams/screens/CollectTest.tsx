@@ -37,8 +37,10 @@ export default function CollectTest() {
     return perform(
       postDataTestWithQRCode(paper, ({ message, code: text2 }) =>
         AppGlobals.showToast({
-          ...{ type: 'info', visibilityTime: 2000 },
-          ...{ text1: asText(message), text2: asText(text2) || undefined },
+          type: 'info',
+          visibilityTime: 2000,
+          text1: asText(message),
+          text2: asText(text2) || undefined,
         }),
       ),
     );

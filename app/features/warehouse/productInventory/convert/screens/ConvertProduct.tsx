@@ -124,7 +124,11 @@ export default function ConvertProduct() {
           <EmptySign text="PO xuất không còn hàng trong kho" />
         )}
         <TransferLines
-          {...{ pieces, cartons, locations, kinds, search }}
+          pieces={pieces}
+          cartons={cartons}
+          locations={locations}
+          kinds={kinds}
+          search={search}
           onChangePieces={setPieces}
           onChangeCartons={setCartons}
         />

@@ -56,8 +56,12 @@ export default function CreateProduct() {
       send: (_, notAll): AppAction | undefined => {
         const { refusal, request } = reply
           ? importToSend({
-              ...{ maCN: branch.maCN, po, id_ViTriKho: location?.id },
-              ...{ dimensions, pieces, cartons },
+              maCN: branch.maCN,
+              po,
+              id_ViTriKho: location?.id,
+              dimensions,
+              pieces,
+              cartons,
             })
           : { refusal: Strings.common.notLoaded, request: undefined };
         if (refusal) void dialogs.tell('Lỗi', refusal, 'warning');
@@ -134,7 +138,9 @@ export default function CreateProduct() {
         {po && reply && (
           <PlannedGoods
             hangTreo={po.hangTreo}
-            {...{ dimensions, pieces, cartons }}
+            dimensions={dimensions}
+            pieces={pieces}
+            cartons={cartons}
             onChangeSide={side => setSize(([size]) => [{ ...size, ...side }])}
             onChangePieces={setPieces}
             onChangeCartons={setCartons}

@@ -60,7 +60,9 @@ export default function ListBoxImport() {
           <FormScrollView>
             <ImportLines
               hangTreo={held.hangTreo}
-              {...{ listMauCo, listCarton, listViTri }}
+              listMauCo={listMauCo}
+              listCarton={listCarton}
+              listViTri={listViTri}
               onChangeMauCo={setMauCo}
               onChangeCarton={setCarton}
             />

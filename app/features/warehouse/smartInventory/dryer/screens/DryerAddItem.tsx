@@ -62,7 +62,10 @@ export default function DryerAddItem() {
         void bySizeOf(product).set({ isNhapTheoCo });
         return addProduct(
           {
-            ...{ id_ViTri, id_DanChuyen, maHang, pO },
+            id_ViTri,
+            id_DanChuyen,
+            maHang,
+            pO,
             ...timesToSend(filled),
             items: itemsOf(sent),
           },

@@ -2,6 +2,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -33,6 +34,7 @@ export default function LabelReport() {
             rows={rows}
             idOf={row => row.madonvi}
             headColor={AppColors.deepAccent}
+            emptyText={Strings.common.emptyList}
             onRowPress={dataMain => navigate('LayoutMac_Report_Detail', { dataMain })}
           />
         )}

@@ -35,9 +35,13 @@ test('a delivery is received by the tags of its machines, which can be added and
   camera.show();
   await button(page, 'Quay lại').last().click();
   await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
-  backEnd.fault('POST /zund/api/device/tao-bien-ban-tiep-nhan', { lost: 'reply', times: 1 });
+  // Left while it is on its way, whose answer gets lost: name and machines are there again, and stored once.
+  backEnd.fault('POST /zund/api/device/tao-bien-ban-tiep-nhan', { delay: 1500, lost: 'reply', times: 1 });
   await press(page, 'Tạo biên bản');
-  await press(page, 'OK');
+  await button(page, 'Quay lại').last().click();
+  await read(page, 'Network Error');
+  await press(page, 'Tạo biên bản tiếp nhận');
+  await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
   await press(page, 'Tạo biên bản');
   await read(page, 'Đã tạo biên bản với 2 tài sản');
 

@@ -87,6 +87,7 @@ test('quick messages arrive once and in order, also after the network broke, and
 test('a group is made; who is away opens it by a push message and answers with a picture', async ({
   page: manager,
   otherPhone: keeper,
+  backEnd,
 }) => {
   await signInToListen(keeper, people.storekeeper);
   await signIn(manager, people.manager);
@@ -98,6 +99,13 @@ test('a group is made; who is away opens it by a push message and answers with a
   for (const name of ['Phạm Ngọc Lan', 'Lê Văn Bình', 'Đỗ Quang Dũng'])
     await manager.getByRole('checkbox', { name }).click();
   await press(manager, 'Bỏ chọn Đỗ Quang Dũng');
+  // Left while it is being made, which fails: it is there again with its members.
+  backEnd.fault('POST /zund/api/hrm/chat/groups', { delay: 1500, status: 500, times: 1 });
+  await press(manager, 'Tạo nhóm');
+  await back(manager);
+  await read(manager, 'Lỗi thử nghiệm');
+  await press(manager, 'Tạo nhóm');
+  await expect(manager.getByLabel('Tên nhóm')).toHaveValue('Hội thao xưởng');
   await press(manager, 'Tạo nhóm');
   await press(manager, '3 thành viên');
   await expect(manager.getByRole('dialog')).toContainText('QEL000203');

@@ -1,4 +1,4 @@
-import { button, expect, people, press, read, row, signIn, test } from '../app';
+import { back, button, expect, people, press, read, row, signIn, test } from '../app';
 
 test('the traffic lights of a line are filtered, and a new one appears among them', async ({
   page,
@@ -27,9 +27,13 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await choose(/^Nhân sự/, /Bùi Thị Thanh/);
   await choose(/^Công đoạn/, 'Tra dây kéo');
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();
-  backEnd.fault('POST /zund/api/traffic-light/traffic_create', { lost: 'reply', times: 1 });
+  // Left while it is on its way, whose answer gets lost: it is there again, and stored once.
+  backEnd.fault('POST /zund/api/traffic-light/traffic_create', { delay: 1500, lost: 'reply', times: 1 });
   await press(page, 'Lưu');
+  await back(page);
   await read(page, 'Network Error');
+  await press(page, 'Thêm đèn tín hiệu');
+  await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();
   await press(page, 'Lưu');
 
   await expect(button(page, 'Lưu')).toHaveCount(0);

@@ -8,7 +8,7 @@ import { afterChoice, type Dependents } from '@/components/layers/afterChoice';
 import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
-import { BranchField } from '@/components/select/BranchField';
+import { type Branch, BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { isNoBranch } from '@/features/warehouse/productInventory/branch';
 import { Strings } from '@/i18n';
@@ -27,26 +27,31 @@ import type { BoPhan, CongDoan, CreateQuery, Loi, MaHang, NhanSu } from '../type
 import { useKeptBranch } from '../useKeptBranch';
 
 interface Choices {
+  branch?: Branch;
   team?: BoPhan;
   item?: MaHang;
   sewer?: NhanSu;
   step?: CongDoan;
 }
 
-const dependents: Dependents<Choices> = { team: ['item', 'sewer'], item: ['step'] };
+const dependents: Dependents<Choices> = {
+  branch: ['team', 'item', 'sewer', 'step'],
+  team: ['item', 'sewer'],
+  item: ['step'],
+};
 
 /** What the back end is told while no item is chosen. */
 const NO_ITEM = 'Chọn mã hàng';
 
 export default function CreateTrafficLight() {
   const leave = useLeave();
-  const [branch, setBranch, ready] = useKeptBranch();
+  const [kept, , ready] = useKeptBranch();
   const form = useForm<Choices & { defects: Entered<Loi> }>(
     { defects: {} },
     {
-      refuse: ({ team, item, sewer, step }) =>
+      refuse: ({ branch: chosen = kept, team, item, sewer, step }) =>
         firstRefusal([
-          [isNoBranch(branch.maCN), 'Vui lòng chọn chi nhánh'],
+          [isNoBranch(chosen.maCN), 'Vui lòng chọn chi nhánh'],
           [!team, 'Vui lòng chọn bộ phận'],
           [!item, 'Vui lòng chọn mã hàng'],
           [!sewer, 'Vui lòng chọn nhân sự'],
@@ -63,7 +68,7 @@ export default function CreateTrafficLight() {
     },
   );
   const { value, change, submit, sending } = form;
-  const { team = noTeam, item, sewer, step } = value;
+  const { branch = kept, team = noTeam, item, sewer, step } = value;
   const query: CreateQuery = {
     maChiNhanh: branch.maCN,
     maBoPhan: team.maBoPhan,
@@ -86,10 +91,7 @@ export default function CreateTrafficLight() {
             items={reply?.listChiNhanh}
             read={read}
             value={branch}
-            onChange={chosen => {
-              setBranch(chosen);
-              change({ team: undefined, item: undefined, sewer: undefined, step: undefined });
-            }}
+            onChange={chosen => choose({ branch: chosen })}
           />
           <TeamField
             items={reply?.listBoPhan}

@@ -73,6 +73,7 @@ test('a delivery is received by the tags of its machines, which can be added and
   await read(page, 'Đã thêm tài sản vào biên bản');
   // It is on the record by now, and isn't offered again.
   camera.show();
+  await page.waitForTimeout(2500);
   camera.show('TS-0003');
   await expect(page.getByText(/đã có trong danh sách/)).toBeVisible();
   camera.show();

@@ -10,6 +10,7 @@ import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import type { SignalledSlice } from '@/components/screens/BusyAndError';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
@@ -105,6 +106,7 @@ export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, 
       ask={ask}
       idOf={idOfRoll}
       busy={sending}
+      emptyText={Strings.common.emptyList}
       renderList={({ data, ...list }) => (
         <DataTable
           columns={columns}

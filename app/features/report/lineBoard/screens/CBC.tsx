@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { EmptySign } from '@/components/lists/EmptySign';
@@ -12,7 +13,6 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { dispatch, useUser } from '@/store/hooks';
 import { scaleSize, screenHeight } from '@/theme';
-import dayjs from '@/utils/dates';
 import { hasRight } from '@/utils/PermissionHelpers';
 
 import { rights } from '../../rights';
@@ -31,7 +31,7 @@ const views = [
 /** How the clusters of a sewing line do with one item code on one day. */
 export default function CBC() {
   const { donviID } = useUser();
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const [view, setView] = useState<(typeof views)[number]['id']>('clusters');
   const [chosen, choose] = useState<{ unit?: number; team?: number; run?: number }>({});
 

@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
 import { Strings } from '@/i18n';
-import dayjs, { formatDate, sameDay } from '@/utils/dates';
+import { formatDate, sameDay } from '@/utils/dates';
 
 interface Props<R> {
   ask: (ngay: string) => Question<R>;
@@ -12,7 +13,7 @@ interface Props<R> {
 
 /** The receipts or bills of a day, which is chosen above them: today at first. */
 export function OfDay<R>({ ask, children }: Props<R>) {
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const reply = useReply(ask(formatDate(day, 'DD/MM/YYYY')));
   return (
     <>

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
@@ -23,7 +23,7 @@ const titleOf = (list: ListXuatItem) => formatDate(list.ngayGiaoHang, 'DD/MM/YYY
 export default function PackingListXuat() {
   const { listXuat, listChiNhanh } = useAppSelector(state => state.ExportProductReducer);
   const [branch, setBranch, branchRead] = useBranch('00');
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const { search, props } = useSearch('submit');
   return (
     <PagedListScreen

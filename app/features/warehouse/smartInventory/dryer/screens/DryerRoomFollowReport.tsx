@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useMinute } from '@/components/hooks/useMinute';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -41,7 +42,7 @@ export default function DryerRoomFollowReport() {
 function Marks() {
   // A check that is due now is missed later.
   useMinute();
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const report = useReply(getBaoCaoMocGio(day.format('YYYY-MM-DD')));
   const now = dayjs();
   const columns: Column<MarksRow>[] = [

@@ -5,8 +5,8 @@ import { afterHearing } from '@/notices/senders';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 
 /**
- * A change that failed may be stored all the same, or refused because of another's. Gives what to call then, with how to read again what was changed:
- * that waits until the user has read the slice's error, which any load takes away.
+ * A change that failed may be stored all the same, or refused because of another's. Gives what to call then, with how
+ * to read again what was changed: that waits until the user has read the slice's error, which any load takes away.
  */
 export function useDoubt(slice: SignalledSlice | undefined) {
   const { errorMessage } = useSliceStatus(slice);

@@ -109,7 +109,7 @@ export function AuditMonth<WayName extends string>({
             ]}
             onPress={openOf(item)}
           >
-            <DecisionBar record={item} decisions={decisionsOf(item)} />
+            <DecisionBar record={item} decisions={decisionsOf(item)} onFailed={plans.reload} />
           </AuditCard>
         )}
         keyExtractor={({ idKeHoach }) => String(idKeHoach)}

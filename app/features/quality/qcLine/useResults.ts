@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import type { PickedFile } from '@/platform/filePicker';
-import { dispatch } from '@/store/hooks';
+import { dispatch, perform } from '@/store/hooks';
 
 import { IN_LINE } from '../types';
 import * as rules from './results';
@@ -24,10 +24,14 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
   const count = (outcome: rules.Outcome) => counters.change(now => rules.counted(now, outcome));
 
   return {
-    pass: () => {
+    pass: async () => {
       if (Date.now() - lastPass.current < LEAST_PAUSE) return;
       lastPass.current = Date.now();
-      dispatch(actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')));
+      const isStored = await perform(
+        actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')),
+      );
+      // Whoever presses after a failure means to.
+      if (!isStored) lastPass.current = 0;
     },
 
     passStaff: (staff: T.LineStaff[]) => {

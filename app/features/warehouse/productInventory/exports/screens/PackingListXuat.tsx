@@ -1,4 +1,3 @@
-
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
 import { useSearch } from '@/components/hooks/useSearch';

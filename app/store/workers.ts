@@ -46,7 +46,8 @@ export const handOver = <P>(ask: (payload: P) => Promise<AxiosResponse<ReplyOf<P
 const busyCounts = new WeakMap<SliceSignals, number>();
 
 /** The slices whose errors the screen in front shows, one entry for each that does. */
-const shown = new Set<{ signals: SliceSignals }>();
+const shown = new Set<{ signals: SliceSignals; unread?: boolean }>();
+const shownOf = (signals: SliceSignals | undefined) => [...shown].filter(entry => entry.signals === signals);
 
 /** Tells that a slice's errors are being shown; gives what to call when they no longer are. */
 export function showsErrorsOf(signals: SliceSignals): () => void {
@@ -60,7 +61,18 @@ const doubted = new WeakSet<SliceSignals>();
 
 /** The user has read a slice's error. */
 export function errorHeard(signals: SliceSignals, message: string) {
+  for (const entry of shownOf(signals)) entry.unread = false;
   if (doubted.delete(signals)) afterHearing(message, reloadShown);
+}
+
+/**
+ * Something may be stored though it failed: what is shown is read anew. An error in view is read by the user first, as
+ * the slice's next request takes it away.
+ */
+export function reloadInDoubt() {
+  const unread = [...shown].filter(entry => entry.unread);
+  for (const { signals } of unread) doubted.add(signals);
+  if (!unread.length) reloadShown();
 }
 
 /**
@@ -75,11 +87,13 @@ function* tellFailure(
 ) {
   const { code, message } = normalizeError(failure);
   if (wasHeard(action, message)) return;
-  const isShown = [...shown].some(entry => entry.signals === signals);
+  const showing = shownOf(signals);
+  const isShown = showing.length > 0;
   const isOthers = sends && isShown && !isSenderInFront(action);
   const rereads = isDeletion(failure);
   if (signals && !isOthers) {
     if (rereads && isShown) doubted.add(signals);
+    for (const entry of showing) entry.unread = true;
     yield* put(signals.fail(code, message));
   }
   if (!sends || (isShown && !isOthers)) return;
@@ -94,6 +108,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
   return function* (action, sends = false) {
     busyCounts.set(signals, (busyCounts.get(signals) ?? 0) + 1);
     try {
+      for (const entry of shownOf(signals)) entry.unread = false;
       yield* put(signals.start());
       yield* steps(action.payload as P);
     } catch (failure) {

@@ -30,12 +30,14 @@ test('a friend without a job is entered on a poor network, found by a colleague,
   // It is the worker's own: there is more to say of her.
   await added.click();
   await worker.getByLabel('Vị trí công việc mong muốn').fill('Công nhân may');
-  // On its way it can still fail, so it isn't left without a question.
+  // On its way it can be left; it fails, and is there again.
   backEnd.fault('POST /zund/api/referrals', { delay: 2000, status: 500, times: 1 });
   await press(worker, 'Cập nhật');
   await back(worker);
-  await press(worker, 'Ở lại');
+  await expect(worker.getByLabel('Họ tên *')).toBeHidden();
   await read(worker, 'Lỗi thử nghiệm');
+  await added.click();
+  await expect(worker.getByLabel('Vị trí công việc mong muốn')).toHaveValue('Công nhân may');
   await press(worker, 'Cập nhật');
   await expect(worker.getByLabel('Họ tên *')).toBeHidden();
 

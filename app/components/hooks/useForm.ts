@@ -29,6 +29,8 @@ interface Options<V> {
   begun?: V;
   /** Whether what was entered would be missed, where not any change counts. A form that may go unasked says no. */
   matters?: (value: V) => boolean;
+  /** For a form in a sheet: what it is about. It is there again too, should it fail after the sheet was closed. */
+  about?: unknown;
 }
 
 interface Held<V> {
@@ -52,10 +54,10 @@ const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
  */
 export function useForm<V extends object>(
   initial: V | (() => V),
-  { refuse, tell = warn, send, begun, matters }: Options<V>,
+  { refuse, tell = warn, send, begun, matters, about }: Options<V>,
 ) {
   const [start] = useState(initial);
-  const leftOver = useLeftOver<Pick<Held<V>, 'value' | 'stored'>>(String(Object.keys(start)));
+  const leftOver = useLeftOver<Pick<Held<V>, 'value' | 'stored'>>(String(Object.keys(start)), about);
   const [{ value, stored, sent }, setHeld] = useState<Held<V>>({
     ...(leftOver.found ?? { value: start, stored: start }),
     ...(begun && { value: begun, stored: start }),

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
 import { reloadShown, shown } from '@/store/shown';
+import { reloadInDoubt } from '@/store/workers';
 
 import { useAsk } from './useAsk';
 
@@ -28,7 +29,10 @@ export function useShown(reload: () => void, isShown: boolean) {
   return readAnew;
 }
 
-/** Gives what to call once something is stored: whoever has left meanwhile sees it where he is now. */
+/**
+ * Gives what to call once something is stored, or may be though it failed: whoever has left meanwhile sees it where he
+ * is now.
+ */
 export function useLateReload() {
   const left = useRef(false);
   useEffect(() => {
@@ -37,7 +41,7 @@ export function useLateReload() {
       left.current = true;
     };
   }, []);
-  return () => left.current && reloadShown();
+  return (isStored = true) => left.current && (isStored ? reloadShown : reloadInDoubt)();
 }
 
 /** "unasked": the question isn't known yet, as where another choice comes first. */

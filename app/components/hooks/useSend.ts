@@ -49,7 +49,7 @@ export function useSend<Press>({ entered, isEmpty, actionOf, onEnd }: Options<Pr
     const sent = owner.current;
     const isStored = await perform(ownedBy(sent, action));
     unanswered.current = !isStored && isBegun(sent);
-    if (isStored || unanswered.current) reloadLate();
+    if (isStored || unanswered.current) reloadLate(isStored);
     if (isStored) owner.current = {};
     else if (!isEmpty) goesOnAs(entered, sent);
     onEnd?.(isStored);

@@ -65,6 +65,11 @@ function MovingLayer(props: Props & { onGone: () => void }) {
   const [holder, holds] = useHolder();
   const unsaved = holds || form?.unsaved === true;
   useUnsaved(visible && holds);
+  useEffect(() => {
+    if (!visible) return;
+    holder.goOn('open');
+    return () => holder.goOn('left');
+  }, [visible, holder]);
   const askFirst = (leave: () => void) =>
     askToDrop(unsaved, () => {
       if (unsaved) form?.revert();

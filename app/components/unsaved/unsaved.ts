@@ -4,7 +4,7 @@ import { Listeners } from '@/utils/listeners';
 
 /** Knows whether something typed into a screen, or into a layer over one, isn't stored. */
 export class Holder {
-  /** Of a screen. It opens until its frame is there. */
+  /** A screen opens until its frame is there. */
   stage: 'opening' | 'open' | 'left' = 'opening';
 
   goOn(stage: 'open' | 'left') {

@@ -53,7 +53,7 @@ export function useLeftOver<V extends object>(form: string, about?: unknown) {
     found,
     /** To be called when the user sends it. */
     note: () => {
-      fromSheet.current = isSheetOpen();
+      fromSheet.current = about === undefined && isSheetOpen();
     },
     /** To be called when that has failed, with what is to be kept beside what is already. */
     keep: (entered: V | ((held?: V) => V)) => {

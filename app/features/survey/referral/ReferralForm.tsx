@@ -6,7 +6,6 @@ import { FormItem } from '@/components/inputs/FormItem';
 import { NumberField } from '@/components/inputs/NumberField';
 import { movesOnTo, useInputRef } from '@/components/inputs/typing';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
 
@@ -29,9 +28,8 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
   const { value, change, refusals, sending, submit } = useForm(() => fieldsOf(referral), {
     refuse: refusalsOfReferral,
     send: entered => onUpdate_GTNS(toSave(entered), onStored),
+    about: referral?.id ?? 'new',
   });
-  // What was entered in a sheet doesn't come back should sending fail after it was left.
-  useUnsaved(sending);
   const education = useInputRef();
   return (
     <>

@@ -31,19 +31,21 @@ export default function GT_NS() {
   const { maNS_ID } = useUser();
   const { search, props } = useSearch('submit');
   const areas = useReply(getDM_KhuVucLamViec(), { reloads: false });
-  const [opened, setOpened] = useState<GTNSItem | 'new'>();
-  const close = () => setOpened(undefined);
+  const [opened, setOpened] = useState<{ referral?: GTNSItem }>();
   const closeStored = () => {
-    close();
+    // Another one may have been opened meanwhile.
+    setOpened(now => (now === opened ? undefined : now));
     reloadShown();
   };
   useEffect(() => void dialogs.tell('Thông báo', INVITATION), []);
 
   const renderReferral = useCallback(
-    ({ item }: { item: GTNSItem }) => <ReferralCard referral={item} onPress={() => setOpened(item)} />,
+    ({ item }: { item: GTNSItem }) => (
+      <ReferralCard referral={item} onPress={() => setOpened({ referral: item })} />
+    ),
     [],
   );
-  const referral = opened === 'new' ? undefined : opened;
+  const referral = opened?.referral;
   const takeOut = async (question: string, action: typeof onDelete_GTNS) => {
     if (referral && (await dialogs.ask('CẢNH BÁO', question, ['Xác nhận', 'Hủy'])))
       dispatch(action(referral.id, closeStored));
@@ -59,11 +61,11 @@ export default function GT_NS() {
       renderItem={renderReferral}
       renderList={list => <SectionedRows {...list} sectionOf={dayOf} />}
     >
-      <FloatingButton label="Giới thiệu nhân sự" onPress={() => setOpened('new')} />
+      <FloatingButton label="Giới thiệu nhân sự" onPress={() => setOpened({})} />
       <SlideUpModal
         modalVisible={opened !== undefined}
         title="Giới thiệu nhân sự"
-        onExitModal={close}
+        onExitModal={() => setOpened(undefined)}
         childComponent={
           referral && referral.created_MaNS_ID !== maNS_ID ? (
             <ReferralRecord

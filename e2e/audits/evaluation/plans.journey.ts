@@ -43,7 +43,16 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await press(auditor, 'OK');
   const tick = (name: string) => auditor.getByRole('checkbox', { name, exact: true });
   await tick('Bảng chấm công').click();
-  backEnd.fault('POST /zund/api/evaluation/groups/:groupID/plans', { lost: 'reply', times: 1 });
+  // It can be left on its way; it fails, and is there again.
+  const plans = 'POST /zund/api/evaluation/groups/:groupID/plans';
+  backEnd.fault(plans, { delay: 2000, status: 500, times: 1 });
+  await press(auditor, 'OK');
+  await back(auditor);
+  await expect(tick('Bảng chấm công')).toBeHidden();
+  await read(auditor, 'Lỗi thử nghiệm');
+  await press(auditor, 'Thêm kế hoạch');
+  await expect(tick('Bảng chấm công')).toBeChecked();
+  backEnd.fault(plans, { lost: 'reply', times: 1 });
   await press(auditor, 'OK');
   await auditor.getByRole('alert').getByRole('button', { name: 'OK' }).click();
   await press(auditor, 'OK');

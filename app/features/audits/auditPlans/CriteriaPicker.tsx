@@ -1,46 +1,50 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useForm } from '@/components/hooks/useForm';
+import type { useForm } from '@/components/hooks/useForm';
 import { emptyTextOf, type Question, type Reply, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';
-import type { AppAction } from '@/store/createReducer';
 import { AppColors, scaleSize } from '@/theme';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
 import { isAllIn, turned } from './picked';
 import type { CriteriaSet, SetCriterion } from './types';
 
+export interface Picked {
+  set?: CriteriaSet;
+  /** What is left out of the set. */
+  out: readonly number[];
+}
+
+export const nothingPicked: Picked = { out: [] };
+
 interface Props {
+  /** Holds what is picked, beside whatever else is stored with it. */
+  form: Pick<ReturnType<typeof useForm<Picked>>, 'value' | 'change' | 'sending'>;
   readSets: () => Question<CriteriaSet[]>;
   readCriteria: (boTieuChiID: number) => Question<SetCriterion[]>;
   /** The code under which it is told that nothing was chosen. */
   noneCode: string;
-  send: (boTieuChiID: number, listTC: number[]) => AppAction | void;
+  onPicked: (boTieuChiID: number, listTC: number[]) => void;
 }
 
 const sectionOf = ({ tenYeuCau }: SetCriterion) => tenYeuCau;
 
 /** What an audit checks: a set of criteria, or a part of it. */
-export function CriteriaPicker({ readSets, readCriteria, noneCode, send }: Props) {
+export function CriteriaPicker({ form, readSets, readCriteria, noneCode, onPicked }: Props) {
   const sets = useReply(readSets(), { reloads: false });
-  const form = useForm(
-    { set: undefined as CriteriaSet | undefined, out: [] as readonly number[] },
-    {
-      send: ({ set: chosen, out: left }) => {
-        const ids = all.map(({ tieuChiID }) => tieuChiID).filter(id => !left.includes(id));
-        if (!chosen || !ids.length) return void dialogs.tell(noneCode, 'Chưa chọn tiêu chí', 'warning');
-        return send(chosen.boTieuChiID, ids);
-      },
-    },
-  );
   const { set, out } = form.value;
   const criteria: Reply<SetCriterion[]> = useReply(set && readCriteria(set.boTieuChiID), { reloads: false });
   const all = criteria.reply ?? [];
   const turn = (some: readonly SetCriterion[]) => form.change(held => ({ out: turned(held.out, some) }));
+  const finish = () => {
+    const ids = all.map(({ tieuChiID }) => tieuChiID).filter(id => !out.includes(id));
+    if (!set || !ids.length) return void dialogs.tell(noneCode, 'Chưa chọn tiêu chí', 'warning');
+    onPicked(set.boTieuChiID, ids);
+  };
 
   return (
     <>
@@ -90,9 +94,7 @@ export function CriteriaPicker({ readSets, readCriteria, noneCode, send }: Props
         />
       )}
       {set && (
-        <ButtonBar
-          buttons={[{ label: 'OK', disabled: form.sending || !criteria.reply, onPress: () => form.submit() }]}
-        />
+        <ButtonBar buttons={[{ label: 'OK', disabled: form.sending || !criteria.reply, onPress: finish }]} />
       )}
     </>
   );

@@ -1,27 +1,26 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useForm } from '@/components/hooks/useForm';
+import type { useForm } from '@/components/hooks/useForm';
 import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { CheckRow } from '@/components/rows/CheckRow';
-import type { AppAction } from '@/store/createReducer';
 import { scaleSize } from '@/theme';
 
 import type { createLists } from './types';
 
 interface Props {
+  form: Pick<ReturnType<typeof useForm<{ thuMuc: readonly number[] }>>, 'value' | 'change' | 'sending'>;
   of: Reply<typeof createLists>;
-  send: (folders: number[]) => AppAction;
+  onPicked: (folders: readonly number[]) => void;
 }
 
 /** Which documents the evaluated branch has to supply. */
-export function FolderPicker({ of, send }: Props) {
-  const form = useForm({ ticked: [] as number[] }, { send: ({ ticked }) => send(ticked) });
-  const { ticked } = form.value;
+export function FolderPicker({ form, of, onPicked }: Props) {
+  const { thuMuc } = form.value;
   const turn = (id: number) =>
     form.change(held => ({
-      ticked: held.ticked.includes(id) ? held.ticked.filter(other => other !== id) : [...held.ticked, id],
+      thuMuc: held.thuMuc.includes(id) ? held.thuMuc.filter(other => other !== id) : [...held.thuMuc, id],
     }));
   return (
     <>
@@ -30,7 +29,7 @@ export function FolderPicker({ of, send }: Props) {
         renderItem={({ item: { idThuMuc, tenThuMuc } }) => (
           <CheckRow
             title={tenThuMuc}
-            checked={ticked.includes(idThuMuc)}
+            checked={thuMuc.includes(idThuMuc)}
             onChange={() => turn(idThuMuc)}
             style={styles.row}
           />
@@ -41,13 +40,8 @@ export function FolderPicker({ of, send }: Props) {
       />
       <ButtonBar
         buttons={[
-          {
-            label: 'Bỏ qua',
-            role: 'refuse',
-            disabled: form.sending,
-            onPress: () => form.submit(() => send([])),
-          },
-          { label: 'OK', disabled: form.sending, onPress: () => form.submit() },
+          { label: 'Bỏ qua', role: 'refuse', disabled: form.sending, onPress: () => onPicked([]) },
+          { label: 'OK', disabled: form.sending, onPress: () => onPicked(thuMuc) },
         ]}
       />
     </>

@@ -25,7 +25,7 @@ export interface PlanAbout {
 export interface NewPlan extends PlanAbout {
   boTieuChiID: number;
   tieuChi: number[];
-  thuMuc: number[];
+  thuMuc: readonly number[];
 }
 
 export const evlCap = {

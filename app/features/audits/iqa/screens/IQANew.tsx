@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { CriteriaPicker } from '@/features/audits/auditPlans/CriteriaPicker';
+import { CriteriaPicker, nothingPicked } from '@/features/audits/auditPlans/CriteriaPicker';
 import { PlanForm } from '@/features/audits/auditPlans/PlanForm';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -14,21 +15,35 @@ import { createIQAPlan, getDSBoTieuChi, getDSTieuChi, getListForCreateIQA, updat
 /** A new plan, and then what it checks. */
 export default function IQANew() {
   const { date, idKeHoach } = useParams<'IQANew'>() ?? {};
-  const leave = useLeave();
   const texts = Strings.screens.iqa;
   return idKeHoach ? (
     <FeatureScreen title={texts.selectCriteria}>
-      <CriteriaPicker
-        readSets={getDSBoTieuChi}
-        readCriteria={getDSTieuChi}
-        noneCode="IQA_00"
-        send={(boTieuChiID, ids) => updateTieuChi(idKeHoach, boTieuChiID, ids, leave)}
-      />
+      <Criteria of={idKeHoach} />
     </FeatureScreen>
   ) : (
     <FeatureScreen title={texts.createPlan}>
       <NewPlan date={date} />
     </FeatureScreen>
+  );
+}
+
+function Criteria({ of }: { of: number }) {
+  const leave = useLeave();
+  const form = useForm(
+    { ...nothingPicked, tieuChi: [] as number[] },
+    { send: ({ set, tieuChi }) => set && updateTieuChi(of, set.boTieuChiID, tieuChi, leave) },
+  );
+  return (
+    <CriteriaPicker
+      form={form}
+      readSets={getDSBoTieuChi}
+      readCriteria={getDSTieuChi}
+      noneCode="IQA_00"
+      onPicked={(_, tieuChi) => {
+        form.change({ tieuChi });
+        form.submit();
+      }}
+    />
   );
 }
 

@@ -1,10 +1,8 @@
-import { useState } from 'react';
-
+import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { useUnsaved } from '@/components/unsaved/unsaved';
-import { CriteriaPicker } from '@/features/audits/auditPlans/CriteriaPicker';
+import { CriteriaPicker, nothingPicked, type Picked } from '@/features/audits/auditPlans/CriteriaPicker';
 import { type PlanDays, PlanForm } from '@/features/audits/auditPlans/PlanForm';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -17,20 +15,32 @@ import { SOCIAL } from '../groups';
 import { createEvaluationPlanV2, getCreateListInit, loadDSBoTieuChi, loadDSTieuChi } from '../requests';
 import type { NewPlan, PlanAbout } from '../types';
 
-/** What has been said of the plan in the steps before. */
-interface Said {
+/** What is said of the plan step by step. */
+interface Entered extends Picked {
   about?: PlanDays & PlanAbout;
   criteria?: Pick<NewPlan, 'boTieuChiID' | 'tieuChi'>;
+  thuMuc: readonly number[];
 }
 
 /** A new plan, what it checks, and which documents the branch has to supply: stored all at once. */
 export default function EVLCreate() {
   const { groupID, date } = useParams<'EVLCreate'>();
   const lists = useReply(getCreateListInit(), { reloads: false });
-  const [{ about, criteria }, setSaid] = useState<Said>({});
-  useUnsaved(about !== undefined);
   const leave = useLeave();
   const texts = Strings.screens.evaluation;
+  const form = useForm<Entered>(
+    { ...nothingPicked, thuMuc: [] },
+    {
+      send: ({ about, criteria, thuMuc }) =>
+        about &&
+        criteria &&
+        createEvaluationPlanV2(groupID, { ...about, ...criteria, thuMuc }, () => {
+          AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
+          leave();
+        }),
+    },
+  );
+  const { about, criteria } = form.value;
 
   if (!about)
     return (
@@ -38,28 +48,31 @@ export default function EVLCreate() {
         <PlanForm
           day={dayjs(date)}
           choices={choicesOf(lists)}
-          send={(days, chosen) => setSaid({ about: { ...days, ...planAbout(chosen) } })}
+          send={(days, chosen) => form.change({ about: { ...days, ...planAbout(chosen) } })}
         />
       </FeatureScreen>
     );
-  const create = (plan: Pick<NewPlan, 'boTieuChiID' | 'tieuChi' | 'thuMuc'>) =>
-    createEvaluationPlanV2(groupID, { ...about, ...plan }, () => {
-      AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
-      leave();
-    });
-  return criteria ? (
+  return criteria && groupID === SOCIAL ? (
     <FeatureScreen title={texts.selectFileFolder}>
-      <FolderPicker of={lists} send={thuMuc => create({ ...criteria, thuMuc })} />
+      <FolderPicker
+        form={form}
+        of={lists}
+        onPicked={thuMuc => {
+          form.change({ thuMuc });
+          form.submit();
+        }}
+      />
     </FeatureScreen>
   ) : (
     <FeatureScreen title={texts.selectCriteria}>
       <CriteriaPicker
+        form={form}
         readSets={() => loadDSBoTieuChi(groupID)}
         readCriteria={loadDSTieuChi}
         noneCode="EVAL_00"
-        send={(boTieuChiID, tieuChi) => {
-          if (groupID !== SOCIAL) return create({ boTieuChiID, tieuChi, thuMuc: [] });
-          return setSaid({ about, criteria: { boTieuChiID, tieuChi } });
+        onPicked={(boTieuChiID, tieuChi) => {
+          form.change({ criteria: { boTieuChiID, tieuChi } });
+          if (groupID !== SOCIAL) form.submit();
         }}
       />
     </FeatureScreen>

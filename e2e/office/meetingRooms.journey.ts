@@ -55,4 +55,25 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await openRooms();
   await expect(row(page, 'Phòng đào tạo')).toContainText('Trống');
   await expect(button(page, 'Xoá')).toHaveCount(4);
+
+  // A room whose device can't be stored is left meanwhile: what was entered is there again.
+  const openChange = () =>
+    row(page, 'Phòng đào tạo').locator('..').getByRole('button', { name: 'Sửa' }).click();
+  await openChange();
+  await page.getByPlaceholder('Số lượng').fill('3');
+  backEnd.fault('PUT /zund/api/meetingroom/devices/:id', {
+    delay: 2000,
+    status: 500,
+    times: 1,
+  });
+  await press(page, 'Lưu');
+  await back(page);
+  await expect(button(page, 'Thêm')).toBeVisible();
+  await read(page, 'Lỗi thử nghiệm');
+  await openChange();
+  await expect(page.getByPlaceholder('Số lượng')).toHaveValue('3');
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await row(page, 'Phòng đào tạo').click();
+  await expect(page.getByText('Máy chiếu × 3')).toBeVisible();
 });

@@ -38,7 +38,10 @@ export const meetingroom: Feature = {
   texts: { MeetingRoom: texts },
   notifications: { push: [opens], list: [opens] },
   functions: [{ id: 25, name: 'Phòng họp', screen: 'RoomMeeting', image: AppImages.iconCalendar }],
-  records: { DetailBookingMeetingRoom: ({ dataMeeting }) => dataMeeting.id },
+  records: {
+    DetailBookingMeetingRoom: ({ dataMeeting }) => dataMeeting.id,
+    UpdateMeetingRoom: ({ room }) => room.id,
+  },
   routes: {
     RoomMeeting: () => import('./screens/RoomMeeting'),
     CreatMeetingRoom: () => import('./screens/CreatMeetingRoom'),

@@ -31,6 +31,9 @@ export type MeetingDeviceItem = typeof device;
 
 export type NewDevice = Omit<MeetingDeviceItem, 'id' | 'roomID'>;
 
+/** As it shall be; without an `id` it is a new one. */
+export type DeviceChange = NewDevice & { id?: number };
+
 export interface NewRoom {
   donViID: number;
   tenPhongHop: string;

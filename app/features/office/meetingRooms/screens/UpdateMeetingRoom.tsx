@@ -9,16 +9,16 @@ import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { dispatch, perform } from '@/store/hooks';
+import { dispatch } from '@/store/hooks';
 import { AppTexts, commonStyles } from '@/theme';
 
+import { storeRoom } from '../actions';
 import { DeviceLines } from '../DeviceLines';
-import { addDevices, deleteDevice, getListDevices, updateDevices, updateRoom } from '../requests';
+import { deleteDevice, getListDevices } from '../requests';
 import { type DeviceEditRow, deviceOf, refuseRoom, type RoomForm, rowOf } from '../rules';
 import { RoomSlice } from '../slice';
 
@@ -28,37 +28,13 @@ export default function UpdateMeetingRoom() {
   const leave = useLeave();
   /** Until they are there, saving would take them for none. */
   const [devicesRead, setDevicesRead] = useState(false);
-  const [storing, setStoring] = useState(false);
-  /** The room is stored, and some of its devices aren't. */
-  const [devicesLeft, setDevicesLeft] = useState(false);
-  useUnsaved(devicesLeft && !storing);
-
-  /** All are stored before the form says so; on a failure it stays, and saving again stores what is missing. */
-  const storeDevices = async (rows: DeviceEditRow[]): Promise<boolean> => {
-    const stored = rows.filter(({ idDevice }) => idDevice !== undefined);
-    const added = rows.filter(({ idDevice }) => idDevice === undefined);
-    const changes = stored.map(row =>
-      perform(updateDevices({ id: row.idDevice!, roomID, ...deviceOf(row) })),
-    );
-    if (!(await Promise.all(changes)).every(Boolean)) return false;
-    return !added.length || perform(addDevices(roomID, added.map(deviceOf)));
-  };
-  const finish = async (rows: DeviceEditRow[]) => {
-    setStoring(true);
-    if (!(await storeDevices(rows))) {
-      setDevicesLeft(true);
-      return setStoring(false);
-    }
-    await dialogs.tell(Strings.common.defaultSuccessUpdate, '', 'success');
-    leave();
-  };
   const { value, change, load, fill, submit, sending } = useForm<RoomForm>(
     { tenPhongHop: room.tenPhongHop, soGhe: String(room.soGhe_ToiDa ?? ''), devices: [] },
     {
       refuse: refuseRoom,
       tell: refusal => void dialogs.tell(refusal, '', 'error'),
-      send: ({ tenPhongHop, soGhe, devices }, refused) =>
-        updateRoom(
+      send: ({ tenPhongHop, soGhe, devices }) =>
+        storeRoom(
           {
             idRoom: roomID,
             donViID,
@@ -66,11 +42,8 @@ export default function UpdateMeetingRoom() {
             tenPhongHop: tenPhongHop.trim(),
             soGhe_ToiDa: Number(soGhe),
           },
-          ({ message }) => {
-            if (message === 'SUCCESS') return void finish(devices);
-            refused();
-            void dialogs.tell('Đã có lỗi xảy ra', message ?? '', 'error');
-          },
+          devices.map(row => ({ id: row.idDevice, ...deviceOf(row) })),
+          () => void dialogs.tell(Strings.common.defaultSuccessUpdate, '', 'success').then(leave),
         ),
     },
   );
@@ -92,7 +65,7 @@ export default function UpdateMeetingRoom() {
       slice={RoomSlice}
       title={Strings.screens.MeetingRoom.titleUpdateRoom}
       about={room.tenPhongHop}
-      right={devicesRead && !sending && !storing ? <SaveTextButton onPress={() => submit()} /> : undefined}
+      right={devicesRead && !sending ? <SaveTextButton onPress={() => submit()} /> : undefined}
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <Text style={AppTexts.heading}>{tenDonVi}</Text>

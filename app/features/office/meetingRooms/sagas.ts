@@ -1,0 +1,24 @@
+import { all, call } from '@/store/effects';
+import { send, type WatcherList } from '@/store/watchers';
+import { answer, sliceWorker } from '@/store/workers';
+
+import * as actions from './actions';
+import { addDevices, updateDevice, updateRoom } from './requests';
+import { RoomSlice } from './slice';
+
+export const MeetingRoomSagas: WatcherList = [
+  /** All in one: whoever leaves meanwhile gets back what he entered, whichever part of it fails. */
+  send(
+    actions.storeRoom,
+    sliceWorker(RoomSlice, function* ({ room, devices, onSuccess }) {
+      yield* call(updateRoom, room);
+      const changes = devices.flatMap(({ id, ...device }) =>
+        id === undefined ? [] : call(updateDevice, { id, roomID: room.idRoom, ...device }),
+      );
+      yield* all(changes);
+      const added = devices.filter(({ id }) => id === undefined);
+      if (added.length) yield* call(addDevices, room.idRoom, added);
+      answer(onSuccess);
+    }),
+  ),
+];

@@ -47,7 +47,8 @@ export function normalizeError(failure: unknown): NormalizedError {
 export const isOffline = (failure: unknown) => normalizeError(failure).message === NETWORK_ERROR;
 
 /** Whatever became of it, what is shown may date from before: it may be gone all the same, or was before. */
-export const isDeletion = (failure: unknown) => isAxiosError(failure) && failure.config?.method === 'delete';
+export const isDeletion = (failure: unknown) =>
+  isAxiosError(failure) && (failure.config?.method === 'delete' || failure.config?.deletes === true);
 
 /** The back end won't have it. A crash, an expired sign-in or too much at once has decided nothing. */
 export function isRefusal(failure: unknown) {

@@ -124,7 +124,14 @@ async function sendOnce<T>(
 
 export type Method = 'get' | 'post' | 'put' | 'delete';
 
-interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Says of a POST or PUT that it takes something away, as a DELETE does. */
+    deletes?: boolean;
+  }
+}
+
+interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout' | 'deletes'> {
   /** False for who isn't signed in, and for servers that don't know the access token. */
   withAuth?: boolean;
   headers?: Record<string, string>;

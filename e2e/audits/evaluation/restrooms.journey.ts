@@ -99,6 +99,7 @@ test('a restroom is checked by its code, mended, checked again and approved', as
 test('a restroom is entered, and each press has it checked once more by somebody who hears of it', async ({
   page: manager,
   otherPhone: checker,
+  backEnd,
 }) => {
   const choose = async (field: RegExp, entry: string | RegExp) => {
     await press(manager, field);
@@ -129,6 +130,12 @@ test('a restroom is entered, and each press has it checked once more by somebody
   }
   await press(manager, 'Lưu');
   await read(manager, 'Thành công!');
+  // Taken away, though the phone doesn't hear of it.
+  backEnd.fault('PUT /zund/api/restrooms/devices/:id/delete', { lost: 'reply', times: 1 });
+  await press(manager, 'Xóa thiết bị Gương');
+  await press(manager, 'Xóa');
+  await read(manager, 'Network Error');
+  await expect(manager.getByText('Gương')).toBeHidden();
   await back(manager);
   await press(manager, 'Báo cáo kiểm tra');
   await choose(/^Đơn vị/, 'Xưởng may Bình Minh');

@@ -79,7 +79,7 @@ export const save_lan_kiem_2 = sends(
     ),
 );
 export const delete_LanKiem = sends('PRE_FINAL_FINAL_DELETE_LAN_KIEM', (kiemTra_HoanThien_ID: number) =>
-  request<void>(path('rounds/delete'), 'post', { kiemTra_HoanThien_ID }),
+  request<void>(path('rounds/delete'), 'post', { kiemTra_HoanThien_ID }, { deletes: true }),
 );
 
 export const getDanhSachLanXuat = reads('PRE_FINAL_FINAL_GET_DS_LAN_XUAT', (order: OrderQuery) =>

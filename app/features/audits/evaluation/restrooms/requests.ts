@@ -92,7 +92,7 @@ export const vs_add_ViTri_ThietBi = sends('ADD_LOCATION', (added: NewLocation) =
 );
 
 export const vs_Delete_ThietBi = sends('DELETE_DEVICE', (id_ThietBi: number) =>
-  request<void>(fillUrl(EVAL_WC_DELETE_THIETBI, { id_ThietBi }), 'put'),
+  request<void>(fillUrl(EVAL_WC_DELETE_THIETBI, { id_ThietBi }), 'put', null, { deletes: true }),
 );
 
 export const vs_add_KiemTra = sends('ADD_CHECK', (added: NewCheck) =>

@@ -67,5 +67,5 @@ export const onAddKhuVuc = sends('ADD_AREA', (id_KiemTra: number, ghiChu: string
 );
 
 export const onDelete_KhuVuc = sends('DELETE_AREA', (id_KiemTra: number, id_KhuVuc: number) =>
-  request<void>(SAFETY_BOOK_DEL_KHUVUC, 'post', { id_KiemTra, id_KhuVuc }),
+  request<void>(SAFETY_BOOK_DEL_KHUVUC, 'post', { id_KiemTra, id_KhuVuc }, { deletes: true }),
 );

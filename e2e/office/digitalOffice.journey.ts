@@ -15,6 +15,7 @@ test('an incoming paper is forwarded with a note: it waits no more, and whom it 
   await press(page, 'Chuyển tiếp');
   await row(page, /^Bộ phận nhận/).click();
   await page.getByRole('radio', { name: 'Phòng Kế toán' }).first().click();
+  await expect(row(page, /^Bộ phận nhận.*Phòng Kế toán · /)).toBeVisible();
   await row(page, /^Nhân viên xử lý/).click();
   await page.getByRole('radio', { name: /^Ngô Bích Thủy/ }).click();
   await page.getByPlaceholder('Nhập nội dung ghi chú').fill('Chuẩn bị số liệu công nợ');

@@ -1,9 +1,10 @@
-import { useRef } from 'react';
+import { useMemo, useRef } from 'react';
 
 import type { Reading } from '@/components/hooks/useRead';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
 
+import { departmentNames } from './rules';
 import { TreeSelectModal } from './TreeSelectModal';
 import type { VPSDepartment, VPSDepartmentItem } from './types';
 
@@ -21,17 +22,19 @@ interface Props {
 /** Chooses a department of the company. */
 export function DepartmentSelectField({ label, required, departments, read, value, onChange }: Props) {
   const sheet = useRef<SelectHandle>(null);
+  const names = useMemo(() => departmentNames(departments), [departments]);
   return (
     <>
       <SelectField
         label={required ? `${label} (*)` : label}
-        value={value?.TenBoPhan ?? 'Chưa chọn'}
+        value={value ? (names.get(value.ID) ?? value.TenBoPhan) : 'Chưa chọn'}
         onPress={() => sheet.current?.showModal()}
       />
       <TreeSelectModal
         ref={sheet}
         title={label}
         items={departments}
+        names={names}
         read={read}
         selected={value}
         onSelected={onChange}

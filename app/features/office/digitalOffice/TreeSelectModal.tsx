@@ -16,13 +16,15 @@ interface Props {
   title: string;
   /** The top of the tree. */
   items: readonly VPSDepartmentItem[];
+  /** What they are called, by id: found by a search, one stands without those above it. */
+  names: ReadonlyMap<number, string>;
   read: Reading;
   selected: VPSDepartment | undefined;
   onSelected: (department: VPSDepartment) => void;
 }
 
 /** The company's departments as a tree, all of which is unfolded at each opening. */
-export function TreeSelectModal({ ref, title, items, read, selected, onSelected }: Props) {
+export function TreeSelectModal({ ref, title, items, names, read, selected, onSelected }: Props) {
   const sheet = useRef<SelectHandle>(null);
   const [folded, setFolded] = useState<ReadonlySet<number>>(new Set());
   const turn = (ID: number) =>
@@ -40,11 +42,11 @@ export function TreeSelectModal({ ref, title, items, read, selected, onSelected 
       title={title}
       items={treeRows(items, folded)}
       read={read}
-      renderItemText={({ department }) => department.TenBoPhan}
+      renderItemText={({ department: { ID, TenBoPhan } }) => names.get(ID) ?? TenBoPhan}
       renderItem={({ department: { ID, TenBoPhan, idCapCha, children }, depth }) => (
         <View style={[styles.row, { paddingLeft: scaleSize(14) * depth }]}>
           <Text style={[styles.name, (children || idCapCha == null) && AppTexts.strong]}>
-            {replaceChiNhanh(TenBoPhan)}
+            {replaceChiNhanh(names.get(ID))}
           </Text>
           {children && (
             <TouchableOpacity

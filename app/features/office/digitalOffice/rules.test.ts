@@ -4,6 +4,7 @@ import dayjs from '@/utils/dates';
 import {
   actionRecord,
   activeButtons,
+  departmentNames,
   departmentTree,
   formEncoded,
   listOf,
@@ -24,6 +25,25 @@ test('departments stand below those they belong to; one whose parent is missing 
     { ...top, children: [{ ...below, children: [deep] }] },
     other,
   ]);
+});
+
+test('a department whose name others have too is told by the one it belongs to', () => {
+  const department = (ID: number, TenBoPhan: string, idCapCha?: number) =>
+    sound(sample, { ID, idCapCha, TenBoPhan });
+  const tree = departmentTree([
+    department(1, 'Sông Hậu'),
+    department(2, 'Bình Minh'),
+    department(3, 'Kế toán', 1),
+    department(4, 'Kế toán', 2),
+    department(5, 'Kho', 2),
+  ]);
+  expect(Object.fromEntries(departmentNames(tree))).toEqual({
+    1: 'Sông Hậu',
+    2: 'Bình Minh',
+    3: 'Kế toán · Sông Hậu',
+    4: 'Kế toán · Bình Minh',
+    5: 'Kho',
+  });
 });
 
 test('what waits is the sum of all kinds, and nothing while templates are not counted', () => {

@@ -108,6 +108,20 @@ export const treeRows = (
     ...(folded.has(department.ID) ? [] : treeRows(department.children ?? [], folded, depth + 1)),
   ]);
 
+/** What each department is called, by its id: with the one it belongs to, where several have that name. */
+export function departmentNames(departments: readonly VPSDepartmentItem[]): Map<number, string> {
+  const all = treeRows(departments, new Set()).map(({ department }) => department);
+  const names = all.map(({ TenBoPhan }) => TenBoPhan);
+  const repeated = new Set(names.filter((name, place) => names.indexOf(name) !== place));
+  const called = new Map(all.map(({ ID, TenBoPhan }) => [ID, TenBoPhan]));
+  return new Map(
+    all.map(({ ID, TenBoPhan, idCapCha = 0 }) => {
+      const above = repeated.has(TenBoPhan) && called.get(idCapCha);
+      return [ID, above ? `${TenBoPhan} · ${above}` : TenBoPhan];
+    }),
+  );
+}
+
 /** The deed a button stands for. Its own fields win over what the user has entered. */
 export const actionRecord = (
   { ID_Nguon }: Pick<VPSDocumentKey, 'ID_Nguon'>,

@@ -213,7 +213,7 @@ export function WideTable<T>({
       <ScrollView
         style={commonStyles.flex}
         refreshControl={edges.refreshControl}
-        contentContainerStyle={onLoadMore && edges.contentStyle}
+        contentContainerStyle={edges.contentStyle}
         scrollEventThrottle={32}
         onLayout={({ nativeEvent }) => down.setRoom(nativeEvent.layout.height)}
         onScrollBeginDrag={edges.onScrollBeginDrag}

@@ -10,6 +10,8 @@ import { useMinute } from './useMinute';
  */
 export function useDay() {
   useMinute();
+  const [today, setToday] = useState(() => dayjs());
   const [other, setOther] = useState<Day>();
-  return [other ?? dayjs(), (next: Day) => setOther(sameDay(next, dayjs()) ? undefined : next)] as const;
+  if (!sameDay(today, dayjs())) setToday(dayjs());
+  return [other ?? today, (next: Day) => setOther(sameDay(next, dayjs()) ? undefined : next)] as const;
 }

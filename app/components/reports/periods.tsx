@@ -1,16 +1,16 @@
-import { useState } from 'react';
-
-import dayjs, { type Day } from '@/utils/dates';
+import type { Day } from '@/utils/dates';
 
 import { PeriodField } from '../dates/PeriodField';
 import type { Bounds, Period } from '../dates/PeriodSheet';
+import { useDay } from '../hooks/useDay';
+import { useOfToday } from '../hooks/useOfToday';
 
 /** As the back end takes days. */
 export const written = (day: Day) => day.format('DD/MM/YYYY');
 
 /** The days of a report, as its query, and the field that changes them. */
 export function useRange(first: () => Period) {
-  const [days, setDays] = useState(first);
+  const [days, setDays] = useOfToday(first);
   return [
     { tuNgay: written(days.from), denNgay: written(days.to) },
     <PeriodField kind="range" label="Thời gian" value={days} onChange={setDays} />,
@@ -21,7 +21,7 @@ const kinds = { day: 'Ngày', month: 'Tháng', year: 'Năm' };
 
 /** The day, month or year of a report, at first the one that is now, and the field that changes it. */
 export function usePeriod(kind: keyof typeof kinds, bounds: Bounds & { label?: string } = {}) {
-  const [value, setValue] = useState(() => dayjs());
+  const [value, setValue] = useDay();
   return [
     value,
     <PeriodField kind={kind} label={kinds[kind]} value={value} onChange={setValue} {...bounds} />,

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
+import { useDay } from '@/components/hooks/useDay';
 import { useDoubt } from '@/components/hooks/useDoubt';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { StateChip } from '@/components/rows/StateChip';
@@ -51,7 +52,7 @@ export default function ApprovalDSSX() {
   const [tab, setTab] = useState(TEAMS);
   // The bonuses a notification tells of, until another day is chosen.
   const [chosen, setChosen] = useState<{ params: typeof params; day: Day }>();
-  const [today] = useState(() => dayjs());
+  const [today] = useDay();
   const day = chosen && chosen.params === params ? chosen.day : undefined;
   const id = day ? undefined : params?.ID_KhenThuong;
   const shown = useReply(

@@ -3,12 +3,13 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
+import { useDay } from '@/components/hooks/useDay';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
-import dayjs, { type Day } from '@/utils/dates';
+import type { Day } from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { loadReportChuaNhap2Tuan } from '../requests';
@@ -26,7 +27,7 @@ const renderPerson = ({ item: { hoTen, tenChucVu, soNgay } }: { item: ReportPers
 
 /** Who has entered nothing in the calendar in the two weeks up to the chosen one, by department. */
 export default function CalendarReport() {
-  const [day, setDay] = useState(() => dayjs());
+  const [day, setDay] = useDay();
   const [picking, setPicking] = useState(false);
   // The year a week counts to isn't always the day's.
   const [week, year] = [day.isoWeek(), day.isoWeekYear()];

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -14,7 +13,7 @@ import { ofUnits, SummaryReport } from '../SummaryReport';
 /** How well the units sew; each leads to its sewing teams. */
 export default function QCDashboard() {
   const { dashboard, inEndLineGeneral } = Strings.screens.quality;
-  const [choice, setChoice] = useState(thisWeek);
+  const [choice, setChoice] = useOfToday(thisWeek);
   const stations = useStations();
   const { fromDate, toDate, type, cumKCS } = choice;
   const summaries = useReply(getTHData(fromDate, toDate, type, cumKCS));

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonActionF5, FilterIconButton } from '@/components/buttons/headerButtons';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { useAsk } from '@/components/hooks/useAsk';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -30,7 +31,7 @@ const today = (): ReportChoice => {
 
 /** How the shift of a unit or sewing team went, and whether errors were repaired at once. */
 export default function QCReportHour() {
-  const [choice, setChoice] = useState(today);
+  const [choice, setChoice] = useOfToday(today);
   const [filters, setFilters] = useState(false);
   const places = useProductionUnits();
   const { unit } = places;

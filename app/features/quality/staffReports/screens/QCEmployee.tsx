@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { emptyTextOf, type Reply, useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
@@ -38,7 +39,7 @@ const today = (): Filter => {
 
 /** In which units errors are made, by which teams and people. */
 export default function QCEmployee() {
-  const [filter, setFilter] = useState(today);
+  const [filter, setFilter] = useOfToday(today);
   const [filters, setFilters] = useState(false);
   const [unit, setUnit] = useState<UnitErrors>();
   const report = useReply(getReportEmployeeData(filter.fromDate, filter.toDate, filter.type));

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { usePeriod, written } from '@/components/reports/periods';
@@ -15,7 +16,7 @@ import { getReportSXHourlyData, getReportSXHourlyMocGio } from '../requests';
 export default function ReportSXHour() {
   const [chosen, dayField] = usePeriod('day');
   const [view, setView] = useState<HourView>('sales');
-  const [opened] = useState(() => dayjs().format('HH:mm'));
+  const [{ opened }] = useOfToday(() => ({ opened: dayjs().format('HH:mm') }));
   const [pressed, setPressed] = useState<number>();
   const marks = useReply(getReportSXHourlyMocGio(), { reloads: false });
   const mark = pressed ?? markAt(marks.reply ?? [], opened)?.id;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { EmptySign } from '@/components/lists/EmptySign';
@@ -35,7 +36,7 @@ const branchOf = ({ tenChiNhanh }: QALeaderReportRow) => replaceChiNhanh(tenChiN
 export default function QALeaderReport() {
   const { own, field } = useBranches();
   const [choosing, setChoosing] = useState(true);
-  const [filter, setFilter] = useState<Filter>(() => ({ day: dayjs() }));
+  const [filter, setFilter] = useOfToday<Filter>(() => ({ day: dayjs() }));
   const { day, unit } = filter;
   const date = day.format('YYYY-MM-DD');
   const report = useReply(unit && onGetReportDonVi({ donViID: unit.donViID_Cha, date }));

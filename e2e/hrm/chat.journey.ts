@@ -127,7 +127,7 @@ test('a group is made; who is away opens it by a push message and answers with a
   await expect(missing).toBeHidden();
   await press(manager, 'Xem ảnh');
   const saved = manager.waitForEvent('download');
-  await manager.getByRole('dialog').getByRole('img').click({ delay: 800 });
+  await manager.getByRole('dialog').getByRole('img', { name: 'Ảnh' }).click({ delay: 800 });
   expect((await saved).suggestedFilename()).toMatch(/\.jpg$/);
 });
 

@@ -39,8 +39,12 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await back(page);
   await expect(row(page, 'Phòng đào tạo')).toContainText('Đang họp');
 
-  // Who approves hears of it, and the room is free again once the meeting is cancelled.
+  // It stands in the host's calendar. Who approves hears of it, and the room is free again once it is cancelled.
   await back(page);
+  const inCalendar = page.getByRole('button', { name: /Duyệt mẫu(?! )/ });
+  await page.getByRole('tab', { name: 'Lịch' }).click();
+  await expect(inCalendar.first()).toBeVisible();
+  await page.getByRole('tab', { name: 'Trang chủ' }).click();
   await press(page, /^Thông báo/);
   await row(page, 'đặt Phòng đào tạo: Duyệt mẫu').click();
   await press(page, 'Duyệt');

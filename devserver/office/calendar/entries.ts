@@ -72,7 +72,7 @@ export function entriesOf(accounts: Accounts) {
       text => accounts.of(JSON.parse(text).maNS)!.person.userID,
     );
     if (body.roomID)
-      book({ roomID: Number(body.roomID), batDau: thoiGianBatDau, ketThuc: thoiGianKetThuc, idLich: row.id });
+      book({ roomID: Number(body.roomID), batDau: thoiGianBatDau, ketThuc: thoiGianKetThuc, lich: row });
     else release(row.id);
     const known = row.nguoiThucHien;
     Object.assign(row, {

@@ -30,7 +30,7 @@ const PEOPLE = 10;
 
 export const calendar: Area = (accounts, outside) => {
   const { rows, byId, entryOf, entriesIn, fill, own, addImages } = entriesOf(accounts);
-  const { rooms, taking, bookings, release } = meetingRooms(accounts);
+  const { rooms, taking, ofEntry, release } = meetingRooms(accounts);
   const planners = () => accounts.people.filter(hasCalendar);
 
   /** By person, the positions followed; missing means all. */
@@ -81,8 +81,8 @@ export const calendar: Area = (accounts, outside) => {
   const assign = tells('todo', 'Giao việc', 'giao bạn');
 
   const roomOf = (idLich: number) => {
-    const booking = bookings.all.find(held => held.idLich === idLich);
-    return booking ? { ...rooms.find(booking.roomID), isTrong: true } : null;
+    const room = rooms.all.find(({ id }) => id === ofEntry(idLich)?.roomID);
+    return room ? { ...room, isTrong: true } : null;
   };
 
   return {

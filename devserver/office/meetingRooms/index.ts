@@ -10,24 +10,16 @@ import { headOffice, type Person, units } from '../../company';
 import { moment, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
 import { records } from '../../records';
-import { type Booking, meetingRooms, type Room } from './rooms';
+import { calendarRows, removeRow } from '../calendar/rows';
+import { type Booking, CANCELLED, meetingRooms, type Room } from './rooms';
 
 const MANAGES = 'meetingManager';
-const CANCELLED = 'Đã hủy';
 
 const unitName = (id: number) => [headOffice, ...units].find(({ donViID }) => donViID === id)?.tenDonVi ?? '';
 
-/** What is known of a booking beyond the time it takes. */
-interface Meeting {
-  noiDung: string;
-  ghiChu: string;
-  host?: Person;
-  invites: Person[];
-  trangThai: string;
-}
-
 export const meetingroom: Area = (accounts, outside) => {
-  const { rooms, bookings, ofRoom, book } = meetingRooms(accounts);
+  const { rooms, bookings, ofRoom, meet } = meetingRooms(accounts);
+  const rows = calendarRows(accounts);
   const devices = records(
     times(3 * rooms.all.length, (id): MeetingDeviceItem => ({
       id,
@@ -43,19 +35,9 @@ export const meetingroom: Area = (accounts, outside) => {
     'DEVICE_404',
     'Không tìm thấy thiết bị',
   );
-  const meetings = new Map<number, Meeting>();
-  const meetingOf = ({ id }: Booking): Meeting => {
-    const { people } = accounts;
-    const made = meetings.get(id) ?? {
-      noiDung: pick(['Họp giao ban tuần', 'Duyệt mẫu mùa hè', 'Đào tạo tổ trưởng'], id),
-      ghiChu: '',
-      host: pick(people, id),
-      invites: people.slice(id % 5, (id % 5) + 4),
-      trangThai: 'Chờ duyệt',
-    };
-    meetings.set(id, made);
-    return made;
-  };
+  const byId = (userID: number) => accounts.people.find(person => person.userID === userID)!;
+  const guestsOf = ({ lich: { nguoiTao, nguoiThucHien } }: Booking) =>
+    nguoiThucHien.filter(userID => userID !== nguoiTao).map(byId);
 
   const shown = (room: Room): MeetingRoomItem => {
     const now = Date.now();
@@ -71,35 +53,43 @@ export const meetingroom: Area = (accounts, outside) => {
     };
   };
   const shownBooking = (booking: Booking): MeetingBookingItem => {
-    const { host, invites, ...meeting } = meetingOf(booking);
+    const { id, roomID, lich, trangThai } = booking;
     return {
-      ...meeting,
-      id: booking.id,
-      roomID: booking.roomID,
-      tenPhongHop: rooms.find(booking.roomID).tenPhongHop,
-      tenNguoiChuTri: host?.hoTen,
+      id,
+      roomID,
+      trangThai,
+      noiDung: lich.tieuDe,
+      ghiChu: lich.ghiChu ?? '',
+      tenPhongHop: rooms.find(roomID).tenPhongHop,
+      tenNguoiChuTri: byId(lich.nguoiTao).hoTen,
       thoiGian_BatDau: written(booking.batDau),
       thoiGian_KetThuc: written(booking.ketThuc),
-      invites: invites.map(({ maNS_ID, maNS, hoTen, tenChucVu }) => ({ maNS_ID, maNS, hoTen, tenChucVu })),
+      invites: guestsOf(booking).map(({ maNS_ID, maNS, hoTen, tenChucVu }) => ({
+        maNS_ID,
+        maNS,
+        hoTen,
+        tenChucVu,
+      })),
     };
   };
   const find = (maNS_ID: number) => accounts.people.find(person => person.maNS_ID === maNS_ID);
   const decide =
-    (trangThai: string, message: string, mayDecide: (meeting: Meeting, user: Person) => boolean) =>
+    (trangThai: string, message: string, mayDecide: (booking: Booking, user: Person) => boolean) =>
     ({ params }: { params: Record<string, string> }, user: Person): ReplyTo<typeof app.cancelMeeting> => {
       const booking = bookings.find(params.id);
-      const meeting = meetingOf(booking);
-      if (!mayDecide(meeting, user))
+      if (!mayDecide(booking, user))
         throw new Refusal(403, 'ROOM_403', 'Bạn không có quyền với lịch họp này');
-      if (booking.cancelled) throw new Refusal(409, 'ROOM_CANCELLED', 'Lịch họp này đã hủy');
-      booking.cancelled = trangThai === CANCELLED;
-      meeting.trangThai = trangThai;
+      if (booking.trangThai === CANCELLED) throw new Refusal(409, 'ROOM_CANCELLED', 'Lịch họp này đã hủy');
+      booking.trangThai = trangThai;
+      if (trangThai === CANCELLED) removeRow(rows, booking.lich.id);
       return { message };
     };
-  const isManager = (_meeting: Meeting, user: Person) => user.permissions.includes(MANAGES);
+  const isManager = (_booking: Booking, user: Person) => user.permissions.includes(MANAGES);
 
   /** Who approves meetings, also their own, and who is invited hear of a new one. */
-  const tell = ({ id, roomID }: Booking, { noiDung, invites }: Meeting, user: Person) => {
+  const tell = (booking: Booking, user: Person) => {
+    const { id, roomID, lich } = booking;
+    const noiDung = lich.tieuDe;
     const { tenPhongHop } = rooms.find(roomID);
     const notify = (people: Person[], text: string) => {
       for (const { maNS } of people)
@@ -110,7 +100,7 @@ export const meetingroom: Area = (accounts, outside) => {
     );
     notify(managers, `${user.hoTen} đặt ${tenPhongHop}: ${noiDung}. Chờ bạn duyệt`);
     notify(
-      invites.filter(person => !managers.includes(person)),
+      guestsOf(booking).filter(person => !managers.includes(person)),
       `${user.hoTen} mời bạn họp tại ${tenPhongHop}: ${noiDung}`,
     );
   };
@@ -164,34 +154,36 @@ export const meetingroom: Area = (accounts, outside) => {
         const [batDau, ketThuc] = [moment(body.thoiGian_BatDau), moment(body.thoiGian_KetThuc)];
         if (!(ketThuc > batDau))
           throw new Refusal(400, 'ROOM_TIME', 'Thời gian kết thúc phải sau thời gian bắt đầu');
-        const booking = book({ roomID: rooms.find(body.roomID).id, batDau, ketThuc });
-        const meeting: Meeting = {
-          noiDung: body.noiDung,
+        const room = rooms.find(body.roomID);
+        const host = find(body.maNS_ID_ChuTri) ?? user;
+        const guests = (body.invites as Person[]).flatMap(({ maNS_ID }) => find(maNS_ID) ?? []);
+        const booking = meet(room.id, {
+          tieuDe: body.noiDung.trim() || `Họp tại ${room.tenPhongHop}`,
           ghiChu: body.ghiChu,
-          host: find(body.maNS_ID_ChuTri),
-          invites: body.invites.flatMap(({ maNS_ID }: { maNS_ID: number }) => find(maNS_ID) ?? []),
-          trangThai: 'Chờ duyệt',
-        };
-        meetings.set(booking.id, meeting);
-        tell(booking, meeting, user);
+          thoiGianBatDau: batDau,
+          thoiGianKetThuc: ketThuc,
+          nguoiTao: host.userID,
+          nguoiThucHien: [...new Set([host, ...guests].map(({ userID }) => userID))],
+        });
+        tell(booking, user);
         return { id: booking.id };
       },
       'GET /zund/api/meetingroom/bookings/:id': ({ params }): ReplyTo<typeof app.bookingRoomDetail> =>
         shownBooking(bookings.find(params.id)),
       'PUT /zund/api/meetingroom/bookings/:id': ({ params, body: { noiDung, ghiChu } }) => {
-        const meeting = meetingOf(bookings.find(params.id));
-        Object.assign(meeting, { noiDung: noiDung ?? meeting.noiDung, ghiChu: ghiChu ?? meeting.ghiChu });
+        const { lich } = bookings.find(params.id);
+        Object.assign(lich, { tieuDe: noiDung ?? lich.tieuDe, ghiChu: ghiChu ?? lich.ghiChu });
       },
       'PUT /zund/api/meetingroom/bookings/:id/accept': decide('Đã duyệt', 'Đã duyệt lịch họp', isManager),
       'PUT /zund/api/meetingroom/bookings/:id/join': decide(
         'Có người tham gia',
         'Đã ghi nhận bạn tham gia',
-        ({ invites }, { maNS }) => invites.some(person => person.maNS === maNS),
+        (booking, { maNS }) => guestsOf(booking).some(person => person.maNS === maNS),
       ),
       'PUT /zund/api/meetingroom/bookings/:id/cancel': decide(
         CANCELLED,
         'Đã hủy lịch họp',
-        (meeting, user) => isManager(meeting, user) || meeting.host?.maNS === user.maNS,
+        (booking, user) => isManager(booking, user) || booking.lich.nguoiTao === user.userID,
       ),
     },
   };

@@ -1,8 +1,9 @@
 import { shared } from '../../area';
-import { headOffice, units } from '../../company';
-import { day, times } from '../../demo';
+import { colleagues, headOffice, presentOf, units } from '../../company';
+import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { records } from '../../records';
+import { type CalendarRow, calendarRows, hasCalendar } from '../calendar/rows';
 
 export interface Room {
   id: number;
@@ -18,16 +19,26 @@ export interface Booking {
   /** In epoch milliseconds. */
   batDau: number;
   ketThuc: number;
-  /** The calendar entry it was made with. */
-  idLich?: number;
-  /** It can still be looked at, but takes no room any more. */
-  cancelled?: boolean;
+  /** What it is taken for, as it stands in the calendars of all who come. */
+  lich: CalendarRow;
+  trangThai: string;
 }
+
+export const WAITS = 'Chờ duyệt';
+/** It can still be looked at, but takes no room any more. */
+export const CANCELLED = 'Đã hủy';
 
 export const roomNames = ['Phòng họp lớn', 'Phòng họp A1', 'Phòng tiếp khách'];
 
+/** Who is there to meet in a room so many days from today: in the head office the leaders of all branches. */
+const comersTo = ({ donViID }: Room, offset: number) =>
+  presentOf(colleagues, -offset).filter(person =>
+    donViID === headOffice.donViID ? person.laLanhDao : person.donviID === donViID && hasCalendar(person),
+  );
+
 /** The company's meeting rooms and who has booked them, for calendar entries and meetings alike. */
-export const meetingRooms = shared(() => {
+export const meetingRooms = shared(accounts => {
+  const rows = calendarRows(accounts);
   const rooms = records(
     [headOffice, ...units].flatMap(({ donViID }, unit) =>
       roomNames.map((tenPhongHop, place): Room => ({
@@ -42,48 +53,70 @@ export const meetingRooms = shared(() => {
     'Không tìm thấy phòng họp',
   );
   const at = (offset: number, hour: number) => new Date(day(offset, hour)).getTime();
-  const bookings = records(
-    times(14, (id): Booking => {
-      const batDau = at(id % 7, 8 + (id % 2) * 5);
-      return { id, roomID: 1 + ((id * 2) % rooms.all.length), batDau, ketThuc: batDau + 2 * 3_600_000 };
-    }),
-    'id',
-    'BOOKING_404',
-    'Không tìm thấy lịch đặt phòng',
-  );
+  const bookings = records<Booking>([], 'id', 'BOOKING_404', 'Không tìm thấy lịch đặt phòng');
 
-  const ofRoom = (roomID: number) =>
-    bookings.all.filter(booking => booking.roomID === roomID && !booking.cancelled);
+  const standing = () => bookings.all.filter(({ trangThai }) => trangThai !== CANCELLED);
+  const ofRoom = (roomID: number) => standing().filter(booking => booking.roomID === roomID);
   /** What takes a room in a span; an entry's own booking is no obstacle to it. */
   const taking = (roomID: number, batDau: number, ketThuc: number, idLich?: number) =>
     ofRoom(roomID).find(
-      booking =>
-        booking.batDau < ketThuc &&
-        booking.ketThuc > batDau &&
-        (idLich === undefined || booking.idLich !== idLich),
+      booking => booking.batDau < ketThuc && booking.ketThuc > batDau && booking.lich.id !== idLich,
     );
 
+  const ofEntry = (idLich: number) => standing().find(({ lich }) => lich.id === idLich);
   /** Frees the room of a calendar entry. */
   const release = (idLich: number) => {
-    for (const { id } of bookings.all.filter(booking => booking.idLich === idLich)) bookings.remove(id);
+    const booking = ofEntry(idLich);
+    if (booking) booking.trangThai = CANCELLED;
   };
 
-  return {
-    rooms,
-    bookings,
-    ofRoom,
-    taking,
-    release,
-    /** An entry that had a room gives it up for the new one. */
-    book(booking: Omit<Booking, 'id'>): Booking {
-      const { roomID, batDau, ketThuc, idLich } = booking;
-      const { tenPhongHop } = rooms.find(roomID);
-      if (taking(roomID, batDau, ketThuc, idLich))
-        throw new Refusal(409, 'ROOM_TAKEN', `${tenPhongHop} đã có người đặt trong thời gian này`);
-      if (idLich !== undefined) release(idLich);
-      const made = { ...booking, id: bookings.newId() };
-      bookings.all.push(made);
-      return made;
-    },
+  /** An entry that had a room gives it up for the new one. */
+  const book = (asked: Omit<Booking, 'id' | 'trangThai'>): Booking => {
+    const { roomID, batDau, ketThuc, lich } = asked;
+    const { tenPhongHop } = rooms.find(roomID);
+    if (taking(roomID, batDau, ketThuc, lich.id))
+      throw new Refusal(409, 'ROOM_TAKEN', `${tenPhongHop} đã có người đặt trong thời gian này`);
+    const known = ofEntry(lich.id);
+    if (known?.roomID === roomID && known.batDau === batDau && known.ketThuc === ketThuc) return known;
+    release(lich.id);
+    const made = { ...asked, id: bookings.newId(), trangThai: WAITS };
+    bookings.all.push(made);
+    return made;
   };
+
+  /** Books a room for a meeting, which its host and guests then have in their calendars. */
+  const meet = (
+    roomID: number,
+    meeting: Omit<CalendarRow, 'id' | 'parent' | 'loai' | 'xacNhan' | 'images'>,
+  ) => {
+    const lich: CalendarRow = {
+      id: rows.newId(),
+      parent: 0,
+      loai: 0,
+      xacNhan: {},
+      images: [],
+      ...meeting,
+    };
+    const made = book({ roomID, batDau: lich.thoiGianBatDau, ketThuc: lich.thoiGianKetThuc, lich });
+    rows.all.push(lich);
+    return made;
+  };
+
+  for (const number of times(14, id => id)) {
+    const room = pick(rooms.all, 2 * number);
+    const comers = comersTo(room, number % 7);
+    const host = pick(comers, number);
+    const thoiGianBatDau = at(number % 7, 8 + (number % 2) * 5);
+    meet(room.id, {
+      tieuDe: pick(['Họp tổ trưởng', 'Duyệt mẫu mùa hè', 'Rà soát kế hoạch tháng'], number),
+      thoiGianBatDau,
+      thoiGianKetThuc: thoiGianBatDau + 2 * 3_600_000,
+      nguoiTao: host.userID,
+      nguoiThucHien: [host, ...comers.filter(person => person !== host).slice(0, 4)].map(
+        ({ userID }) => userID,
+      ),
+    });
+  }
+
+  return { rooms, bookings, ofRoom, ofEntry, taking, release, book, meet };
 });

@@ -15,5 +15,5 @@ export const samples: Partial<App.Routes> = {
   UpdateMeetingRoom: { room },
   DetailMeetingRoom: { room },
   BookingMeetingRoom: { roomID: 1 },
-  DetailBookingMeetingRoom: { dataMeeting: { id: 1, roomID: 1, noiDung: 'Họp giao ban tuần' } },
+  DetailBookingMeetingRoom: { dataMeeting: { id: 1, roomID: 1, noiDung: 'Duyệt mẫu mùa hè' } },
 };

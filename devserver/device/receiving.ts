@@ -26,7 +26,14 @@ interface Received {
 const DAY = 86_400_000;
 const BASE = '/zund/api/device';
 
-/** The deliveries of machines that the branches have taken over: those of the demo come back from their makers. */
+/** Where machines come back from. */
+const returns = [
+  'Hãng trả máy sau bảo hành',
+  'Nhận lại máy gửi sửa chữa bên ngoài',
+  'Nhận lại máy cho chi nhánh khác mượn',
+];
+
+/** The deliveries of machines that the branches have taken over. */
 export const receiving: Area = accounts => {
   const { assets, newId } = parkOf(accounts);
   const lineOf = (id_TaiSan: unknown, ghiChu = ''): Line => ({
@@ -38,14 +45,19 @@ export const receiving: Area = accounts => {
     times(36, (id): Received => {
       const { maCN, tenCN } = pick(branches, id);
       const count = 1 + (id % 3);
+      const turn = Math.floor(id / branches.length);
       const own = assets.all.filter(({ maChiNhanh }) => maChiNhanh === maCN);
+      // A new machine has no place yet; it came last.
+      const bought = id <= branches.length && own.find(({ id_ViTri }) => id_ViTri === null);
       return {
         id,
         maCN,
         tenBienBan: `Tiếp nhận máy đợt ${37 - id}`,
-        ghiChu: `Hãng trả máy sau bảo hành tại ${tenCN}`,
+        ghiChu: `${bought ? 'Máy mua mới' : pick(returns, turn)}, ${tenCN}`,
         thoiGianTiepNhan: day(1 - id, 14),
-        lines: times(count, number => lineOf(pick(own, count * Math.floor(id / 3) + number).id_TaiSan)),
+        lines: bought
+          ? [lineOf(bought.id_TaiSan)]
+          : times(count, number => lineOf(pick(own, count * turn + number).id_TaiSan)),
       };
     }),
     'id',

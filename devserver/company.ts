@@ -177,6 +177,8 @@ export const colleagues = (
     [917, 'Giang Thị', 'Tuyết', 'CNM', 243],
     [918, 'Bạch Văn', 'Long', 'GD', 201],
     [919, 'Nghiêm Thị', 'Hương', 'TK', 223],
+    [920, 'Lục Văn', 'Kiên', 'BV', 231],
+    [607, 'Huỳnh Thị', 'Cúc', 'CNM', 45],
   ] satisfies Row[] as Row[]
 ).map(person);
 
@@ -214,9 +216,6 @@ export function daysOff(person: Person, from: number, to: number) {
 
 export const daysOffIn = (person: Person, month: number, year: number) =>
   daysOff(person, Date.UTC(year, month - 1, 1), Date.UTC(year, month, 1)).length;
-
-/** Has never signed in, so there is no account yet. */
-export const newcomer = person([607, 'Huỳnh Thị', 'Cúc', 'CNM', 45]);
 
 export const customers = ['Nordhaven Apparel', 'Kisaragi Wear', 'Blue Finch Co.', 'Lumo Outdoor'];
 const styles = ['Áo khoác gió', 'Quần dài nữ', 'Áo thun cổ tròn', 'Váy liền thân'];

@@ -2,7 +2,7 @@ import type * as app from '@/features/site/patrol/requests';
 import { CLOSED, OPEN, type PatrolPointItem, type PlannedVisit } from '@/features/site/patrol/types';
 
 import { type Area, type ReplyTo, withRight } from '../area';
-import { colleagues, people, units } from '../company';
+import { people, units } from '../company';
 import { pick, times } from '../demo';
 import { type Call, Refusal } from '../http';
 import { found, passes, records } from '../records';
@@ -41,9 +41,7 @@ const points = areas.flatMap((area, branch) =>
 );
 type Point = (typeof points)[number];
 
-const guardOf = (area: number) =>
-  people.find(({ isBaoVe, donviID }) => isBaoVe && donviID === area) ??
-  colleagues.find(({ isBaoVe }) => isBaoVe)!;
+const guardOf = (area: number) => people.find(({ isBaoVe, donviID }) => isBaoVe && donviID === area)!;
 
 const problemTypes = ['An ninh', 'Cháy nổ', 'Điện nước', 'Vệ sinh', 'Khác'].map((tenVanDe, place) => ({
   id: place + 1,

@@ -20,7 +20,7 @@ test('comments are moderated over two pages, and none is skipped', async ({ page
   await expect(page.getByText('No data')).toBeVisible();
 });
 
-test('of two passwords one is reset, and the other stays for another try', async ({ page, backEnd }) => {
+test('of two passwords one is reset, and the own one stays on the list', async ({ page, backEnd }) => {
   await openAdminTool(page, 'Đặt lại mật khẩu');
   const field = page.getByPlaceholder('Mã nhân sự').last();
   const pick = async (maNS: string) => {
@@ -29,14 +29,14 @@ test('of two passwords one is reset, and the other stays for another try', async
     await expect(field).toHaveValue('');
   };
   await pick(people.worker);
-  await pick('QEL000607');
+  await pick(people.manager);
   await page.getByRole('button', { name: 'Đặt lại mật khẩu' }).last().click();
   await expect(page.getByText('Đã đặt lại 1 mật khẩu. Còn 1 nhân sự chưa đặt lại được.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('button', { name: `Bỏ ${people.worker}` })).toHaveCount(0);
   expect(backEnd.accounts.of(people.worker)!.password).not.toBe('demo123');
 
-  await page.getByRole('button', { name: 'Bỏ QEL000607' }).click();
+  await page.getByRole('button', { name: `Bỏ ${people.manager}` }).click();
   await pick(people.guard);
   await page.getByRole('button', { name: 'Đặt lại mật khẩu' }).last().click();
   await expect(page.getByText('Đã đặt lại mật khẩu cho tất cả nhân sự đã chọn.')).toBeVisible();

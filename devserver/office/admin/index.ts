@@ -3,7 +3,6 @@ import type { getAdminServerData, syncMongoDB } from '@/features/office/admin/se
 
 import { digits } from '../../accounts';
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { newcomer } from '../../company';
 import { Refusal } from '../../http';
 import { found, records } from '../../records';
 
@@ -41,14 +40,15 @@ export const admin: Area = (accounts, outside) => {
       'GET /zund/api/admin/password/users': withRight(
         'passwordReset',
         ({ query }): ReplyTo<typeof searchUser> =>
-          [...accounts.people, newcomer]
+          accounts.people
             .map(({ hoTen, maNS, soCMT }) => ({ hoTen, maNS, soCMT }))
             .filter(({ hoTen, maNS, soCMT }) => found(query.keyword, hoTen, maNS, soCMT)),
       ),
-      'POST /zund/api/admin/password/reset': withRight('passwordReset', ({ body }) =>
+      'POST /zund/api/admin/password/reset': withRight('passwordReset', ({ body }, user) =>
         (body.users as string[]).filter(maNS => {
           const account = accounts.of(maNS);
-          if (!account) return false;
+          // The own one is changed at the sign-in, which asks for a code.
+          if (!account || maNS === user.maNS) return false;
           account.password = digits(6);
           outside.mail(maNS, 'Mật khẩu mới', account.password);
           unsynchronised++;

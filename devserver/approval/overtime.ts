@@ -81,10 +81,14 @@ function request(number: number) {
     trangThai,
     thanhPhanTruc: `${pick(present, number).hoTen} (trực điện), ${pick(present, number + 1).hoTen} (y tế)`,
     departments: teamsOf(unit.donViID)
+      .map(team => ({
+        ...team,
+        soNguoi: present.filter(({ phongBanID }) => phongBanID === team.phongBanID).length,
+      }))
+      .filter(({ soNguoi }) => soNguoi > 0)
       .slice(number % 3, (number % 3) + 1 + (number % 4))
       .map((team, place) => ({
         ...team,
-        soNguoi: 18 + ((number * 7 + place * 5) % 20),
         lyDo: pick(reasons, number + place),
         thoiGianBatDau: day(offset, 17),
         thoiGianKetThuc: day(offset, 19 + (place % 2)),

@@ -2,7 +2,7 @@ import type * as app from '@/features/hrm/pages/requests';
 import type { PageRecord } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
-import { branches, type Person } from '../company';
+import { branches, colleagues, type Person } from '../company';
 import { Refusal } from '../http';
 import { keep } from '../uploads';
 
@@ -29,7 +29,8 @@ export const pagesOf = shared((): Page[] =>
     hoTen: number ? `Xưởng may ${ten}` : ten,
     avatarUrl: `avatars/${ten.split(' ').at(-2)![0]}${ten.split(' ').at(-1)![0]}.png`,
     coverImage: number === 1 ? 'NULL' : `posts/${ten}.png`,
-    countFollowUser: 180 + 47 * number,
+    // All of a branch follow its page.
+    countFollowUser: colleagues.filter(({ maChiNhanh }) => !number || maChiNhanh === `0${number}`).length,
     moderators,
   })),
 );

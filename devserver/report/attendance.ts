@@ -1,10 +1,21 @@
-import { teamsOf } from './sales';
+import { people, type Person, presentOf } from '../company';
+import { dayOf } from '../quality/inspections';
 
-const PEOPLE_OF_TEAM = 120;
+/** Who is at work for a branch on a day since 1970. */
+const presentAt = (maCN: string, day: number) =>
+  presentOf(
+    people.filter(({ maChiNhanh }) => maChiNhanh === maCN),
+    dayOf(Date.now()) - day,
+  );
 
-/** Who is at work for a branch on a day since 1970, in its teams and around them: some are ill or on leave. */
-export const atWork = (maCN: string, day: number) =>
-  PEOPLE_OF_TEAM * teamsOf(maCN).length - ((day * 7 + Number(maCN) * 5) % 23);
+export const atWork = (maCN: string, day: number) => presentAt(maCN, day).length;
+
+const sewsOrCuts = ({ maChucVu }: Person) => ['TT', 'CN', 'CNM'].includes(maChucVu);
 
 /** In the offices, around the teams, and in them. */
-export const kindsAtWork = (maCN: string, day: number) => [38, 61, atWork(maCN, day) - 99];
+export function kindsAtWork(maCN: string, day: number) {
+  const present = presentAt(maCN, day);
+  const inOffices = present.filter(({ isNhanVien }) => isNhanVien).length;
+  const inTeams = present.filter(sewsOrCuts).length;
+  return [inOffices, present.length - inOffices - inTeams, inTeams];
+}

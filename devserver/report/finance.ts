@@ -34,7 +34,8 @@ function workDays(from: unknown, to: unknown): WorkDay[] {
 const decimal = (value: number) => Math.round(value * 10) / 10;
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
-function productivityOf(from: unknown, to: unknown) {
+/** What a man-day brings, by branch and day. */
+export function productivityOf(from: unknown, to: unknown) {
   const days = workDays(from, to);
   const data = branches.flatMap(({ maCN }) =>
     days.map(({ ngay, number }) => {
@@ -177,9 +178,10 @@ export const finance: Area = () => {
         ({ query }): ReplyTo<typeof app.getLMVolatilityData> =>
           units.map(({ tenDonVi }, place) => ({
             tenDonVi,
-            tang: Math.round((lengthOf(query) * (place + 2)) / 3),
-            chamDutHD: Math.round((lengthOf(query) * (place + 1)) / 4),
-            nghiGian: place ? undefined : 3,
+            // Hardly more than one or two in a month.
+            tang: Math.round((lengthOf(query) * (3 - place)) / 60),
+            chamDutHD: Math.round((lengthOf(query) * place) / 60),
+            nghiGian: place ? undefined : 1,
           })),
       ),
       'GET /zund/api/reports/workforce/attendance': withPeople(

@@ -1,10 +1,11 @@
 import type { requests } from '@/features/report/visual/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { branches, customers, sewingTeams, units } from '../company';
-import { day, times, today } from '../demo';
+import { branches, customers, units } from '../company';
+import { day, times, today, written } from '../demo';
 import { dayOf } from '../quality/inspections';
 import { kindsAtWork } from './attendance';
+import { productivityOf } from './finance';
 import { monthSales, type Sales, summed } from './sales';
 
 type Reply<N extends keyof typeof requests> = ReplyTo<(typeof requests)[N]>;
@@ -53,19 +54,18 @@ export const visualReports: Area = () => {
       yearNumber: year,
     };
   };
-  const productivityOf = (away: number) => {
+  const productivityIn = (away: number) => {
     const { month, year } = now();
-    const rows = branches.map(({ maCN, tenCN }, place) => {
-      const { doanhSo } = monthSales(maCN, month, year, away);
-      const teams = sewingTeams.filter(({ maDonVi }) => maDonVi === maCN).length;
-      return {
-        maChiNhanh: maCN,
-        tenChiNhanh: tenCN.replace('Xưởng may ', ''),
-        nangSuat: Math.round(doanhSo / teams / 26 / 8) / 10 + place * 2,
-      };
-    });
-    const average = rows.reduce((sum, { nangSuat }) => sum + nangSuat, 0) / rows.length;
-    return [{ maChiNhanh: '0', tenChiNhanh: 'Bình quân', nangSuat: Math.round(average * 10) / 10 }, ...rows];
+    const [first, last] = [
+      [away, 1],
+      [away + 1, 0],
+    ].map(([months, date]) => written(Date.UTC(year, month - 1 + months, date)).slice(0, 10));
+    return productivityOf(first, last).binhQuan.map(average => ({
+      ...average,
+      tenChiNhanh:
+        branches.find(({ maCN }) => maCN === average.maChiNhanh)?.tenCN.replace('Xưởng may ', '') ??
+        'Bình quân',
+    }));
   };
   return {
     routes: {
@@ -131,9 +131,9 @@ export const visualReports: Area = () => {
         const { month, year } = now();
         const before = month === 1 ? `12/${year - 1}` : `${month - 1}/${year}`;
         return {
-          month: productivityOf(0),
-          adjacent: productivityOf(-1),
-          samePeriod: productivityOf(-12),
+          month: productivityIn(0),
+          adjacent: productivityIn(-1),
+          samePeriod: productivityIn(-12),
           monthTitle: `Tháng ${month}/${year}`,
           adjacentTitle: `Tháng ${before}`,
           sameTitle: `Tháng ${month}/${year - 1}`,

@@ -3,7 +3,7 @@ import type * as app from '@/features/report/wellbeing/requests';
 import { kitchensOf } from '@/features/site/meal/rules';
 
 import { type Area, type ReplyTo, withRight } from '../area';
-import { units } from '../company';
+import { people, units } from '../company';
 import { moment } from '../demo';
 import { canteens, cooks } from '../site/canteens';
 
@@ -30,8 +30,9 @@ export const wellbeing: Area = accounts => ({
           .map((kitchen, place) => ({ ...kitchen, stt: place + 1, danhGia: gradeOf(kitchen.diemTB) })),
     ),
     'GET /zund/api/reports/covid': (): ReplyTo<typeof app.getListCovidFollow> => ({
-      result: units.map(({ tenDonVi }, place) => {
-        const [soCa_F0, soCa_ConLai] = [148 + 37 * place, 3 - place];
+      result: units.map(({ donViID, tenDonVi }, place) => {
+        const staff = people.filter(({ donviID }) => donviID === donViID).length;
+        const [soCa_F0, soCa_ConLai] = [Math.round(0.6 * staff), 2 - place];
         return { tenDonVi, soCa_F0, soCa_DaKhoi: soCa_F0 - soCa_ConLai, soCa_ConLai };
       }),
     }),

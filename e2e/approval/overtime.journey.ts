@@ -176,7 +176,7 @@ test("units and departments that did not load stand in nobody's way", async ({ p
 test('a request submitted by who goes back at once is listed as it was stored', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Làm thêm giờ');
-  const request = row(page, 'Số người: 91').first();
+  const request = row(page, /^Xưởng may Đồng Xanh/).first();
   await expect(request).toContainText('Đang lập');
   await request.click();
   const store = backEnd.fault('PUT /zund/api/overtime/:id/status', { delay: 30_000 });

@@ -8,7 +8,10 @@ import { Outside } from './outside';
 import { roomOf } from './production/cutting/room';
 import { outputOf } from './production/output';
 import { trafficLights } from './production/trafficLight';
-import { qaRecords } from './quality/qaLeader/checks';
+import { sewn } from './quality/catalogue';
+import { hourMarks } from './quality/qaLeader/catalogue';
+import { endLineOf, qaRecords } from './quality/qaLeader/checks';
+import { PLAN } from './quality/reports';
 import { shipmentsOf } from './quality/shipments';
 import { piecesOf, stockOf } from './warehouse/productInventory/stock';
 
@@ -55,6 +58,9 @@ test('people, teams, items and orders are the same in all areas', () => {
   const told = [...lists()];
   expect(told.length).toBeGreaterThan(300);
   const all = told.flatMap(recordsIn);
+  const codes = people.map(({ maNS }) => maNS);
+  const named = all.map(({ maNS }) => String(maNS)).filter(maNS => maNS.startsWith('QEL'));
+  expect(named.filter(maNS => !codes.includes(maNS))).toEqual([]);
   for (const [code, name] of [
     ['maNS', 'hoTen'],
     ['maNS', 'tenChucVu'],
@@ -82,6 +88,17 @@ test('who is absent does nothing that day', () => {
   const isThere = ([maNS, date]: string[]) =>
     presentOf(people, daysAgo(date)).some(person => person.maNS === maNS);
   expect(deeds.filter(deed => !isThere(deed))).toEqual([]);
+});
+
+test('the end of a line counts no more than it is to sew, and its sample is taken from that', () => {
+  const counted = sewn.flatMap(({ phongBanID, item }) =>
+    hourMarks.flatMap(({ id_MocGio }) => endLineOf(phongBanID, id_MocGio, item.maHang) ?? []),
+  );
+  expect(counted.length).toBeGreaterThan(50);
+  for (const { sl_Endline, so_SanPhamMau } of counted)
+    expect([so_SanPhamMau, sl_Endline, PLAN]).toEqual(
+      [so_SanPhamMau, sl_Endline, PLAN].sort((a, b) => a - b),
+    );
 });
 
 test('no more leaves than has passed, and no more is packed than was sewn and ordered', () => {

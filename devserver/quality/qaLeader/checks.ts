@@ -12,6 +12,7 @@ import { day, pick } from '../../demo';
 import { records } from '../../records';
 import { keep } from '../../uploads';
 import { sewn } from '../catalogue';
+import { PLAN } from '../reports';
 import { criteria as known, type Criterion, hourMarks, type Solution, solutions } from './catalogue';
 
 /**
@@ -69,18 +70,17 @@ export interface Check {
   lines: Line[];
 }
 
-/** What the end of the line has counted by then; nothing where it wasn't inspected, or doesn't sew that item. */
+/** What the end of the line has counted by then, within a day's plan; nothing where it wasn't inspected, or doesn't sew that item. */
 export function endLineOf(phongBanID: number, id_MocGio: number, maHang: string) {
   const item = items.find(held => held.maHang === maHang);
   const isSewn = sewn.some(held => held.phongBanID === phongBanID && held.item === item);
   const luck = (phongBanID + id_MocGio) % 9;
   if (!isSewn || !item || !id_MocGio || luck === 0) return undefined;
-  const sl_Endline = luck === 1 ? 0 : 20 * id_MocGio + luck;
-  const isSmall = sl_Endline <= 90;
+  const sl_Endline = luck === 1 ? 0 : Math.round((PLAN * id_MocGio) / hourMarks.length) - luck + 1;
   return {
     sl_Endline,
-    so_SanPhamMau: isSmall ? 13 : 20,
-    loi_cho_phep: isSmall ? 1 : 2,
+    so_SanPhamMau: Math.min(sl_Endline, sl_Endline <= 50 ? 8 : 13),
+    loi_cho_phep: 1,
     maKhachHang: item.tenKhachHang,
   };
 }

@@ -47,7 +47,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
 
   await count(page).fill('99');
   await press(page, 'Lưu');
-  await read(page, /tối đa là: 13/);
+  await read(page, /tối đa là: 8/);
   await count(page).fill('2');
   backEnd.fault('POST /zund/api/qa-leader/checks', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Lưu');

@@ -94,6 +94,7 @@ test('the summary of what was mended is followed from branch to team to list', a
 test('a team that was checked too seldom is followed to its hours and checks', async ({ page }) => {
   await signIn(page, people.manager);
   await openScreen(page, 'QALeaderReport');
+  await expect(page.getByRole('button', { name: 'Chi nhánh: Xưởng may Bình Minh' })).toBeVisible();
   await press(page, 'Áp dụng');
   await row(page, /^chuyền may 1.*1 \/ 2$/).click();
   await row(page, /\d+ %$/).click();

@@ -32,6 +32,8 @@ const granted: Record<string, number[]> = {
   QEL000431: [9, 22, 15],
   QEL000432: [41, 44, 19, 45],
   QEL000506: [7, 8, 3, 42],
+  QEL000820: [17],
+  QEL000920: [17],
 };
 const sewing = [31, 15, 36];
 

@@ -137,6 +137,7 @@ const demoPeople: Row[] = [
   [304, 'Đỗ Quang', 'Dũng', 'BV', 31],
   [506, 'Ngô Bích', 'Thủy', 'KTT', 8],
   [405, 'Võ Thị', 'Mai', 'CNM', 45],
+  [920, 'Lục Văn', 'Kiên', 'BV', 231],
 ];
 
 /** Everybody else, for the names in invented records. */
@@ -177,8 +178,6 @@ export const colleagues = (
     [917, 'Giang Thị', 'Tuyết', 'CNM', 243],
     [918, 'Bạch Văn', 'Long', 'GD', 201],
     [919, 'Nghiêm Thị', 'Hương', 'TK', 223],
-    [920, 'Lục Văn', 'Kiên', 'BV', 231],
-    [607, 'Huỳnh Thị', 'Cúc', 'CNM', 45],
   ] satisfies Row[] as Row[]
 ).map(person);
 

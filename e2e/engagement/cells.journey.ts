@@ -7,7 +7,7 @@ test('a party cell shows all its members, also those beyond the first page, and 
   const figure = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
   await signIn(page, people.clerk);
   await press(page, 'Chi bộ');
-  await expect(figure('43')).toBeVisible();
+  await expect(figure('42')).toBeVisible();
   await row(page, 'SẢN XUẤT BÌNH MINH').click();
   await expect(figure('12')).toBeVisible();
   await expect(figure('13')).toHaveCount(0);

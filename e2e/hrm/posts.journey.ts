@@ -162,9 +162,9 @@ test('a page gets a new picture and cover from who manages it, and its posts sho
     expect(picture.locator('img').first()).toHaveAttribute('src', /uploads/);
   await openNetwork(page, people.inspector);
   await tab(page, 'Tôi').click();
-  await press(page, /17 người theo dõi/);
+  await press(page, /16 người theo dõi/);
   await button(page, 'Thích').first().click();
-  await expect(page.getByText('18 người đang theo dõi')).toBeVisible();
+  await expect(page.getByText('17 người đang theo dõi')).toBeVisible();
 
   const avatar = button(page, 'Ảnh đại diện').last();
   backEnd.fault('POST /zund/api/hrm/pages/avatar', { status: 403, message: 'Ảnh bị từ chối', times: 1 });
@@ -181,7 +181,7 @@ test('a page gets a new picture and cover from who manages it, and its posts sho
   await pick('Đổi ảnh bìa');
   await isNew(button(page, 'Ảnh bìa').last());
   await back(page);
-  await isNew(button(page, /18 người theo dõi/));
+  await isNew(button(page, /17 người theo dõi/));
 
   await openNetwork(otherPhone, people.worker);
   await isNew(button(otherPhone, 'Ảnh của Xưởng may Bình Minh').first());

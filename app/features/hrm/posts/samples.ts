@@ -7,7 +7,7 @@ const user = sound(pageRecord, {
   maNS_ID: 90_001,
   hoDem: 'Xưởng may',
   ten: 'Bình Minh',
-  countFollowUser: 17,
+  countFollowUser: 16,
 });
 const colleague = sound(employee, { maNS: 'QEL000811', maNSID: 811, hoDem: 'Đặng Mỹ', ten: 'Linh' });
 

@@ -34,13 +34,16 @@ function workDays(from: unknown, to: unknown): WorkDay[] {
 const decimal = (value: number) => Math.round(value * 10) / 10;
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
+/** The share of the sales that the work is paid with; the rest is fabric and trims. */
+const WORK = 0.2;
+
 /** What a man-day brings, by branch and day. */
 export function productivityOf(from: unknown, to: unknown) {
   const days = workDays(from, to);
   const data = branches.flatMap(({ maCN }) =>
     days.map(({ ngay, number }) => {
       const soCong = atWork(maCN, number);
-      const { doanhSo } = daySales(maCN, written(number * DAY - VIETNAM).slice(0, 10));
+      const doanhSo = WORK * daySales(maCN, written(number * DAY - VIETNAM).slice(0, 10)).doanhSo;
       return { ngay, maCN, soCong, doanhSo, nangSuat: decimal(doanhSo / soCong) };
     }),
   );

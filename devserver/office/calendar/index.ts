@@ -4,7 +4,7 @@ import type { CalendarEntry } from '@/features/office/calendar/types';
 import type * as todos from '@/features/office/todo/requests';
 
 import type { Area, ReplyTo } from '../../area';
-import { departments, headOffice, type Person, units } from '../../company';
+import { colleagues, departments, headOffice, type Person, units } from '../../company';
 import { moment, times } from '../../demo';
 import { found, page, passes } from '../../records';
 import { meetingRooms } from '../meetingRooms/rooms';
@@ -88,7 +88,11 @@ export const calendar: Area = (accounts, outside) => {
   return {
     functions: [{ id: 4, stt: 4, name: 'Lịch làm việc', screen: 'Calendar' }],
     rights: ['calendarUse'],
-    holders: { QEL000102: ['calendarUse'], QEL000304: ['calendarUse'], QEL000506: ['calendarUse'] },
+    holders: Object.fromEntries(
+      ['QEL000102', 'QEL000304', 'QEL000506', ...colleagues.filter(hasCalendar).map(({ maNS }) => maNS)].map(
+        maNS => [maNS, ['calendarUse']],
+      ),
+    ),
     routes: {
       'GET /zund/api/calendar/invites': (): ReplyTo<typeof home.getAllInvites> =>
         accounts.people.map(({ userID, maNS_ID, maNS, hoTen, tenChucVu }) => ({

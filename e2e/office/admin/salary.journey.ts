@@ -74,7 +74,7 @@ test("a unit's administrator sees that unit alone, and a month that can't be loa
   });
   await signIn(page, people.worker);
   await openAdminTool(page, 'Bảng lương');
-  await expect(rows(page)).toHaveCount(10);
+  await expect(rows(page)).toHaveCount(11);
   await expect(page.getByText('Xưởng may Đồng Xanh')).toHaveCount(0);
 
   backEnd.fault('GET /zund/api/admin/salary', { status: 500, message: 'Máy chủ bận', times: 1 });
@@ -82,7 +82,7 @@ test("a unit's administrator sees that unit alone, and a month that can't be loa
   await expect(page.getByText('Máy chủ bận')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(month(page)).toHaveText(monthsAgo(0));
-  await expect(rows(page)).toHaveCount(10);
+  await expect(rows(page)).toHaveCount(11);
 });
 
 test('a payslip that takes long does not keep from the table once it was left', async ({ page, backEnd }) => {

@@ -76,6 +76,11 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await read(page, 'Lỗi thử nghiệm');
   await openChange();
   await expect(page.getByPlaceholder('Số lượng')).toHaveValue('3');
+  const name = page.getByPlaceholder('Nhập tên phòng họp');
+  await name.fill('Phòng họp A1');
+  await press(page, 'Lưu');
+  await read(page, 'Tên phòng họp đã có');
+  await name.fill('Phòng đào tạo');
   await press(page, 'Lưu');
   await press(page, 'OK');
   await row(page, 'Phòng đào tạo').click();

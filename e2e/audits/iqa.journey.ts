@@ -37,11 +37,10 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await openScreen(manager, 'IQAPlan', { mode: 'plan' });
   const plan = row(manager, /Số tiêu chí: 3/);
   const approve = button(manager, 'Phê duyệt KH');
-  // Approved, though the phone doesn't hear of it: the same press again isn't refused.
+  // Approved, though the phone doesn't hear of it: the list is read anew, and shows it.
   backEnd.fault('PUT /zund/api/iqa/plans/:id/approve', { lost: 'reply', times: 1 });
   await approve.first().click();
   await press(manager, 'OK');
-  await approve.first().click();
   await expect(plan).toContainText('Đã duyệt');
   await button(manager, 'Huỷ PD KH').first().click();
   await expect(plan).toContainText('Đã hủy duyệt');

@@ -10,7 +10,7 @@ interface Props<T> {
   renderCard: (card: T) => ReactNode;
   keyOf?: (card: T, place: number) => string;
   /** Of the row. Its cards have their distance: where a list's view ends in a `gap`, it draws all there is. */
-  style: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
 const drawGap = () => <View style={styles.gap} />;

@@ -1,11 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { asList } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
+import { CardStrip } from '../lists/CardStrip';
 import type { Entries } from '../select/entries';
 import { type SelectHandle, SelectModal, type SelectOptions } from '../select/SelectModal';
 import { type NhanSuItem, PersonRow } from './PersonRow';
@@ -78,28 +79,27 @@ export function PersonPicker<Person extends NhanSuItem>({
         <>
           {children}
           {several && (
-            <ScrollView
-              horizontal
-              style={styles.strip}
-              contentContainerStyle={styles.chips}
-              showsHorizontalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-            >
-              {/* Keeps the rows in place when the first person is chosen. */}
-              {!draft.length && <Text style={styles.nobody}>Chưa chọn ai</Text>}
-              {draft.map(person => (
-                <TouchableOpacity
-                  key={person[by]}
-                  style={styles.chip}
-                  onPress={() => setDraft(draft.filter(other => other !== person))}
-                  role="button"
-                  aria-label={phrase`Bỏ chọn ${person.hoTen}`}
-                >
-                  <Text style={styles.name}>{person.hoTen}</Text>
-                  <Icon name="close" size={16} color={AppColors.greyMVA} />
-                </TouchableOpacity>
-              ))}
-            </ScrollView>
+            <View style={styles.chosen}>
+              {draft.length > 0 ? (
+                <CardStrip
+                  cards={draft}
+                  renderCard={person => (
+                    <TouchableOpacity
+                      style={styles.chip}
+                      onPress={() => setDraft(draft.filter(other => other !== person))}
+                      role="button"
+                      aria-label={phrase`Bỏ chọn ${person.hoTen}`}
+                    >
+                      <Text style={styles.name}>{person.hoTen}</Text>
+                      <Icon name="close" size={16} color={AppColors.greyMVA} />
+                    </TouchableOpacity>
+                  )}
+                  keyOf={person => String(person[by])}
+                />
+              ) : (
+                <Text style={styles.nobody}>Chưa chọn ai</Text>
+              )}
+            </View>
           )}
         </>
       }
@@ -108,8 +108,8 @@ export function PersonPicker<Person extends NhanSuItem>({
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, marginBottom: scaleSize(10) },
-  chips: { alignItems: 'center', columnGap: scaleSize(8), minHeight: scaleSize(40) },
+  // Keeps the rows in place when the first person is chosen.
+  chosen: { height: scaleSize(40), justifyContent: 'center', marginBottom: scaleSize(10) },
   nobody: AppTexts.note,
   chip: {
     alignItems: 'center',

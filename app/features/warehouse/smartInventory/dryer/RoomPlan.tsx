@@ -56,13 +56,28 @@ function Place({ cell, view, onPress }: { cell: Cell } & Pick<Props, 'view' | 'o
 
 const rowKey = (row: Section<Cell>) => row.key;
 
+const PER_LINE = 3;
+
+/** A row of places line by line, the first of which bears its name: only what comes into view is drawn. */
+function inLines({ key, title, data }: Section<Cell>): Section<Cell>[] {
+  const lines = Array.from({ length: Math.ceil(data.length / PER_LINE) }, (_, line) => line);
+  return lines.map(line => ({
+    key: `${key} ${line}`,
+    title: line ? '' : title,
+    data: data.slice(line * PER_LINE, (line + 1) * PER_LINE),
+  }));
+}
+
 /** A drying room as one stands in it: its shelves, their rows and the places on them. */
 export function RoomPlan({ cells, view, onPress, ...list }: Props) {
-  const shelves = useMemo(() => cells && shelvesOf(cells, view), [cells, view]);
+  const shelves = useMemo(
+    () => cells && shelvesOf(cells, view).map(shelf => ({ ...shelf, data: shelf.data.flatMap(inLines) })),
+    [cells, view],
+  );
   const renderRow = useCallback(
     ({ item: { title, data } }: { item: Section<Cell> }) => (
       <View style={styles.row}>
-        <Text style={styles.rowName}>{title}</Text>
+        {title !== '' && <Text style={styles.rowName}>{title}</Text>}
         <View style={styles.places}>
           {data.map(cell => (
             <View key={cell.id_ViTri} style={styles.place}>
@@ -91,8 +106,8 @@ export function RoomPlan({ cells, view, onPress, ...list }: Props) {
 const noGap = () => null;
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: scaleSize(6), paddingTop: scaleSize(6) },
-  rowName: { ...AppTexts.caption, marginLeft: scaleSize(4) },
-  places: { flexDirection: 'row', flexWrap: 'wrap' },
-  place: { padding: scaleSize(2), width: `${100 / 3}%` },
+  row: { paddingHorizontal: scaleSize(6) },
+  rowName: { ...AppTexts.caption, marginLeft: scaleSize(4), marginTop: scaleSize(6) },
+  places: { flexDirection: 'row' },
+  place: { padding: scaleSize(2), width: `${100 / PER_LINE}%` },
 });

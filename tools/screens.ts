@@ -1,13 +1,18 @@
 import { execSync } from 'child_process';
 
-const grep = (what: string) => execSync(`git grep -hoE "${what}" app/features`, { encoding: 'utf8' });
+const DECLARED = "^ +(name: '\\w+',|\\w+: \\(\\) => import\\('\\./.*screens)";
 
-/** The names of all screens that hold this part, or match it. */
-export const screens = (part: string | RegExp) =>
-  grep("^ +\\w+: \\(\\) => import\\('\\./.*screens")
-    .split('\n')
-    .map(line => /\w+/.exec(line)?.[0] ?? '')
-    .filter(name => name && name.search(part) >= 0);
+/** The names of all screens that hold this part, or match it. A tab's stands a few lines above what it opens. */
+export function screens(part: string | RegExp) {
+  const names = new Set<string>();
+  let tab = '';
+  for (const line of execSync(`git grep -hE "${DECLARED}" app/features`, { encoding: 'utf8' }).split('\n')) {
+    const [, name, screen] = /name: '(\w+)'|(\w+):/.exec(line) ?? [];
+    if (name) tab = name;
+    else if (screen) names.add(screen === 'screen' ? tab : screen);
+  }
+  return [...names].filter(name => name.search(part) >= 0);
+}
 
 /** Params for those that need some, by their name. */
 export async function samples(): Promise<Record<string, object>> {

@@ -7,7 +7,7 @@ export function screens(part: string | RegExp) {
   const names = new Set<string>();
   let tab = '';
   for (const line of execSync(`git grep -hE "${DECLARED}" app/features`, { encoding: 'utf8' }).split('\n')) {
-    const [, name, screen] = /name: '(\w+)'|(\w+):/.exec(line) ?? [];
+    const [, name, screen] = /name: '(.+)'|(\w+):/.exec(line) ?? [];
     if (name) tab = name;
     else if (screen) names.add(screen === 'screen' ? tab : screen);
   }

@@ -1,11 +1,14 @@
 // No phone need stand in Vietnam: whatever uses the phone's own clock shows here.
 process.env.TZ = 'America/New_York';
 
+const { installation } = require('./settings/installation');
+const { keyedInstallation } = require('./tools/keyedInstallation');
+
 const app = {
   setupFiles: ['<rootDir>/tests/setup.js'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/app/$1',
-    '^@installation$': '<rootDir>/settings/demo.json',
+    '^@installation$': installation(keyedInstallation()),
     '^@extra-features$': '<rootDir>/app/features/extra.ts',
   },
   transformIgnorePatterns: [

@@ -2,6 +2,8 @@ const { buildSync } = require('esbuild');
 const path = require('path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { installation } = require('./settings/installation');
+
 const config = getDefaultConfig(__dirname);
 
 /**
@@ -29,7 +31,7 @@ buildSync({
 /** Modules chosen when the app is built. */
 const chosen = {
   // The settings of the installation the app is built for.
-  '@installation': process.env.QEL_SETTINGS || 'settings/demo.json',
+  '@installation': installation(),
   // Features that only tools need, such as the gallery of the screen kit.
   '@extra-features': process.env.QEL_EXTRA_FEATURES || 'app/features/extra.ts',
   // The chart library finds none of its helpers in the form that Metro would choose.

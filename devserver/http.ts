@@ -109,6 +109,8 @@ async function readBody(request: IncomingMessage): Promise<any> {
 interface Options {
   /** Stands around every answer; for tests that delay or fail a route. */
   around?: (route: string, response: ServerResponse, answer: () => Promise<unknown>) => Promise<unknown>;
+  /** The path that the routes have for an address, and what is held against the request first. */
+  open?: (method: string, pathname: string) => { path: string; check?: (call: Call) => void };
   /** Answers what no route does. */
   fallback?: (path: string, response: ServerResponse) => void;
 }
@@ -117,7 +119,11 @@ interface Options {
 export async function serve(
   table: [name: string, handler: Handler][],
   port: number,
-  { around = (_route, _response, answer) => answer(), fallback }: Options = {},
+  {
+    around = (_route, _response, answer) => answer(),
+    open = (_method, path) => ({ path }),
+    fallback,
+  }: Options = {},
 ) {
   const routes = inOrder(table);
 
@@ -137,19 +143,22 @@ export async function serve(
       response.end(JSON.stringify(data ?? null));
     };
     try {
-      const parts = pathname.split('/');
+      const { path, check } = open(request.method!, pathname);
+      const parts = path.split('/');
       for (const route of routes) {
         const params = match(route, request.method!, parts);
         if (!params) continue;
         const reply = await around(route.name, response, async () => {
           const body = await readBody(request);
           const query = Object.fromEntries(searchParams);
-          return route.handler({ params, query, body, headers: request.headers, response });
+          const call: Call = { params, query, body, headers: request.headers, response };
+          check?.(call);
+          return route.handler(call);
         });
         if (reply !== answered) send(200, reply);
         return;
       }
-      if (fallback && request.method === 'GET') return fallback(pathname, response);
+      if (fallback && path === pathname && request.method === 'GET') return fallback(pathname, response);
       throw new Refusal(404, 404, `Không có địa chỉ ${request.method} ${pathname}`);
     } catch (error) {
       // The app has given the request up.

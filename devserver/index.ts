@@ -5,8 +5,9 @@ import { extname, join, normalize } from 'node:path';
 import { Accounts } from './accounts';
 import type { UserHandler } from './area';
 import { areas } from './areas';
+import { strictly } from './contract';
 import { Faults } from './faults';
-import { type Call, type Handler, serve } from './http';
+import { type Call, type Handler, type Routes, serve } from './http';
 import { once } from './once';
 import { Outside } from './outside';
 import { uploads } from './uploads';
@@ -77,7 +78,9 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
     const doOnce = once<undefined>(handler);
     return call => doOnce(call, undefined);
   };
-  const table = [outside.routes, faults.routes, uploads]
+  const misasked: string[] = [];
+  const checks: Routes = { 'GET /outside/misasked': () => misasked.splice(0) };
+  const table = [outside.routes, faults.routes, uploads, checks]
     .flatMap(routes => Object.entries(routes))
     .concat(
       parts.flatMap(part =>
@@ -87,12 +90,16 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
         Object.entries(routes).map(([name, handler]) => signedIn(name, handler, caller)),
       ),
     );
-  const server = await serve(table, port, { around: faults.meet, fallback: web ? page(web) : undefined });
+  const server = await serve(table, port, {
+    around: faults.meet,
+    open: strictly(misasked),
+    fallback: web ? page(web) : undefined,
+  });
   const ends = parts.map(({ live }) => live?.(server.server));
   const close = () => {
     ends.forEach(end => end?.());
     return server.close();
   };
   const { fault, spoil } = faults;
-  return { ...server, close, accounts, outside, fault, spoil };
+  return { ...server, close, accounts, outside, fault, spoil, misasked };
 }

@@ -10,6 +10,8 @@ export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
     const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
     await provide(backEnd);
     await backEnd.close();
+    // What the company's back end would have refused.
+    expect(backEnd.misasked).toEqual([]);
   },
   baseURL: async ({ backEnd }, provide) => provide(backEnd.url),
   /** For whoever else has a part in the journey. */

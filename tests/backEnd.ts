@@ -22,6 +22,8 @@ export function withBackEnd() {
   afterEach(async () => {
     await outside('DELETE', 'faults');
     await spoil();
+    // What the company's back end would have refused.
+    expect(await outside('GET', 'misasked')).toEqual([]);
   });
   afterAll(async () => {
     backEnd.kill('SIGKILL');

@@ -30,7 +30,10 @@ const isStyle = ({ parent: { parent } }: ts.PropertyAssignment) =>
 function isServed(node: ts.Node): boolean {
   const { parent } = node;
   if (ts.isPropertyAccessExpression(parent)) return isServed(parent);
-  return ts.isCallExpression(parent) && /^(latest|send|every)$/.test(parent.expression.getText());
+  return (
+    ts.isCallExpression(parent) &&
+    /^(latest|alone|every|sets|adds|steps|deletes)$/.test(parent.expression.getText())
+  );
 }
 
 const sent = new Set<string>();
@@ -42,7 +45,11 @@ function noteAction(node: ts.Identifier, { fileName }: ts.SourceFile) {
   if (isMade && /\/(actions|requests)\.ts$/.test(fileName)) {
     if (parent.initializer && ts.isCallExpression(parent.initializer))
       actions.push({ place: fileName, name });
-  } else if (!ts.isImportSpecifier(parent) && /^app\/(?!.*\.test\.)/.test(fileName) && !isServed(node))
+  } else if (
+    !ts.isImportSpecifier(parent) &&
+    /^app\/(?!.*\.test\.)|^tests\/unsent/.test(fileName) &&
+    !isServed(node)
+  )
     sent.add(name);
 }
 

@@ -1,5 +1,7 @@
 import type { AxiosError } from 'axios';
 
+import { EnvConfig } from '@/config/EnvConfig';
+
 export interface NormalizedError {
   code: number | string;
   message: string;
@@ -23,19 +25,23 @@ const isAxiosError = (failure: any): failure is AxiosError<any> => failure?.isAx
 
 const text = (value: unknown) => (typeof value === 'string' && value.trim() ? value : undefined);
 
+/** A field of a refusal, where the installation's back end has it: "message", or "error.message". */
+const told = (body: unknown, field: keyof typeof EnvConfig.REFUSAL): any =>
+  EnvConfig.REFUSAL[field].split('.').reduce((held: any, name) => held?.[name], body);
+
 /** Turns anything a worker catches into the one shape in which failures travel through the app. */
 export function normalizeError(failure: unknown): NormalizedError {
   if (isAxiosError(failure)) {
     const { response } = failure;
     if (!response) return { code: 0, message: NETWORK_ERROR };
-    const body = response.data && typeof response.data === 'object' ? response.data : {};
+    const { data } = response;
     return {
-      code: body.code ?? response.status,
+      code: told(data, 'code') ?? response.status,
       message:
-        text(body.message) ??
+        text(told(data, 'message')) ??
         // Something else came than was asked for.
         (response.status < 400 ? 'Máy chủ trả lời không đúng' : `Máy chủ báo lỗi ${response.status}`),
-      data: body.data,
+      data: told(data, 'data'),
     };
   }
   if (failure instanceof Failure) return { code: failure.code, message: failure.message };

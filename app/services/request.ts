@@ -3,11 +3,12 @@ import { CANCEL } from 'redux-saga';
 
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
+import { asCame } from '@/store/asCame';
 import { randomID } from '@/utils/ids';
 
 import { type Deed, deedOfNow } from './deed';
 import { fieldsOf } from './formBody';
-import { NETWORK_ERROR } from './normalizeError';
+import { Failure, NETWORK_ERROR, normalizeError } from './normalizeError';
 
 const client = axios.create({
   headers: {
@@ -17,7 +18,7 @@ const client = axios.create({
 
 /** On a wifi that wants a sign-in of its own, its page answers everything: no server has heard the request. */
 client.interceptors.response.use(reply => {
-  if (String(reply.headers['content-type']).startsWith('text/html')) throw new AxiosError(NETWORK_ERROR);
+  if (/^\s*<(!doctype|html)/i.test(String(reply.data))) throw new AxiosError(NETWORK_ERROR);
   return reply;
 });
 
@@ -75,7 +76,7 @@ export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
 /** How the back end refuses other content under a key that it has seen: the first is done, this one isn't. */
 const KEY_USED = 'KEY_USED';
 const isDoneOtherwise = (failure: unknown) =>
-  isAxiosError(failure) && failure.response?.status === 422 && failure.response.data?.code === KEY_USED;
+  isAxiosError(failure) && failure.response?.status === 422 && normalizeError(failure).code === KEY_USED;
 
 /** Refusals that come before the server has looked at what was sent: signed out, too slow, too often. */
 const UNSEEN = [401, 408, 429];
@@ -151,11 +152,12 @@ export function request<T = any>(
   data: unknown = null,
   { withAuth = true, headers, adds, asChange, ...config }: Options = {},
 ): Promise<AxiosResponse<T>> {
+  if (!url) return Promise.reject(new Failure('', 'Máy chủ chưa có chức năng này'));
   const isRead = method === 'get';
   const abandoned = new AbortController();
   const send = async (key?: string, sent = data) => {
     const { Authorization, ...plain } = await authHeaders();
-    const body = await sent;
+    const body = asCame(await sent);
     // The client adds the boundary; under the JSON type it would send a form as JSON.
     if (body instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
     return client.request<T>({

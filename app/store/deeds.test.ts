@@ -9,7 +9,7 @@ import { fault, withBackEnd } from '../../tests/backEnd';
 import { actionsOf } from './actions';
 import { ownedBy } from './deeds';
 import { perform } from './hooks';
-import { send, type WatcherList } from './watchers';
+import { adds, sets, type WatcherList } from './watchers';
 import { handOver, quietWorker } from './workers';
 
 withBackEnd();
@@ -26,8 +26,8 @@ const action = actionsOf('deeds/', async () => sagas);
 const write = action('WRITE', (text: string) => ({ text }));
 const setPhone = action('PHONE', (phone: string) => ({ phone }));
 const sagas: WatcherList = [
-  send(write, quietWorker(handOver(({ text }) => request(COMMENTS, 'post', formBody([['message', text]]))))),
-  send(setPhone, quietWorker(handOver(({ phone }) => request(PHONE, 'put', { phone })))),
+  adds(write, quietWorker(handOver(({ text }) => request(COMMENTS, 'post', formBody([['message', text]]))))),
+  sets(setPhone, quietWorker(handOver(({ phone }) => request(PHONE, 'put', { phone })))),
 ];
 
 /** What the conversation holds more than at the test's beginning, the oldest first. */

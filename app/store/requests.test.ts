@@ -6,7 +6,7 @@ import { perform } from './hooks';
 import { requestsOf } from './requests';
 
 const BoxSlice = featureSlice('Box', 'app/features/box/', 'BOX', {});
-const { reads, sends } = requestsOf('app/features/box/', BoxSlice);
+const { reads, adds } = requestsOf('app/features/box/', BoxSlice);
 
 /** Requests under way, answered when the test wants to. */
 const waiting = new Map<string, (reply: string | Error) => void>();
@@ -18,8 +18,8 @@ const ask = (name: string) =>
   );
 
 const read = reads('READ', (place: string, name: string) => ask(place + name));
-const store = sends('STORE', ask);
-const move = sends('MOVE', ask, { per: name => name });
+const store = adds('STORE', ask);
+const move = adds('MOVE', ask, { per: name => name });
 
 beforeAll(() => {
   startStore({ BoxReducer: BoxSlice });

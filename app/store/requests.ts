@@ -33,8 +33,11 @@ type Ask<A extends unknown[], R> = (...args: A) => Promise<AxiosResponse<R>>;
  * The plain requests of a feature, each declared once with its types: the reply goes to who asks, busy sign and failure
  * to the slice, or over the whole screen where there is none.
  *
- *   const { reads, sends } = requestsOf(PREFIX, TruckSlice);
- *   export const getTruck = reads('GET_TRUCK', (id: number) => request<Truck>(main('trucks/{id}', { id })));
+ *   const { reads, deletes } = requestsOf(PREFIX, TruckSlice);
+ *   export const getTruck = reads('GET_TRUCK', (id: number) => request<Truck>(fillUrl(Endpoints.TRUCK, { id })));
+ *   export const deleteTruck = deletes('DELETE_TRUCK', …);
+ *
+ * What stores something says whether it sets, adds, deletes, or takes a record a step on: see `Change`.
  *
  * What does more than hand the reply over is a worker in `sagas.ts`.
  */
@@ -64,8 +67,13 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
     readsInPlace: declares('latest', quietWorker),
     /** What the screen can do without: nothing is covered, and only a refusal is told. */
     readsAside: declares('latest', goesOn),
-    sends: declares('send', covers),
+    sets: declares('sets', covers),
+    adds: declares('adds', covers),
+    steps: declares('steps', covers),
+    deletes: declares('deletes', covers),
     /** The user goes on meanwhile, as while a photo goes up. */
-    sendsAside: declares('send', goesOn),
+    setsAside: declares('sets', goesOn),
+    addsAside: declares('adds', goesOn),
+    deletesAside: declares('deletes', goesOn),
   };
 }

@@ -8,7 +8,7 @@ import { createReducer } from './createReducer';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
 import { perform } from './hooks';
-import { abandon, endOtherWorkers, every, latest, send, type WatcherList } from './watchers';
+import { abandon, adds, endOtherWorkers, every, latest, type WatcherList } from './watchers';
 import { globalWorker, handOver, showsErrorsOf, sliceWorker } from './workers';
 
 const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { notes: [] as string[], text: '' });
@@ -47,7 +47,7 @@ const note = () => (AppStore.getState() as any).NoteReducer;
 
 const NoteSagas: WatcherList = [
   latest(requests.READ, add),
-  send(requests.SEND, add),
+  adds(requests.SEND, add),
   every(requests.MESSAGE, add),
   latest(requests.OPEN, add, ({ name }) => name),
   every(

@@ -3,6 +3,8 @@ import { CANCEL } from 'redux-saga';
 
 import { asNumber } from '@/utils/numbers';
 
+import { madeSound } from './asCame';
+
 const MAYBE = Symbol();
 
 /** In a sample: a value that can be missing, which isn't the same as 0 or an empty text. */
@@ -29,7 +31,7 @@ export function sound(sample: unknown, value: unknown): unknown {
     case 'number':
       return typeof value === 'number' ? value : ((isMissing(value) ? 0 : asNumber(value as string)) ?? 0);
     case 'boolean':
-      return typeof value === 'boolean' ? value : ['1', 'true'].includes(`${value}`);
+      return typeof value === 'boolean' ? value : ['1', 'true'].includes(`${value}`.toLowerCase());
     case 'object':
       return MAYBE in sample
         ? isMissing(value)
@@ -51,14 +53,22 @@ function soundRows(sample: unknown, rows: unknown[]) {
   return next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next;
 }
 
+/** What records are known by: some back ends write "L01" where others have a number. */
+const isCode = (name: string) => /^(id|ma)(?![a-z])|I[dD]$/.test(name);
+
+const soundField = (name: string, sample: unknown, value: unknown) =>
+  isCode(name) && typeof value === 'string' && value.trim() && asNumber(value) === undefined
+    ? value
+    : sound(sample, value);
+
 function soundRecord(sample: object, value: unknown) {
   const held = isRecord(value) ? value : {};
-  let next: Fields | undefined;
+  const next: Fields = {};
   for (const [name, model] of Object.entries(sample)) {
-    const field = sound(model, held[name]);
-    if (field !== held[name]) (next ??= { ...held })[name] = field;
+    const field = soundField(name, model, held[name]);
+    if (field !== held[name]) next[name] = field;
   }
-  return next ?? held;
+  return Object.keys(next).length ? madeSound(held, next) : held;
 }
 
 /** What is made of a request: ending its worker gives the request up. */

@@ -18,9 +18,12 @@ export const hasRight =
   () =>
     hasOneOf(keys);
 
+/** What the installation's back end calls a right, by one name or several; most have the app's own. */
+const namesOf = (key: string) => (EnvConfig.RIGHTS as Record<string, string | string[]>)[key] ?? key;
+
 /** The test itself, for predicates that can be asked about another list than the user's own. */
 export const hasOneOf = (keys: string[], permissions = user().permissions) =>
-  keys.some(key => permissions?.includes(key));
+  keys.flatMap(namesOf).some(name => permissions?.includes(name));
 
 /** Whose code it is may do all that is asked for in this way. */
 export const isPrivileged = (maNS: string | undefined) =>

@@ -39,9 +39,9 @@ let lay = {
 type Lay = typeof lay;
 
 const answer = async () => ({ data: lay }) as AxiosResponse<Lay>;
-const { reads, sends } = requestsOf('tools/gallery/');
+const { reads, sets } = requestsOf('tools/gallery/');
 const getLay = reads('GALLERY_LAY', answer);
-const storeLay = sends('GALLERY_STORE_LAY', (step: string, rows: readonly Criterion[], chieuCao: string) => {
+const storeLay = sets('GALLERY_STORE_LAY', (step: string, rows: readonly Criterion[], chieuCao: string) => {
   const tieuChi = lay.tieuChi.map(held => rows.find(({ id }) => id === held.id) ?? held);
   lay = { tieuChi, chieuCao, luu: [...lay.luu, `${step}: ${rows.length}`] };
   return answer();

@@ -5,7 +5,7 @@ import { actionsOf } from '@/store/actions';
 import { AppStore, startStore, startWatchers } from '@/store/AppStore';
 import { featureSlice } from '@/store/featureSlice';
 import { removeById } from '@/store/pagedList';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { handOver, sliceWorker } from '@/store/workers';
 import { stored } from '@/utils/stored';
 
@@ -37,7 +37,7 @@ const ask = ({ day }: { day: string }) =>
     asked.push({ day, answer: data => resolve({ data }), fail: () => reject(new Error('Hỏng rồi')) }),
   );
 const worker = sliceWorker(DaySlice, handOver(ask));
-const sagas: WatcherList = [latest(getDay, worker), send(putDay, worker)];
+const sagas: WatcherList = [latest(getDay, worker), sets(putDay, worker)];
 
 const days = () => asked.map(({ day }) => day);
 const isBusy = () => (AppStore.getState() as any).DayReducer.requesting;

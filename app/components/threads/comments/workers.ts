@@ -6,7 +6,7 @@ import type { AppAction } from '@/store/createReducer';
 import { call } from '@/store/effects';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { recordList } from '@/store/recordList';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { adds, deletes, latest, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import type { CommentActions } from './actions';
@@ -66,7 +66,7 @@ export function commentWorkers(
       }),
       ({ parent }) => parent,
     ),
-    send(
+    adds(
       actions.addComment,
       asideWorker(slice, function* ({ id, data, onSuccess }) {
         const { results } = (yield* call(services.addComment, id, data)).data;
@@ -75,7 +75,7 @@ export function commentWorkers(
       }),
       ({ id }) => id,
     ),
-    send(
+    deletes(
       actions.deleteComment,
       sliceWorker(slice, function* ({ data, onSuccess }) {
         const { of } = held().comments;

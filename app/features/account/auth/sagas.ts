@@ -10,7 +10,7 @@ import { beginRenewal } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
 import { AppStore, STORE_RESET } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
-import { endOtherWorkers, latest, send, type WatcherList } from '@/store/watchers';
+import { alone, endOtherWorkers, latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { widthShare } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
@@ -127,7 +127,7 @@ export const AuthSagas: WatcherList = [
       }
     }),
   ),
-  send(
+  alone(
     actions.submitLogin,
     sliceWorker(LoginSlice, function* ({ data, onSuccess, onError }) {
       const { username, password, confirmCode = '' } = data;
@@ -160,7 +160,7 @@ export const AuthSagas: WatcherList = [
       }
     }),
   ),
-  send(
+  alone(
     actions.resumeSignIn,
     quietWorker(function* ({ onlyUnanswered }) {
       const asked = yield* select(state => state);
@@ -183,7 +183,7 @@ export const AuthSagas: WatcherList = [
       }
     }),
   ),
-  send(
+  alone(
     actions.doLogout,
     quietWorker(function* ({ onSuccess }) {
       try {

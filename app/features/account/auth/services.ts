@@ -1,6 +1,6 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 
-import { Endpoints } from './endpoints';
 import type { DeviceFacts, LoginResult } from './types';
 
 export interface LoginRequest extends DeviceFacts {

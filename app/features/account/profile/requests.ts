@@ -8,7 +8,7 @@ const EMAIL = main('profile/email');
 
 export const updateEmail = (email: string) => request(EMAIL, 'post', { email });
 
-export const resendEmailCode = requestsOf(PREFIX, EmailSlice).sends(
+export const resendEmailCode = requestsOf(PREFIX, EmailSlice).adds(
   'UPDATE_EMAIL_RESEND_CODE',
   (email: string) => request<unknown>(`${EMAIL}/resend-code`, 'post', { email }),
 );

@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { send, type WatcherList } from '@/store/watchers';
+import { sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import { updateAuthState } from '../auth/actions';
@@ -16,7 +16,7 @@ function* changeUser(changed: Partial<UserRecord>) {
 }
 
 export const ProfileSagas: WatcherList = [
-  send(
+  sets(
     actions.submitUpdateEmail,
     sliceWorker(EmailSlice, function* ({ email, onSuccess }) {
       yield* call(requests.updateEmail, email);
@@ -24,7 +24,7 @@ export const ProfileSagas: WatcherList = [
       answer(onSuccess);
     }),
   ),
-  send(
+  sets(
     actions.submitVerifyEmail,
     sliceWorker(EmailSlice, function* ({ email, code, onSuccess }) {
       yield* call(requests.verifyEmail, email, code);
@@ -32,7 +32,7 @@ export const ProfileSagas: WatcherList = [
       answer(onSuccess);
     }),
   ),
-  send(
+  sets(
     actions.submitUpdatePhone,
     sliceWorker(PhoneSlice, function* ({ phone, onSuccess }) {
       yield* call(requests.updatePhone, phone);
@@ -40,7 +40,7 @@ export const ProfileSagas: WatcherList = [
       answer(onSuccess);
     }),
   ),
-  send(
+  sets(
     actions.submitUpdatePassword,
     sliceWorker(PasswordSlice, function* ({ password, onSuccess }) {
       yield* call(requests.updatePassword, password);

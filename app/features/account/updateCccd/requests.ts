@@ -17,13 +17,13 @@ import {
 } from './types';
 
 const UPDATES = main('citizen-id/updates');
-const { reads, sends } = requestsOf(PREFIX, UpdateCCCDSlice);
+const { reads, adds } = requestsOf(PREFIX, UpdateCCCDSlice);
 
 export const onCheckQr = reads('UPDATE_CCCD_CHECK_QR', (card: CccdCheckRequest) =>
   resultsOf(cccdCheckReply, request(main('citizen-id/check'), 'post', card)),
 );
 
-export const updateCCCD = sends('UPDATE_CCCD_UPDATE', ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
+export const updateCCCD = adds('UPDATE_CCCD_UPDATE', ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
   request<{ message: string }>(
     UPDATES,
     'post',

@@ -19,7 +19,7 @@ import {
 } from './types';
 
 const KHEN_THUONG = main('khen-thuong-tu-dong/');
-const { reads, sends } = requestsOf(PREFIX, AutoRewardSlice);
+const { reads, adds, sets } = requestsOf(PREFIX, AutoRewardSlice);
 
 export const askRuns = (query: KhenThuongFilter & { page: number }) =>
   told({ result: [runItem] }, request(`${KHEN_THUONG}danh-sach`, 'get', query));
@@ -39,7 +39,7 @@ export const askRun = (query: RunId) =>
   );
 
 const put = (name: string, path: string) =>
-  sends(name, (run: OpenRun) => request<Answer>(KHEN_THUONG + path, 'put', run));
+  sets(name, (run: OpenRun) => request<Answer>(KHEN_THUONG + path, 'put', run));
 export const putPheDuyetKhenThuongTuDong = put('PUT_PHE_DUYET_KHEN_THUONG_TU_DONG', 'phe-duyet-khen-thuong');
 export const putHuyDuyetKhenThuongTuDong = put('PUT_HUY_DUYET_KHEN_THUONG_TU_DONG', 'huy-duyet-khen-thuong');
 
@@ -56,7 +56,7 @@ export const getDataCreateAddPhongBan = lookUp('GET_DATA_CREATE_ADD_PHONG_BAN', 
 export const getDataCreateAddDonVi = lookUp('GET_DATA_CREATE_ADD_DON_VI', 'danh-sach-don-vi');
 
 const post = (name: string, path: string) =>
-  sends(name, (entry: NewEntry) => request<Answer>(KHEN_THUONG + path, 'post', entry));
+  adds(name, (entry: NewEntry) => request<Answer>(KHEN_THUONG + path, 'post', entry));
 export const postDataCreateAddCaNhan = post('POST_DATA_CREATE_ADD_CA_NHAN', 'them-ca-nhan-khen-thuong');
 export const postDataCreateAddPhongBan = post('POST_DATA_CREATE_ADD_PHONG_BAN', 'them-phong-ban-khen-thuong');
 export const postDataCreateAddDonVi = post('POST_DATA_CREATE_ADD_DON_VI', 'them-don-vi-khen-thuong');

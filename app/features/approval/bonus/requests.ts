@@ -7,7 +7,7 @@ import { PREFIX } from '../types';
 import { BonusSlice } from './slice';
 import { bonusReply } from './types';
 
-const { reads, sends } = requestsOf(PREFIX, BonusSlice);
+const { reads, sets } = requestsOf(PREFIX, BonusSlice);
 
 const askDay = (query: { ngay: string } | { id: number | string }) =>
   told(bonusReply, request(production('reward-dssx'), 'get', query));
@@ -17,7 +17,7 @@ export const getCBCRewardDataByID = reads('REWARD_DSSX_GET_DATA_BY_ID', (id: num
   askDay({ id }),
 );
 
-export const updateCBCRewardData = sends(
+export const updateCBCRewardData = sets(
   'REWARD_DSSX_UPDATE_DATA',
   (ID_KhenThuong: number, trangThai: number) =>
     request<unknown>(production('reward-dssx/update'), 'put', { ID_KhenThuong, trangThai }),

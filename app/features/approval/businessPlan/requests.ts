@@ -1,10 +1,10 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
-import { APPROVAL } from '../endpoints';
 import { branch, PREFIX } from '../types';
 import { BusinessPlanSlice } from './slice';
 import {
@@ -17,7 +17,7 @@ import {
   secondVariant,
 } from './types';
 
-const PLANS = `${APPROVAL}btgt`;
+const PLANS = `${Endpoints.APPROVAL}btgt`;
 
 const onePlan = ({ maHang_ID }: BangTinhId) => fillUrl(`${PLANS}/{id}`, { id: maHang_ID });
 
@@ -30,7 +30,7 @@ export const askPlan = (query: BangTinhId) =>
     request(onePlan(query), 'get', query),
   );
 
-export const putBusinessPlanDetail = requestsOf(PREFIX, BusinessPlanSlice).sends(
+export const putBusinessPlanDetail = requestsOf(PREFIX, BusinessPlanSlice).sets(
   'PUT_BUSINESS_PLAN_DETAIL',
   (decision: BangTinhDecision) => request<Answer>(onePlan(decision), 'put', decision),
 );

@@ -21,7 +21,7 @@ import {
 
 const TRANSFERS = `${DEVICE}dieuchuyen`;
 const EXPORT_BILLS = `${DEVICE}phieuxuat`;
-const { reads, sends } = requestsOf(PREFIX, DeviceTransferSlice);
+const { reads, sets } = requestsOf(PREFIX, DeviceTransferSlice);
 
 const oneTransfer = ({ id_QuyetDinh: id }: TransferId) => fillUrl(`${TRANSFERS}/{id}`, { id });
 const oneBill = ({ id_PhieuXuat: id }: ExportBillId) => fillUrl(`${EXPORT_BILLS}/{id}`, { id });
@@ -48,9 +48,9 @@ export const getDeviceExportBillDetail = reads('GET_DEVICE_EXPORT_BILL_DETAIL', 
   ),
 );
 
-export const putDeviceTransferDetail = sends('PUT_DEVICE_TRANSFER_DETAIL', (decided: TransferId) =>
+export const putDeviceTransferDetail = sets('PUT_DEVICE_TRANSFER_DETAIL', (decided: TransferId) =>
   request<Answer>(oneTransfer(decided), 'put', decided),
 );
-export const putDeviceExportBillDetail = sends('PUT_DEVICE_EXPORT_BILL_DETAIL', (decided: ExportBillId) =>
+export const putDeviceExportBillDetail = sets('PUT_DEVICE_EXPORT_BILL_DETAIL', (decided: ExportBillId) =>
   request<Answer>(oneBill(decided), 'put', decided),
 );

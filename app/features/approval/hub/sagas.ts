@@ -1,16 +1,16 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { call, put } from '@/store/effects';
 import { told } from '@/store/told';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
-import { APPROVAL } from '../endpoints';
 import { getPermissionApprovalStart } from './actions';
 import { HomeApprovalSlice } from './slice';
 
 /** Also a step of other workers whose screens need the rights. */
 export function* loadPermission() {
-  const { data } = yield* call(() => told({ result: [0] }, request(`${APPROVAL}permission`)));
+  const { data } = yield* call(() => told({ result: [0] }, request(Endpoints.APPROVAL_PERMISSION)));
   yield* put(HomeApprovalSlice.actions.updateHomeApprovalState({ permission: data.result }));
 }
 

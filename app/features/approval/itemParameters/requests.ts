@@ -1,26 +1,26 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
-import { APPROVAL } from '../endpoints';
 import { PREFIX } from '../types';
 import { ItemParametersSlice } from './slice';
 import { itemParameters, type ThongSoMaHangFilter, type ThongSoMaHangItem } from './types';
 
-const { reads, sends } = requestsOf(PREFIX, ItemParametersSlice);
+const { reads, sets } = requestsOf(PREFIX, ItemParametersSlice);
 
 export const askItems = (query: ThongSoMaHangFilter & { page: number }) =>
-  told({ result: [itemParameters] }, request(`${APPROVAL}thong-so-ma-hang`, 'get', query));
+  told({ result: [itemParameters] }, request(`${Endpoints.APPROVAL}thong-so-ma-hang`, 'get', query));
 
 /** The item stays as it came, since all of it goes back with the new marks. */
 export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', (query: { maHang: string }) =>
   told(
     { result: maybe({} as ThongSoMaHangItem) },
-    request(`${APPROVAL}thong-so-ma-hang-chi-tiet`, 'get', query),
+    request(`${Endpoints.APPROVAL}thong-so-ma-hang-chi-tiet`, 'get', query),
   ),
 );
 
-export const putThongSoMaHang = sends('PUT_THONG_SO_MA_HANG', (item: ThongSoMaHangItem) =>
-  request<Answer>(`${APPROVAL}sua-thong-so-ma-hang`, 'put', item),
+export const putThongSoMaHang = sets('PUT_THONG_SO_MA_HANG', (item: ThongSoMaHangItem) =>
+  request<Answer>(`${Endpoints.APPROVAL}sua-thong-so-ma-hang`, 'put', item),
 );

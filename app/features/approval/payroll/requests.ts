@@ -7,7 +7,7 @@ import { PREFIX } from '../types';
 import { PayrollSlice } from './slice';
 import { payrollItem, salaryBranch } from './types';
 
-const { reads, sends } = requestsOf(PREFIX, PayrollSlice);
+const { reads, sets } = requestsOf(PREFIX, PayrollSlice);
 
 export const getListSalaryBranch = reads('SALARY_GET_LIST_BRANCH', () =>
   told([salaryBranch], request(main('salary-approval/branches'))),
@@ -19,6 +19,6 @@ export const getListSalaryPayroll = reads(
     told([payrollItem], request(main('salary-approval/payrolls'), 'get', { donViID, thang, nam })),
 );
 
-export const updatePayrollStatus = sends('SALARY_UPDATE_PAYROLL_STATUS', (ids: number[], trangThai: number) =>
+export const updatePayrollStatus = sets('SALARY_UPDATE_PAYROLL_STATUS', (ids: number[], trangThai: number) =>
   request<unknown>(main('salary-approval/status'), 'put', { ids, trangThai }),
 );

@@ -45,7 +45,7 @@ const IQA_UPDATE_CAP = main('iqa/caps/{id}');
 const IQA_DELETE_IMAGE_CAP = main('iqa/cap-images/{id}');
 const IQA_REPORT_DATA = main('iqa/report');
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds, sets } = requestsOf(PREFIX);
 
 export const getListIQA = reads('IQA_PLAN_GET_LIST', (mode: AuditMode, month: number, year: number) =>
   told([auditPlan], request(IQA_GET_LIST, 'get', { mode, month, year })),
@@ -56,7 +56,7 @@ export const getIQADetails = reads('IQA_PLAN_GET_DETAILS', (id: number) =>
 
 /** Says no more than which record it is. Those of several records go on side by side. */
 const step = (name: string, url: string, method: Method = 'put') =>
-  sends(name, (id: number) => request<void>(fillUrl(url, { id }), method), { per: id => id });
+  sets(name, (id: number) => request<void>(fillUrl(url, { id }), method), { per: id => id });
 
 export const onSubmitPlanDetail = step('IQA_DETAIL_SUBMIT_PLAN', IQA_SUBMIT_PLAN);
 export const onApprovalPlanDetail = step('IQA_DETAIL_APPROVAL_PLAN', IQA_APPROVED_PLAN);
@@ -76,7 +76,7 @@ async function scoresToSend(ID_ThucTe: number | undefined, list: readonly Scored
   return { ID_ThucTe: ID_ThucTe ?? null, tieuChi: await Promise.all(tieuChi) };
 }
 
-export const submitSaveDetail = sends(
+export const submitSaveDetail = adds(
   'IQA_DETAIL_SUBMIT_SAVE',
   (idKeHoach: number, idThucTe: number | undefined, list: readonly ScoredCriterion[]) =>
     request<void>(fillUrl(IQA_DETAIL_SAVE, { id: idKeHoach }), 'post', scoresToSend(idThucTe, list)),
@@ -85,7 +85,7 @@ export const submitSaveDetail = sends(
 export const getListForCreateIQA = reads('IQA_NEW_GET_LIST_FOR_CREATE', () =>
   told({ donvi: [auditedUnit] }, request(IQA_NEW_ALL_LIST)),
 );
-export const createIQAPlan = sends('IQA_NEW_CREATE_PLAN', (data: PlanDays & { donViID: number }) =>
+export const createIQAPlan = adds('IQA_NEW_CREATE_PLAN', (data: PlanDays & { donViID: number }) =>
   told({ id: 0 }, request(IQA_NEW_CREATE, 'post', data)),
 );
 export const getDSBoTieuChi = reads('IQA_NEW_GET_BO_TIEU_CHI', () =>
@@ -94,7 +94,7 @@ export const getDSBoTieuChi = reads('IQA_NEW_GET_BO_TIEU_CHI', () =>
 export const getDSTieuChi = reads('IQA_NEW_GET_DS_TIEU_CHI', (boTieuChiID: number) =>
   told([setCriterion], request(IQA_TIEU_CHI, 'get', { boTieuChiID })),
 );
-export const updateTieuChi = sends(
+export const updateTieuChi = sets(
   'IQA_NEW_UPDATE_CRITERIA',
   (idKeHoach: number, boTieuChiID: number, tieuChi: number[]) =>
     request<void>(fillUrl(IQA_NEW_UPDATE_TIEU_CHI, { id: idKeHoach }), 'put', { boTieuChiID, tieuChi }),
@@ -121,7 +121,7 @@ const fixesToSend = (list: readonly FixedCriterion[]) =>
     })),
   );
 
-export const updateFixedCap = sends(
+export const updateFixedCap = adds(
   'IQA_CAP_DETAIL_SUBMIT_FIXED',
   (idThucTe: number, list: readonly FixedCriterion[]) =>
     request<void>(fillUrl(IQA_UPDATE_CAP, { id: idThucTe }), 'post', fixesToSend(list)),

@@ -8,7 +8,7 @@ import { DEVICE } from '../endpoints';
 import { DeviceSlice } from '../slice';
 import { deviceItem, type DeviceLocation, PREFIX } from '../types';
 
-const { reads, sends } = requestsOf(PREFIX, DeviceSlice);
+const { reads, adds } = requestsOf(PREFIX, DeviceSlice);
 
 const machine = {
   result: deviceItem,
@@ -24,18 +24,18 @@ export const getDetailDevice = reads('GET_DETAIL_DEVICE', (id_TaiSan: number) =>
 );
 
 /** The machine is in use at this place. */
-export const postDeviceUsed = sends('POST_DEVICE_USED', (used: { id_TaiSan: number; id_ViTri: number }) =>
+export const postDeviceUsed = adds('POST_DEVICE_USED', (used: { id_TaiSan: number; id_ViTri: number }) =>
   request<Answer>(`${DEVICE}vitri_sudung`, 'post', used),
 );
 
 /** The machine stands at this place now. */
-export const postDeviceLocation = sends(
+export const postDeviceLocation = adds(
   'POST_DEVICE_LOCATION',
   (moved: { id_TaiSan: number } & Pick<DeviceLocation, 'id_ViTri' | 'maChiNhanh'>) =>
     request<Answer>(fillUrl(MACHINE, { id_TaiSan: moved.id_TaiSan }), 'post', moved),
 );
 
-export const postDeviceProposeCreate = sends(
+export const postDeviceProposeCreate = adds(
   'POST_DEVICE_PROPOSE_CREATE',
   (proposed: { id_TaiSan: number; lyDo: string; id_LoaiDeNghi: number }) =>
     request<Answer>(`${DEVICE}tao-de-nghi`, 'post', proposed),

@@ -21,7 +21,7 @@ import {
   plannedLine,
 } from './types';
 
-const { reads, sends } = requestsOf(PREFIX, DeviceSlice);
+const { reads, adds, deletes, sets } = requestsOf(PREFIX, DeviceSlice);
 
 /** Days noted by hand. */
 const NOTED = `${DEVICE}mantain_update`;
@@ -30,11 +30,11 @@ export const getDeviceMantainUpdate = reads('GET_DEVICE_MANTAIN_UPDATE', (id_Tai
   told({ result: [notedDate] }, request(NOTED, 'get', { id_TaiSan })),
 );
 /** The day is a text, "DD/MM/YYYY". */
-export const postDeviceMantainUpdate = sends(
+export const postDeviceMantainUpdate = adds(
   'POST_DEVICE_MANTAIN_UPDATE',
   (added: { id_TaiSan: number; ngay_BaoDuong: string }) => request<Answer>(NOTED, 'post', added),
 );
-export const deleteDeviceMantainUpdate = sends('DELETE_DEVICE_MANTAIN_UPDATE', (noted: NotedDate) =>
+export const deleteDeviceMantainUpdate = deletes('DELETE_DEVICE_MANTAIN_UPDATE', (noted: NotedDate) =>
   request<Answer>(NOTED, 'delete', noted),
 );
 
@@ -49,7 +49,7 @@ export const getDeviceMantainHistoryDetail = reads(
       request(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'get', { id_LichBaoDuong_ChiTiet }),
     ),
 );
-export const putDeviceMantainHistoryDetail = sends(
+export const putDeviceMantainHistoryDetail = sets(
   'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
   ({ id_LichBaoDuong_ChiTiet, ...changed }: PlannedLine) =>
     request<Answer>(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'put', {
@@ -72,17 +72,17 @@ export const getMantainDetailVersionSecond = reads(
     ),
 );
 /** The day is in milliseconds. */
-export const postCreateMantainDetailVersionSecond = sends(
+export const postCreateMantainDetailVersionSecond = adds(
   'POST_CREATE_MANTAIN_DETAIL_VERSION_SECOND',
   (planned: DeviceItem & { id_CapBD: number; ngayBaoDuong: number }) =>
     request<Answer>(MAINTENANCES, 'post', planned),
 );
-export const putMantainDetailVersionSecond = sends(
+export const putMantainDetailVersionSecond = sets(
   'PUT_MANTAIN_DETAIL_VERSION_SECOND',
   (changed: MaintenanceItem) =>
     request<Answer>(fillUrl(MAINTENANCE, { id_BaoDuong_CT: changed.id_BaoDuong_CT }), 'put', changed),
 );
-export const deleteMantainDetailVersionSecond = sends(
+export const deleteMantainDetailVersionSecond = deletes(
   'DELETE_MANTAIN_DETAIL_VERSION_SECOND',
   (id_BaoDuong_CT: number) =>
     request<Answer>(fillUrl(MAINTENANCE, { id_BaoDuong_CT }), 'delete', { id_BaoDuong_CT }),
@@ -91,10 +91,10 @@ export const deleteMantainDetailVersionSecond = sends(
 export const getListLinhKienBaoDuong = reads('GET_LIST_LINH_KIEN_BAO_DUONG', (id_NhomTaiSan: number) =>
   told({ result: [offeredPart] }, request(PARTS, 'get', { id_NhomTaiSan, id_CapBD: 1 })),
 );
-export const postCreateLinhKienBaoDuong = sends(
+export const postCreateLinhKienBaoDuong = adds(
   'POST_CREATE_LINH_KIEN_BAO_DUONG',
   (added: MaintenanceItem & { listLinhKienYeuCau: OfferedPart[] }) => request<Answer>(PARTS, 'post', added),
 );
-export const deleteLinhKienBaoDuong = sends('DELETE_LINH_KIEN_BAO_DUONG', (part: NeededPart) =>
+export const deleteLinhKienBaoDuong = deletes('DELETE_LINH_KIEN_BAO_DUONG', (part: NeededPart) =>
   request<Answer>(PARTS, 'delete', part),
 );

@@ -25,7 +25,7 @@ const ONE = `${EQUIPMENT}/{id_ThietBi}`;
 const TRANSFER = `${LABOR_PROTECTION}dieuchuyen`;
 const CHECK = `${LABOR_PROTECTION}kiemtra`;
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds, sets } = requestsOf(PREFIX);
 
 /** The equipment with this code: none, one or several. */
 export const laborProtectionScanQRCode = reads('LABOR_PROTECTION_SCAN_QRCODE_START', (maThietBi: string) =>
@@ -36,7 +36,7 @@ export const getLaborProtectionDetail = reads('GET_LABOR_PROTECTION_DETAIL', (id
   told(equipment, request(fillUrl(ONE, { id_ThietBi }))),
 );
 
-export const putLaborProtectionDetail = sends('PUT_LABOR_PROTECTION_DETAIL', (changed: Equipment) =>
+export const putLaborProtectionDetail = sets('PUT_LABOR_PROTECTION_DETAIL', (changed: Equipment) =>
   request<Answer>(fillUrl(ONE, { id_ThietBi: changed.id_ThietBi }), 'put', changed),
 );
 
@@ -45,7 +45,7 @@ export const getDataLaborProtectionTransfer = reads('GET_DATA_LABOR_PROTECTION_T
   told(places, request(TRANSFER)),
 );
 
-export const putLaborProtectionTransfer = sends(
+export const putLaborProtectionTransfer = sets(
   'PUT_LABOR_PROTECTION_TRANSFER',
   (moved: { id_ThietBi: number } & Position & Area & Unit) => request<Answer>(TRANSFER, 'put', moved),
 );
@@ -56,7 +56,7 @@ export const getDataCreateLaborProtectionMaintain = reads(
   (id_LoaiThietBi: number) => told({ listNoiDung: [checkLine] }, request(CHECK, 'get', { id_LoaiThietBi })),
 );
 
-export const postDataCreateLaborProtectionMaintain = sends(
+export const postDataCreateLaborProtectionMaintain = adds(
   'POST_DATA_CREATE_LABOR_PROTECTION_MAINTAIN',
   (check: { id_ThietBi: number; listNoiDung: LaborProtectionCheckLine[] }) =>
     request<Answer>(CHECK, 'post', check),

@@ -12,7 +12,7 @@ import { type ReceivedAsset, receivingDetail } from './types';
 const RECORD = `${DEVICE}bien-ban-tiep-nhan/{id_BienBan}`;
 
 // Their screens look machines up as well, and show one busy sign for both.
-const { reads, sends } = requestsOf(PREFIX, DeviceSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, DeviceSlice);
 
 export const getBienBanTiepNhanDetail = reads('GET_BIEN_BAN_TIEP_NHAN_DETAIL', (id_BienBan: number) =>
   told(receivingDetail, request(fillUrl(RECORD, { id_BienBan }))),
@@ -26,22 +26,22 @@ interface NewRecord {
   listTaiSan: ReceivedAsset[];
 }
 
-export const postBienBanTiepNhanCreate = sends('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
+export const postBienBanTiepNhanCreate = adds('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
   request<Answer>(`${DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
 );
 
-export const postTaiSanToBienBan = sends(
+export const postTaiSanToBienBan = adds(
   'POST_TAI_SAN_TO_BIEN_BAN',
   (added: ReceivedAsset & { id_BienBan: number }) =>
     request<Answer>(fillUrl(RECORD, { id_BienBan: added.id_BienBan }), 'post', added),
 );
 
-export const deleteTaiSanFromBienBan = sends(
+export const deleteTaiSanFromBienBan = deletes(
   'DELETE_TAI_SAN_FROM_BIEN_BAN',
   (line: { id_BienBan: number; id_ChiTiet: number }) =>
     request<Answer>(fillUrl(RECORD, { id_BienBan: line.id_BienBan }), 'delete', line),
 );
 
-export const deleteBienBanTiepNhan = sends('DELETE_BIEN_BAN_TIEP_NHAN', (id_BienBan: number) =>
+export const deleteBienBanTiepNhan = deletes('DELETE_BIEN_BAN_TIEP_NHAN', (id_BienBan: number) =>
   request<Answer>(`${DEVICE}xoa-bien-ban`, 'delete', { id_BienBan }),
 );

@@ -18,7 +18,7 @@ import {
   repairRequest,
 } from './types';
 
-const { reads, sends } = requestsOf(PREFIX, DeviceSlice);
+const { reads, adds, deletes, sets } = requestsOf(PREFIX, DeviceSlice);
 
 /** The first version. */
 const REQUESTS = `${DEVICE}suachua`;
@@ -26,7 +26,7 @@ const REQUEST = `${REQUESTS}/{id_YeuCau}`;
 
 type Fault = DeviceItem & { moTaLoi: string };
 
-export const reportDeviceError = sends('REPORT_DEVICE_ERROR', (fault: Fault) =>
+export const reportDeviceError = adds('REPORT_DEVICE_ERROR', (fault: Fault) =>
   request<Answer>(REQUESTS, 'post', fault),
 );
 export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAIL', (id_YeuCau: number) =>
@@ -35,16 +35,16 @@ export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAI
     request(fillUrl(REQUEST, { id_YeuCau }), 'get', { id_YeuCau }),
   ),
 );
-export const putDeviceFixErrorSuccess = sends('PUT_DEVICE_FIX_ERROR_SUCCESS', (changed: RepairRequest) =>
+export const putDeviceFixErrorSuccess = sets('PUT_DEVICE_FIX_ERROR_SUCCESS', (changed: RepairRequest) =>
   request<Answer>(fillUrl(REQUEST, { id_YeuCau: changed.id_YeuCau }), 'put', changed),
 );
 type IssuedToRequest = RepairRequest & { listPhuTung: (SparePartItem & { khoiLuong: number })[] };
-export const postDeviceErrorHistoryDetail = sends(
+export const postDeviceErrorHistoryDetail = adds(
   'POST_DEVICE_ERROR_HISTORY_DETAIL',
   (issued: IssuedToRequest) =>
     request<Answer>(fillUrl(REQUEST, { id_YeuCau: issued.id_YeuCau }), 'post', issued),
 );
-export const deleteSuaChuaCapPhuTung = sends(
+export const deleteSuaChuaCapPhuTung = deletes(
   'DELETE_SC_CAP_PHU_TUNG',
   (line: { id_YeuCau: number; id_CapPhuTung: number }) =>
     request<Answer>(fillUrl(REQUEST, { id_YeuCau: line.id_YeuCau }), 'delete', line),
@@ -57,7 +57,7 @@ const REPAIR = `${REPAIRS}/{id_SuaChua}`;
 export const getListTypeRepair = reads('GET_LIST_TYPE_REPAIR', (id_NhomTaiSan: number) =>
   told({ result: [repairNorm] }, request(`${DEVICE}v2/list-dinh-muc-sua-chua`, 'get', { id_NhomTaiSan })),
 );
-export const postCreateRepair = sends(
+export const postCreateRepair = adds(
   'POST_CREATE_REPAIR',
   (fault: DeviceItem & { listDinhMucThoiGian: RepairNormItem[] }) => request<Answer>(REPAIRS, 'post', fault),
 );
@@ -67,16 +67,16 @@ export const getRepairDetail = reads('GET_REPAIR_DETAIL', (asked: App.Routes['Re
     request(fillUrl(REPAIR, { id_SuaChua: asked.id_SuaChua }), 'get', asked),
   ),
 );
-export const putRepairDetail = sends('PUT_REPAIR_DETAIL', (changed: Repair) =>
+export const putRepairDetail = sets('PUT_REPAIR_DETAIL', (changed: Repair) =>
   request<Answer>(fillUrl(REPAIR, { id_SuaChua: changed.id_SuaChua }), 'put', changed),
 );
 type IssuedToRepair = App.Routes['RepairDetail'] & {
   listSuaChua_PhuTung: (SparePartItem & { soLuong_ThucTe: number })[];
 };
-export const postAddNewPhuTung = sends('POST_ADD_NEW_PHU_TUNG', (issued: IssuedToRepair) =>
+export const postAddNewPhuTung = adds('POST_ADD_NEW_PHU_TUNG', (issued: IssuedToRepair) =>
   request<Answer>(fillUrl(REPAIR, { id_SuaChua: issued.id_SuaChua }), 'post', issued),
 );
-export const deleteCapPhuTung = sends('DELETE_SUA_CHUA_CAP_PHU_TUNG', (line: { id_SuaChua_PT: number }) =>
+export const deleteCapPhuTung = deletes('DELETE_SUA_CHUA_CAP_PHU_TUNG', (line: { id_SuaChua_PT: number }) =>
   request<Answer>(
     fillUrl(`${DEVICE}v2/xoa-phu-tung-sua-chua/{id_SuaChua_PT}`, { id_SuaChua_PT: line.id_SuaChua_PT }),
     'delete',

@@ -9,18 +9,18 @@ import { attendance, type BaiThiItem, type NewAttendance } from './types';
 const PAPERS = main('checkin/baithi');
 const DIEM_DANH_DANG_VIEN = main('diem-danh-dang-vien/');
 
-const { reads, sends } = requestsOf('checkIn/');
+const { reads, adds } = requestsOf('checkIn/');
 
 export const getDataTestWithQRCode = reads('GET_DATA_TEST_WITH_QRCODE', (qrcode: string) =>
   told({ result: maybe({} as BaiThiItem) }, request(PAPERS, 'get', { qrcode })),
 );
-export const postDataTestWithQRCode = sends('POST_DATA_TEST_WITH_QRCODE', (paper: BaiThiItem) =>
+export const postDataTestWithQRCode = adds('POST_DATA_TEST_WITH_QRCODE', (paper: BaiThiItem) =>
   request<Answer>(PAPERS, 'post', paper),
 );
 
 export const getListDataDiemDanh = reads('GET_LIST_DATA_DIEM_DANH', () =>
   told({ result: [attendance] }, request(`${DIEM_DANH_DANG_VIEN}list`)),
 );
-export const postDataDiemDanh = sends('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
+export const postDataDiemDanh = adds('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
   request<Answer>(`${DIEM_DANH_DANG_VIEN}create`, 'post', member),
 );

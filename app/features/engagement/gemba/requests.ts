@@ -40,7 +40,7 @@ const GEMBA_REPORT_BRANCH = `${GEMBA_LIST}/report/branches`;
 const GEMBA_REPORT_CHUA_NHAP = `${GEMBA_LIST}/report/missing`;
 const GEMBA_REPORT_PERSONAL = `${GEMBA_LIST}/report/personal`;
 
-const { reads, readsInPlace, sends, sendsAside } = requestsOf(PREFIX);
+const { reads, readsInPlace, adds, deletes, sets, setsAside } = requestsOf(PREFIX);
 
 export const askDonViBoPhan = () => told({ donVi: [unit], khuVuc: [area] }, request(GEMBA_DONVI_BOPHAN));
 
@@ -74,7 +74,7 @@ const fieldsOf = (record: GembaRecord): FormField[] => [
 
 const photoFields = (name: string, photos: Photo[]) => photos.map((photo): FormField => [name, photo]);
 
-export const createGemba = sends('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
+export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
   told(
     findingDetail,
     request(
@@ -89,16 +89,16 @@ export const createGemba = sends('GEMBA_CREATE', (record: GembaRecord, problem: 
   ),
 );
 
-export const updateGemba = sends('GEMBA_UPDATE', (id: number, record: GembaRecord) =>
+export const updateGemba = sets('GEMBA_UPDATE', (id: number, record: GembaRecord) =>
   told(findingDetail, request(fillUrl(GEMBA_DETAIL, { id }), 'put', formBody(fieldsOf(record)))),
 );
 
-export const deleteGemba = sends('GEMBA_DELETE', (id: number) =>
+export const deleteGemba = deletes('GEMBA_DELETE', (id: number) =>
   request<void>(fillUrl(GEMBA_DETAIL, { id }), 'delete'),
 );
 
 /** Photos of a stored finding go up as soon as they are there. */
-export const uploadImages = sendsAside(
+export const uploadImages = setsAside(
   'GEMBA_UPLOAD_IMAGE',
   (idGemba: number, loaiHinhAnh: typeof PROBLEM | typeof FIX, images: Photo[]) =>
     told(
@@ -112,7 +112,7 @@ export const uploadImages = sendsAside(
   { per: (_id, _kind, images) => images.map(({ id }) => id) },
 );
 
-export const deleteGembaImage = sends('GEMBA_DELETE_IMAGE', (idGemba: number, id: number) =>
+export const deleteGembaImage = deletes('GEMBA_DELETE_IMAGE', (idGemba: number, id: number) =>
   request<void>(fillUrl(`${GEMBA_IMAGES}/{image}`, { id: idGemba, image: id }), 'delete'),
 );
 
@@ -132,12 +132,12 @@ const stepOf = (address: string, id: number, status: boolean, maNS_ID: number | 
     ),
   );
 
-export const onUserAcceptGemba = sends(
+export const onUserAcceptGemba = sets(
   'GEMBA_ON_ACCEPT',
   (id: number, status: boolean, maNS_ID: number | undefined) => stepOf(GEMBA_ACCEPT, id, status, maNS_ID),
 );
 
-export const onUserFinishGemba = sends(
+export const onUserFinishGemba = sets(
   'GEMBA_ON_FINISH',
   (id: number, status: boolean, maNS_ID: number | undefined) => stepOf(GEMBA_DONE, id, status, maNS_ID),
 );

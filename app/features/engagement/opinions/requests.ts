@@ -21,7 +21,7 @@ import {
 
 const SUPPORT_CONG_DOAN = main('support-cong-doan/');
 const OPINIONS = `${SUPPORT_CONG_DOAN}opinions`;
-const { reads, readsInPlace, sends } = requestsOf(PREFIX, SupportCongDoanSlice);
+const { reads, readsInPlace, adds, deletes, sets } = requestsOf(PREFIX, SupportCongDoanSlice);
 
 const opinionOf = ({ id_Support }: Pick<WholeOpinion, 'id_Support'>) =>
   fillUrl(`${OPINIONS}/{id}`, { id: id_Support });
@@ -33,7 +33,7 @@ const askOpinion = (id_Support: number) =>
   told({ ...opinion, listNguoiGiaiQuyet: [handler] }, request(opinionOf({ id_Support })));
 export const getSupportCongDoanDetail = reads('GET_SUPPORT_CONG_DOAN_DETAIL', askOpinion);
 /** All of an opinion goes back, but as it is by now: another officer may have answered it since it was shown. */
-export const putSupportCongDoanDetail = sends(
+export const putSupportCongDoanDetail = sets(
   'PUT_SUPPORT_CONG_DOAN_DETAIL',
   (id_Support: number, changes: Partial<WholeOpinion>) =>
     request<Answer>(
@@ -42,7 +42,7 @@ export const putSupportCongDoanDetail = sends(
       askOpinion(id_Support).then(({ data }) => ({ ...data, ...changes })),
     ),
 );
-export const deleteSupportCongDoanDetail = sends('DELETE_SUPPORT_CONG_DOAN_DETAIL', (held: WholeOpinion) =>
+export const deleteSupportCongDoanDetail = deletes('DELETE_SUPPORT_CONG_DOAN_DETAIL', (held: WholeOpinion) =>
   request<Answer>(opinionOf(held), 'delete', held),
 );
 
@@ -53,7 +53,7 @@ export const getDataCreateSupportCongDoan = readsInPlace('GET_DATA_CREATE_SUPPOR
     request(`${SUPPORT_CONG_DOAN}choices`),
   ),
 );
-export const postCreateSupportCongDoan = sends('POST_CREATE_SUPPORT_CONG_DOAN', (added: NewOpinion) =>
+export const postCreateSupportCongDoan = adds('POST_CREATE_SUPPORT_CONG_DOAN', (added: NewOpinion) =>
   request<Answer>(OPINIONS, 'post', added),
 );
 
@@ -62,6 +62,6 @@ export const getEmployeeFeedbackCheckQRCodeExists = reads(
   (qr_Code: string) =>
     told({ result: false }, request(`${SUPPORT_CONG_DOAN}check-qr-code`, 'get', { qr_Code })),
 );
-export const postCreateEmployeeFeedback = sends('POST_CREATE_EMPLOYEE_FEEDBACK', (given: EmployeeFeedback) =>
+export const postCreateEmployeeFeedback = adds('POST_CREATE_EMPLOYEE_FEEDBACK', (given: EmployeeFeedback) =>
   request<Answer>(`${SUPPORT_CONG_DOAN}create-y-kien`, 'post', given),
 );

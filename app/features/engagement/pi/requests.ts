@@ -26,7 +26,7 @@ const NUOI_PI = main('nuoi-pi/');
 const NUOI_PI_CHUA_NOP = main('nuoi-pi-chua-nop');
 const NUOI_PI_XAC_NHAN_NUOI = main('nuoi-pi-xac-nhan');
 
-const { reads, readsInPlace, sends } = requestsOf(PREFIX, NuoiPiSlice);
+const { reads, readsInPlace, adds, deletes } = requestsOf(PREFIX, NuoiPiSlice);
 
 export const askContributions = (query: ContributionQuery & { page: number }) =>
   told({ result: [contribution] }, request(`${NUOI_PI}danh-sach`, 'get', query));
@@ -36,7 +36,7 @@ export const getNuoiPiDetail = reads('GET_NUOI_PI_DETAIL', (id_NuoiPi: number) =
     request(`${NUOI_PI}danh-sach/${id_NuoiPi}`, 'get', { id_NuoiPi }),
   ),
 );
-export const deleteNuoiPiDetail = sends('DELETE_NUOI_PI_DETAIL', (id_NuoiPi: number) =>
+export const deleteNuoiPiDetail = deletes('DELETE_NUOI_PI_DETAIL', (id_NuoiPi: number) =>
   request<Answer>(`${NUOI_PI}danh-sach/${id_NuoiPi}`, 'delete', { id_NuoiPi }),
 );
 
@@ -52,21 +52,21 @@ export const getDataCreateListNuoiPi = readsInPlace('GET_DATA_CREATE_LIST_NUOI_P
     request(`${NUOI_PI}them-moi`, 'get', { donViID }),
   ),
 );
-export const postDataCreateListNuoiPi = sends('POST_DATA_CREATE_LIST_NUOI_PI', (added: NewContribution) =>
+export const postDataCreateListNuoiPi = adds('POST_DATA_CREATE_LIST_NUOI_PI', (added: NewContribution) =>
   request<Answer>(`${NUOI_PI}them-nhieu-nguoi`, 'post', added),
 );
 
 export const getListLoiThuongGap = reads('GET_LIST_LOI_THUONG_GAP', () =>
   told({ result: [category] }, request(`${NUOI_PI}list-loi-thuong-gap`)),
 );
-export const postCreateLoiThuongGap = sends('POST_CREATE_LOI_THUONG_GAP', (added: NewCategory) =>
+export const postCreateLoiThuongGap = adds('POST_CREATE_LOI_THUONG_GAP', (added: NewCategory) =>
   request<Answer>(`${NUOI_PI}list-loi-thuong-gap`, 'post', added),
 );
 
 export const getListChuaNuoiPi = reads('GET_LIST_CHUA_NUOI_PI', () =>
   told([debtor], request(NUOI_PI_CHUA_NOP)),
 );
-export const addNuoiPi = sends('ADD_NUOI_PI', (paid: LoiChuaNuoiItem[]) =>
+export const addNuoiPi = adds('ADD_NUOI_PI', (paid: LoiChuaNuoiItem[]) =>
   request<Answer>(NUOI_PI_XAC_NHAN_NUOI, 'post', paid),
 );
 
@@ -76,7 +76,7 @@ export const getListNuoiPiWithChot = reads('GET_LIST_NUOI_PI_WITH_CHOT', (id_Cho
   told({ result: [contribution] }, request(`${NUOI_PI}danh-sach-chot/${id_Chot}`, 'get', { id_Chot })),
 );
 /** Takes all that isn't closed yet. */
-export const postCreateChotNuoiPi = sends('POST_CREATE_CHOT_NUOI_PI', (ten_Chot: string) =>
+export const postCreateChotNuoiPi = adds('POST_CREATE_CHOT_NUOI_PI', (ten_Chot: string) =>
   request<Answer>(`${NUOI_PI}danh-sach-chot`, 'post', { ten_Chot }),
 );
 export const getListBangXepHangCaNhan = reads('GET_LIST_BANG_XEP_HANG_CA_NHAN', (id_Chot: number) =>

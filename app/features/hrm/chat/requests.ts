@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -8,17 +8,16 @@ import { HrmSlice } from '../slice';
 import { chatMember, chatMessage, chatRoom, type OutgoingMessage, PREFIX } from '../types';
 import { CHAT_PRIVATE } from './types';
 
-const CHAT = main('hrm/chat');
-const { readsAside, sends } = requestsOf(PREFIX, HrmSlice);
+const { readsAside, adds } = requestsOf(PREFIX, HrmSlice);
 
-export const getRooms = () => told({ results: [chatRoom] }, request(`${CHAT}/rooms`));
+export const getRooms = () => told({ results: [chatRoom] }, request(Endpoints.HRM_CHAT_LIST_ROOM));
 export const getMessages = (query: { idNhom: number; beforeId?: number }) =>
-  told({ results: [chatMessage] }, request(`${CHAT}/messages`, 'get', query));
+  told({ results: [chatMessage] }, request(Endpoints.HRM_CHAT_DETAIL, 'get', query));
 export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
   told(
     { results: chatMessage },
     request(
-      `${CHAT}/messages`,
+      Endpoints.HRM_CHAT_ADD,
       'post',
       formBody([
         ['file', file],
@@ -29,13 +28,13 @@ export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
     ),
   );
 export const markRead = (query: { idNhom: number; lastId?: number }) =>
-  request<unknown>(`${CHAT}/read`, 'get', query);
+  request<unknown>(Endpoints.HRM_CHAT_READ_CHAT_DETAIL, 'get', query);
 
 /** The room of a chat between two, made if there is none yet. */
 export const onCheckGroupChat_One_To_One = readsAside(
   'HRM_CHAT_CHECK_GROUP_ONE_TO_ONE',
   (data: { maNS: string }) =>
-    resultsOf(maybe({ idGroup: 0 }), request(`${CHAT}/rooms/one-to-one`, 'post', data)),
+    resultsOf(maybe({ idGroup: 0 }), request(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', data)),
 );
 
 export interface NewGroup {
@@ -46,11 +45,11 @@ export interface NewGroup {
 }
 
 /** Gives the members of the group that was made. */
-export const onCreateGroupChat = sends('HRM_CHAT_CREATE_GROUP', ({ members, roomName, file }: NewGroup) =>
+export const onCreateGroupChat = adds('HRM_CHAT_CREATE_GROUP', ({ members, roomName, file }: NewGroup) =>
   resultsOf(
     [{ idGroup: 0, maNS: '' }],
     request(
-      `${CHAT}/groups`,
+      Endpoints.HRM_CHAT_CREATE_GROUP2,
       'post',
       formBody([
         ['file', file],
@@ -63,5 +62,6 @@ export const onCreateGroupChat = sends('HRM_CHAT_CREATE_GROUP', ({ members, room
 
 export const onGet_members_in_group = readsAside(
   'HRM_CHAT_GET_MEMBERS_IN_GROUP',
-  (query: { idNhom: number }) => resultsOf([chatMember], request(`${CHAT}/members`, 'get', query)),
+  (query: { idNhom: number }) =>
+    resultsOf([chatMember], request(Endpoints.HRM_CHAT_GET_MEMBERS_IN_GROUP, 'get', query)),
 );

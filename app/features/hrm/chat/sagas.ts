@@ -7,7 +7,7 @@ import { isRefusal } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call, delay, put, race, select, take } from '@/store/effects';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { alone, latest, sets, type WatcherList } from '@/store/watchers';
 import { asideWorker, globalWorker, quietWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
@@ -131,7 +131,7 @@ function* catchUp() {
 }
 
 export const ChatSagas: WatcherList = [
-  send(
+  alone(
     actions.listenToChat,
     quietWorker(function* () {
       const events = yield* call(chatEvents);
@@ -169,7 +169,7 @@ export const ChatSagas: WatcherList = [
     asideWorker(HrmSlice, asked => (asked.data.beforeId ? readMessages(asked) : readNewest(asked))),
     ({ data }) => Boolean(data.beforeId),
   ),
-  send(actions.addHrm_ChatMessage, asideWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
+  sets(actions.addHrm_ChatMessage, asideWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
   latest(
     actions.addMessage_FromSocketServer,
     asideWorker(HrmSlice, function* ({ data }) {

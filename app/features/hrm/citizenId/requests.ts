@@ -9,7 +9,7 @@ import { HrmSlice } from '../slice';
 import { PREFIX } from '../types';
 
 const CITIZEN_ID = main('hrm/citizen-id');
-const { readsAside, sends } = requestsOf(PREFIX, HrmSlice);
+const { readsAside, adds } = requestsOf(PREFIX, HrmSlice);
 
 export interface CccdUploadRequest {
   idNhanSu?: number;
@@ -24,7 +24,7 @@ export const checkCCCD = readsAside('HRM_CHECK_CCCD', () =>
 );
 
 /** The reply is "SUCCESS" where it was stored. */
-export const updateCCCD = sends('HRM_UPDATE_CCCD', ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
+export const updateCCCD = adds('HRM_UPDATE_CCCD', ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
   resultsOf(
     '',
     request(

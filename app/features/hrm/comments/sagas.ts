@@ -1,7 +1,7 @@
 import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
 import { recordList } from '@/store/recordList';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { asideWorker } from '@/store/workers';
 
 import { changePost } from '../posts/lists';
@@ -59,7 +59,7 @@ export const CommentSagas: WatcherList = [
       countOn(thread, count => (list.next ? Math.max(count, loaded) : loaded));
     }),
   ),
-  send(
+  sets(
     actions.onAddHrm_Comment,
     commentWorker(async comment => {
       const { results } = (await requests.addComment(comment)).data;
@@ -68,7 +68,7 @@ export const CommentSagas: WatcherList = [
     }),
     ({ data }) => data.idPost_text,
   ),
-  send(
+  sets(
     actions.onEditHrm_Comment,
     commentWorker(async change => {
       const thread = openThread();
@@ -77,7 +77,7 @@ export const CommentSagas: WatcherList = [
     }),
     ({ data }) => data.idComment,
   ),
-  send(
+  sets(
     actions.onDeleteHrm_Comment,
     commentWorker(async ({ id }) => {
       const thread = openThread();

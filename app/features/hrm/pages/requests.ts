@@ -7,7 +7,7 @@ import { resultsOf, told } from '@/store/told';
 import { HrmSlice } from '../slice';
 import { pageRecord, PREFIX } from '../types';
 
-const { readsAside, sendsAside } = requestsOf(PREFIX, HrmSlice);
+const { readsAside, addsAside } = requestsOf(PREFIX, HrmSlice);
 
 /** The pages the user moderates. */
 export const getHrm_Page_Manager = readsAside('HRM_PAGE_LIST_MANAGER', () =>
@@ -30,7 +30,7 @@ interface PagePicture {
 
 /** Its button shows that it works: photos need minutes on a poor network. */
 const sendsPicture = (name: string, address: string) =>
-  sendsAside(
+  addsAside(
     name,
     ({ image, pageUser }: PagePicture) =>
       told(

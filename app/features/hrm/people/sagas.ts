@@ -1,7 +1,7 @@
 import { updateAuthState } from '@/features/account/auth/actions';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
@@ -36,7 +36,7 @@ export const PeopleSagas: WatcherList = [
       yield* put(updateHrmState({ data: { ...people, of: JSON.stringify(query) } }));
     }),
   ),
-  send(
+  sets(
     actions.uploadCoverImage,
     asideWorker(HrmSlice, function* ({ image, onSuccess }) {
       const { data } = yield* call(requests.uploadCover, image.path);
@@ -47,7 +47,7 @@ export const PeopleSagas: WatcherList = [
     }),
     ({ image }) => image.path,
   ),
-  send(
+  sets(
     actions.onFollowUserHrm,
     asideWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { listFollowUser, knowsFollowed } = yield* select(state => state.HrmReducer);

@@ -20,8 +20,8 @@ export const changes = {
 
 /** How a record of this kind is stored. */
 export interface Saves<R> {
-  add: ReturnType<typeof requests.adds<R>>;
-  edit: ReturnType<typeof requests.edits<R>>;
+  add: ReturnType<typeof requests.addsRecord<R>>;
+  edit: ReturnType<typeof requests.setsRecord<R>>;
 }
 
 export type ChangeableType = keyof typeof changes;

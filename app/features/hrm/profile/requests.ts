@@ -16,7 +16,7 @@ import {
 
 const RELATIVES = main('hrm/relatives');
 const EMPLOYERS = main('hrm/former-employers');
-const { reads, readsAside, sends } = requestsOf(PREFIX, HrmSlice);
+const { reads, readsAside, adds, deletes, sets } = requestsOf(PREFIX, HrmSlice);
 
 export const getHrm_Detail = reads(
   'HRM_GET_DETAIL',
@@ -36,22 +36,22 @@ const outcome = { message: '' };
 export type Outcome = typeof outcome;
 
 /** `maNS_ID` tells whose record it becomes a part of. */
-export const adds = <R>(name: string, address: string) =>
-  sends(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
+export const addsRecord = <R>(name: string, address: string) =>
+  adds(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
     told(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
   );
-export const edits = <R>(name: string, address: string) =>
-  sends(name, ({ id, param }: { id: number; param: R }) =>
+export const setsRecord = <R>(name: string, address: string) =>
+  sets(name, ({ id, param }: { id: number; param: R }) =>
     told(outcome, request(fillUrl(`${address}/{id}`, { id }), 'put', param)),
   );
-const removes = (name: string, address: string) =>
-  sends(name, ({ id }: { id: number }) =>
+const deletesRecord = (name: string, address: string) =>
+  deletes(name, ({ id }: { id: number }) =>
     told(outcome, request(fillUrl(`${address}/{id}`, { id }), 'delete')),
   );
 
-export const onAddHrm_Relative = adds<RelativeRecord>('HRM_ADD_RELATIVE', RELATIVES);
-export const onEditHrm_Relative = edits<RelativeRecord>('HRM_EDIT_RELATIVE', RELATIVES);
-export const onDeleteHrm_Relative = removes('HRM_DEL_RELATIVE', RELATIVES);
-export const onAddHrm_CongTyCu = adds<FormerEmployerRecord>('HRM_ADD_CONG_TY_CU', EMPLOYERS);
-export const onEditHrm_CongTyCu = edits<FormerEmployerRecord>('HRM_EDIT_CONG_TY_CU', EMPLOYERS);
-export const onDeleteHrm_CongTyCu = removes('HRM_DEL_CONG_TY_CU', EMPLOYERS);
+export const onAddHrm_Relative = addsRecord<RelativeRecord>('HRM_ADD_RELATIVE', RELATIVES);
+export const onEditHrm_Relative = setsRecord<RelativeRecord>('HRM_EDIT_RELATIVE', RELATIVES);
+export const onDeleteHrm_Relative = deletesRecord('HRM_DEL_RELATIVE', RELATIVES);
+export const onAddHrm_CongTyCu = addsRecord<FormerEmployerRecord>('HRM_ADD_CONG_TY_CU', EMPLOYERS);
+export const onEditHrm_CongTyCu = setsRecord<FormerEmployerRecord>('HRM_EDIT_CONG_TY_CU', EMPLOYERS);
+export const onDeleteHrm_CongTyCu = deletesRecord('HRM_DEL_CONG_TY_CU', EMPLOYERS);

@@ -13,7 +13,7 @@ const IDEAS_REPORT_REQUEST_DOI_QUA = main('ideas/gifts');
 const IDEAS_REPORT_CANCEL_DOI_QUA = main('ideas/gifts/{id}/cancel');
 const IDEAS_REPORT_CONFIRM_DOI_QUA = main('ideas/gifts/{id}/confirm');
 
-const { reads, sends } = requestsOf(PREFIX, IdeasReportSlice);
+const { reads, adds } = requestsOf(PREFIX, IdeasReportSlice);
 const ofExchange = { per: (id: number) => id };
 
 export const getDiemTongDoiQua_IdeasReport = reads('IDEAS_REPORT_GET_DIEM_TOTAL', (maNS: string) =>
@@ -21,17 +21,17 @@ export const getDiemTongDoiQua_IdeasReport = reads('IDEAS_REPORT_GET_DIEM_TOTAL'
 );
 
 /** The points go out as they were typed; what comes back are the totals after it. */
-export const requestDoiQua_IdeasReport = sends('IDEAS_REPORT_REQUEST_DOI_QUA', (diem: string) =>
+export const requestDoiQua_IdeasReport = adds('IDEAS_REPORT_REQUEST_DOI_QUA', (diem: string) =>
   told(personTotals, request(IDEAS_REPORT_REQUEST_DOI_QUA, 'post', { diem })),
 );
 
-export const cancelDoiQua_IdeasReport = sends(
+export const cancelDoiQua_IdeasReport = adds(
   'IDEAS_REPORT_CANCEL_DOI_QUA',
   (id: number) => request<void>(fillUrl(IDEAS_REPORT_CANCEL_DOI_QUA, { id }), 'post'),
   ofExchange,
 );
 
-export const confirmDoiQua_IdeasReport = sends(
+export const confirmDoiQua_IdeasReport = adds(
   'IDEAS_REPORT_CONFIRM_DOI_QUA',
   (id: number) => request<void>(fillUrl(IDEAS_REPORT_CONFIRM_DOI_QUA, { id }), 'post'),
   ofExchange,

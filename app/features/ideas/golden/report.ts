@@ -23,10 +23,10 @@ interface ReportQuery {
   toMail: string;
 }
 
-const { sends } = requestsOf(PREFIX);
+const { sets } = requestsOf(PREFIX);
 
 /** The back end mails the report; the app itself gets none. */
-export const onExportReportIdea = sends('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>
+export const onExportReportIdea = sets('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>
   told({ results: 0 }, request(HRM_IDEA_REPORT, 'get', query)),
 );
 

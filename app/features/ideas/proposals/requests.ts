@@ -21,7 +21,7 @@ const IDEAS_TAO_MOI = main('ideas');
 const IDEAS_EDIT_BY_ID = main('ideas/edit');
 
 const lists = requestsOf(PREFIX, IdeasSlice);
-const { reads, readsInPlace, sends } = requestsOf(PREFIX, IdeasDetailSlice);
+const { reads, readsInPlace, adds } = requestsOf(PREFIX, IdeasDetailSlice);
 
 export const getGoldList = lists.reads('IDEAS_GET_GOLD_LIST', (thang: number, nam: number) =>
   told(goldList, request(IDEAS_GOLD_LIST, 'get', { thang, nam })),
@@ -35,27 +35,27 @@ export const getListNgachYTuong = readsInPlace('IDEAS_DETAIL_GET_LIST_NGACH', ()
   told(categories, request(IDEAS_LIST_NGACH)),
 );
 
-export const onChangeDanhGiaYTuong = sends('IDEAS_DETAIL_DANH_GIA', (rating: Rating) =>
+export const onChangeDanhGiaYTuong = adds('IDEAS_DETAIL_DANH_GIA', (rating: Rating) =>
   told(rated, request(IDEAS_DANH_GIA, 'post', rating)),
 );
 
-export const onChangeDangKySuDungYTuong = sends('IDEAS_DETAIL_DANG_KY_SU_DUNG', (added: Registration) =>
+export const onChangeDangKySuDungYTuong = adds('IDEAS_DETAIL_DANG_KY_SU_DUNG', (added: Registration) =>
   told(registered, request(IDEAS_DANG_KY_SU_DUNG, 'post', added)),
 );
 
 /** Here `nguoiTao` is the author's name, not the code. */
-export const onChangeHuyDangKySuDungYTuong = sends(
+export const onChangeHuyDangKySuDungYTuong = adds(
   'IDEAS_DETAIL_HUY_DANG_KY_SU_DUNG',
   (withdrawn: Registration & { tieude: string }) =>
     request<void>(IDEAS_HUY_DANG_KY_SU_DUNG, 'post', withdrawn),
 );
 
-export const deleteIdea = sends('IDEAS_DETAIL_DELETE', (id: number) =>
+export const deleteIdea = adds('IDEAS_DETAIL_DELETE', (id: number) =>
   request<void>(fillUrl(IDEAS_DELETE, { id }), 'post'),
 );
 
 /** Without a number it is a new idea. Files that are stored and not sent again are dropped. */
-export const addIdeas = sends('IDEAS_ADD_NEW', (form: IdeaForm, idYTuong_edit: number | undefined) =>
+export const addIdeas = adds('IDEAS_ADD_NEW', (form: IdeaForm, idYTuong_edit: number | undefined) =>
   request<void>(
     idYTuong_edit ? IDEAS_EDIT_BY_ID : IDEAS_TAO_MOI,
     'post',

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { EnvConfig } from '@/config/EnvConfig';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
@@ -9,14 +9,15 @@ import { type CalendarInvitee, holiday, invitee } from '../../office/calendar/ty
 export const uploadAvatar = (path: string) =>
   told(
     { url: '' },
-    request(main('profile/avatar'), 'post', formBody([['file', { uri: path, name: 'profile.jpg' }]])),
+    request(Endpoints.UPLOAD_AVATAR, 'post', formBody([['file', { uri: path, name: 'profile.jpg' }]])),
   );
 
 /** The newest iOS build, published beside the install page. */
 export const getIosBuild = () =>
   told({ iosBuild: 0 }, request(EnvConfig.IOS_VERSION_FILE_URL, 'get', null, { withAuth: false }));
 
-export const getAllInvites = () => told<CalendarInvitee[]>([invitee], request(main('calendar/invites')));
+export const getAllInvites = () =>
+  told<CalendarInvitee[]>([invitee], request(Endpoints.CALENDAR_ALL_INVITES));
 
 export const getHolidaysAndExcludes = () =>
-  told({ holidays: [holiday], excludes: [''] }, request(main('calendar/holidays-and-excludes')));
+  told({ holidays: [holiday], excludes: [''] }, request(Endpoints.CALENDAR_HOLIDAYS_AND_EXCLUDES));

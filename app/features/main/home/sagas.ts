@@ -1,7 +1,7 @@
 import { listedVersion } from '@/platform/appStore';
 import { device } from '@/platform/device';
 import { call, put, select } from '@/store/effects';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { alone, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { stored } from '@/utils/stored';
 
@@ -29,7 +29,7 @@ export const HomeSagas: WatcherList = [
       }
     }),
   ),
-  send(
+  sets(
     actions.uploadAvatar,
     sliceWorker(HomeSlice, function* ({ image, onSuccess }) {
       const { data } = yield* call(requests.uploadAvatar, image.path);
@@ -72,5 +72,5 @@ export const HomeSagas: WatcherList = [
   ),
   latest(actions.getDataFromServer, loadServerData),
   // Two copies at a time would each add every entry.
-  send(actions.getLocalCalendar, loadLocalCalendar),
+  alone(actions.getLocalCalendar, loadLocalCalendar),
 ];

@@ -1,17 +1,18 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { told } from '@/store/told';
 
 import { notificationItem } from './types';
 
-const NOTIFICATIONS = main('notifications');
-
 /** The badge has the number of those the user hasn't read. */
 export const getPage = (page: number) =>
-  told({ badgeNumber: 0, results: [notificationItem] }, request(NOTIFICATIONS, 'get', { page }));
+  told(
+    { badgeNumber: 0, results: [notificationItem] },
+    request(Endpoints.NOTIFICATIONS_LIST, 'get', { page }),
+  );
 
 export const readOne = (id: number) =>
-  told({ badgeNumber: 0 }, request(fillUrl(`${NOTIFICATIONS}/{id}/read`, { id }), 'put'));
+  told({ badgeNumber: 0 }, request(fillUrl(Endpoints.NOTIFICATION_READ, { id }), 'put'));
 
-export const readAll = () => request(`${NOTIFICATIONS}/read-all`, 'put');
+export const readAll = () => request(Endpoints.NOTIFICATIONS_READ_ALL, 'put');

@@ -28,7 +28,7 @@ export const Endpoints = {
   CALENDAR_PERSONAL: main('calendar/personal'),
 };
 
-const { reads, readsAside, sends } = requestsOf(T.PREFIX, CalendarDetailSlice);
+const { reads, readsAside, deletes } = requestsOf(T.PREFIX, CalendarDetailSlice);
 
 export interface ListQuery extends Pick<
   T.CalendarFilter,
@@ -129,7 +129,7 @@ export const getCalendarImages = readsAside('CALENDAR_DETAIL_GET_IMAGES', (id: n
 export const addImages = (id: number, images: T.CalendarImage[]) =>
   request<unknown>(fillUrl(Endpoints.CALENDAR_IMAGES, { id }), 'put', formBody(imageParts(images)));
 
-export const deleteCalendarImage = sends('CALENDAR_DETAIL_DELETE_IMAGE', (id: number, imageID: number) =>
+export const deleteCalendarImage = deletes('CALENDAR_DETAIL_DELETE_IMAGE', (id: number, imageID: number) =>
   request<unknown>(fillUrl(`${Endpoints.CALENDAR_IMAGES}/{imageID}`, { id, imageID }), 'delete'),
 );
 

@@ -3,7 +3,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { isOffline } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import type { PhoneCopy } from '@/store/phoneCopy';
-import { every, latest, send, type WatcherList } from '@/store/watchers';
+import { every, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, globalWorker, quietWorker, sliceWorker } from '@/store/workers';
 
 import { getAllInvites } from '../../main/home/requests';
@@ -64,7 +64,7 @@ export const CalendarSagas: WatcherList = [
       answer(onSuccess, listPositions);
     }),
   ),
-  send(
+  sets(
     actions.updateListChucVuPhongBanTheoDoi,
     sliceWorker(CalendarSlice, function* ({ list, onSuccess }) {
       const { listPositions } = yield* select(state => state.CalendarReducer);
@@ -99,9 +99,9 @@ export const CalendarSagas: WatcherList = [
       }
     }),
   ),
-  send(actions.submitCreate, submitCreate),
-  send(actions.submitUpdate, submitUpdate),
-  send(actions.submitDelete, submitDelete),
+  sets(actions.submitCreate, submitCreate),
+  sets(actions.submitUpdate, submitUpdate),
+  sets(actions.submitDelete, submitDelete),
   latest(
     actions.loadListDonViCha,
     asideWorker(CalendarDetailSlice, function* ({ onSuccess }) {

@@ -8,7 +8,7 @@ import { DictionarySlice } from './slice';
 import { type DictionaryEntry, dictionaryEntry, dictionaryType, type DictionaryWord, PREFIX } from './types';
 
 const DICTIONARY = main('dictionary');
-const { reads, sends } = requestsOf(PREFIX, DictionarySlice);
+const { reads, adds } = requestsOf(PREFIX, DictionarySlice);
 
 const one = ({ id_Dictionary }: DictionaryEntry) => fillUrl(`${DICTIONARY}/{id}`, { id: id_Dictionary });
 
@@ -21,7 +21,7 @@ export const editEntry = (entry: DictionaryEntry) => request(one(entry), 'put', 
 
 export const removeEntry = (entry: DictionaryEntry) => request(one(entry), 'delete');
 
-export const onAddDictionary = sends('DIC_ADD', (entry: DictionaryWord) =>
+export const onAddDictionary = adds('DIC_ADD', (entry: DictionaryWord) =>
   request<unknown>(DICTIONARY, 'post', entry),
 );
 

@@ -1,7 +1,7 @@
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { replaceById, withoutRow } from '@/store/pagedList';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -28,7 +28,7 @@ export const DictionarySagas: WatcherList = [
       yield* put(actions.updateDicState({ data }));
     }),
   ),
-  send(
+  sets(
     actions.onEditDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
       yield* call(editEntry, payload);
@@ -40,7 +40,7 @@ export const DictionarySagas: WatcherList = [
       answer(onSuccess);
     }),
   ),
-  send(
+  sets(
     actions.onDeleteDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
       yield* call(removeEntry, payload);

@@ -6,7 +6,7 @@ import { openFile } from '@/platform/files';
 import { Failure, normalizeError } from '@/services/normalizeError';
 import { all, call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
-import { latest, send, type WatcherList, type Worker } from '@/store/watchers';
+import { latest, sets, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -115,7 +115,7 @@ export const VPS_Sagas: WatcherList = [
   ),
   latest(actions.VPS_traCuu_Detail, office(readWhole(requests.getDetail), 'DETAIL'), keyOf),
   latest(actions.onGetChitiet_ChoThamDinh_ById_VBM, office(readWhole(requests.getAppraisal)), keyOf),
-  send(
+  sets(
     actions.onAction_ThamDinh_ById_ThamDinh_VBM,
     office(function* ({ data, onSuccess }) {
       const reply = yield* ask(requests.sendAction, data);

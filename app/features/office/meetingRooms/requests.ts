@@ -26,7 +26,7 @@ const UNITS = main('meetingroom/units');
 const ROOMS = main('meetingroom/rooms');
 const DEVICES = main('meetingroom/devices');
 const BOOKINGS = main('meetingroom/bookings');
-const { reads, sends } = requestsOf(PREFIX, RoomSlice);
+const { reads, adds, deletes, sets } = requestsOf(PREFIX, RoomSlice);
 
 const one = (all: string, id: number, of = '') => fillUrl(`${all}/{id}${of}`, { id });
 
@@ -50,14 +50,14 @@ export const bookingRoomDetail = reads('BOOKING_ROOM_DETAIL', (bookingID: number
   told(maybe(booking), request(one(BOOKINGS, bookingID))),
 );
 
-export const addRoom = sends('ADD_ROOM ', (added: NewRoom) => request<unknown>(ROOMS, 'post', added));
+export const addRoom = adds('ADD_ROOM ', (added: NewRoom) => request<unknown>(ROOMS, 'post', added));
 export const updateRoom = (changed: RoomChange) =>
   unlessRefused(
     request<{ message?: string }>(one(ROOMS, changed.idRoom), 'put', changed),
     ({ message }) =>
       message !== 'SUCCESS' && new Failure('Đã có lỗi xảy ra', message || 'Máy chủ không cho biết lý do'),
   );
-export const deleteRoom = sends(
+export const deleteRoom = deletes(
   'DELETE_ROOM ',
   ({ idRoom }: { idRoom: number }) => request<unknown>(one(ROOMS, idRoom), 'delete'),
   { per: ({ idRoom }) => idRoom },
@@ -67,19 +67,19 @@ export const addDevices = (roomID: number, added: NewDevice[]) =>
   request<unknown>(one(ROOMS, roomID, '/devices'), 'post', added);
 export const updateDevice = (changed: MeetingDeviceItem) =>
   request<unknown>(one(DEVICES, changed.id), 'put', changed);
-export const deleteDevice = sends(
+export const deleteDevice = deletes(
   'DELETE_DEVICES ',
   ({ idDevice }: { idDevice: number }) => request<unknown>(one(DEVICES, idDevice), 'delete'),
   { per: ({ idDevice }) => idDevice },
 );
 
-export const bookingRoomCreate = sends('BOOKING_ROOM_CREATE ', (booked: NewBooking) =>
+export const bookingRoomCreate = adds('BOOKING_ROOM_CREATE ', (booked: NewBooking) =>
   request<unknown>(BOOKINGS, 'post', booked),
 );
 
 /** What someone does about a booking: the reply says how it went. */
 const decision = (name: string, step: string) =>
-  sends(name, (decided: BookingId) =>
+  sets(name, (decided: BookingId) =>
     request<{ message?: string }>(one(BOOKINGS, decided.bookingID, step), 'put', decided),
   );
 export const cancelMeeting = decision('CANCEL_MEETING', '/cancel');

@@ -1,5 +1,5 @@
 import { all, call } from '@/store/effects';
-import { send, type WatcherList } from '@/store/watchers';
+import { sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -8,7 +8,7 @@ import { RoomSlice } from './slice';
 
 export const MeetingRoomSagas: WatcherList = [
   /** All in one: whoever leaves meanwhile gets back what he entered, whichever part of it fails. */
-  send(
+  sets(
     actions.storeRoom,
     sliceWorker(RoomSlice, function* ({ room, devices, onSuccess }) {
       yield* call(updateRoom, room);

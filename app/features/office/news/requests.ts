@@ -10,7 +10,7 @@ import { newsDetail, newsItem, PREFIX, type SurveyAnswer } from './types';
 
 const NEWS = main('news');
 const one = (id: number, of = '') => fillUrl(`${NEWS}/{id}${of}`, { id });
-const { reads, sends } = requestsOf(PREFIX, NewsDetailSlice);
+const { reads, adds } = requestsOf(PREFIX, NewsDetailSlice);
 
 export const askNews = (query: { page: number; text: string }) =>
   told({ results: [newsItem] }, request(NEWS, 'get', query));
@@ -23,7 +23,7 @@ export const getNewsDetail = reads(
   { per: id => id },
 );
 
-export const submitAnswer = sends(
+export const submitAnswer = adds(
   'NEWS_DETAIL_SUBMIT_ANSWER',
   (id: number, answer: SurveyAnswer) => request<unknown>(one(id, '/answer'), 'post', { answer }),
   { per: id => id },

@@ -4,7 +4,7 @@ import { base64Of, openFile, writeFile } from '@/platform/files';
 import { privateFile } from '@/platform/privateFiles';
 import { downloadFile } from '@/services/downloadFile';
 import { call } from '@/store/effects';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { alone, latest, type WatcherList } from '@/store/watchers';
 import { answer, globalWorker } from '@/store/workers';
 import { momentName } from '@/utils/momentName';
 
@@ -22,7 +22,7 @@ export const PdfSagas: WatcherList = [
       answer(onSuccess, { uri, pages });
     }),
   ),
-  send(
+  alone(
     actions.saveDrawings,
     globalWorker(function* ({ uri, drawings }) {
       const drawn = yield* call(withDrawings, yield* call(base64Of, uri), drawings);

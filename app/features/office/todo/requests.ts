@@ -27,7 +27,7 @@ export const Endpoints = {
   TODO_FILE_DELETE: main('todo/files/{id}'),
 };
 
-const { reads, sends } = requestsOf(T.PREFIX, TodoDetailSlice);
+const { reads, adds, deletes, sets } = requestsOf(T.PREFIX, TodoDetailSlice);
 
 type ListQuery = T.TodoFilter & { page: number };
 const listAt = (address: string) => (query: ListQuery) =>
@@ -86,7 +86,7 @@ export const remove = (id: number) => request(fillUrl(Calendar.DELETE_CALENDAR, 
 export const acceptDone = (id: number, time: Parameters<typeof fullTime>[0]) =>
   request(fillUrl(Endpoints.CALENDAR_ACCEPT_DONE, { id }), 'put', { thoiGianXacNhan: fullTime(time) });
 
-export const submitCreateChildTodo = sends('TODO_DETAIL_SUBMIT_CREATE_CHILD', (job: T.TodoChildJob) =>
+export const submitCreateChildTodo = adds('TODO_DETAIL_SUBMIT_CREATE_CHILD', (job: T.TodoChildJob) =>
   told(
     { id: 0 },
     request(fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }), 'post', {
@@ -97,7 +97,7 @@ export const submitCreateChildTodo = sends('TODO_DETAIL_SUBMIT_CREATE_CHILD', (j
     }),
   ),
 );
-export const submitUpdateChildTodo = sends(
+export const submitUpdateChildTodo = sets(
   'TODO_DETAIL_SUBMIT_UPDATE_CHILD',
   (job: T.TodoChildJob) =>
     request<unknown>(fillUrl(Endpoints.CHECKLIST_UPDATE, { id: job.id }), 'put', {
@@ -128,7 +128,7 @@ export const deleteComment = (id: number) =>
   request(fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }), 'delete');
 
 const upload = (name: string) =>
-  sends(name, (id: number, files: PickedFile[]) =>
+  adds(name, (id: number, files: PickedFile[]) =>
     told(
       [T.todoFile],
       request(fillUrl(Endpoints.TODO_FILES, { id }), 'post', formBody(files.map(file => ['files', file]))),
@@ -136,7 +136,7 @@ const upload = (name: string) =>
   );
 export const uploadImages = upload('TODO_DETAIL_UPLOAD_IMAGES');
 export const uploadFiles = upload('TODO_DETAIL_UPLOAD_FILES');
-export const deleteFile = sends(
+export const deleteFile = deletes(
   'TODO_DETAIL_DELETE_FILE',
   (id: number) => request<unknown>(fillUrl(Endpoints.TODO_FILE_DELETE, { id }), 'delete'),
   { per: id => id },

@@ -32,7 +32,7 @@ const TECH_KTTT_UPDATE_KET_QUA = main('technology/checks');
 const TECH_KTTT_DELETE_KET_QUA = main('technology/checks/{id_KiemTra}');
 const TECH_KTTT_UPDATE_TRANG_THAI = main('technology/checks/status');
 
-const { reads, sends } = requestsOf(PREFIX, TechnologySlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, TechnologySlice);
 
 export const get_KTTT_Main = reads('TECHNOLOGY_KTTT_MAIN', (idLoaiKiem: CheckKind) =>
   told(months, request(TECH_KTTT_MAIN, 'get', { idLoaiKiem })),
@@ -59,16 +59,16 @@ export const get_KTTT_KetQuaKiemTra = reads(
     told(checkResults, request(TECH_KTTT_KET_QUA, 'get', query)),
 );
 
-export const onKTTT_UpdateKetQua = sends(
+export const onKTTT_UpdateKetQua = adds(
   'TECHNOLOGY_KTTT_UPDATE_KQ',
   (team: CheckedTeam, idKiemTra: number, rows: readonly CheckCriterionRow[]) =>
     told(savedCheck, request(TECH_KTTT_UPDATE_KET_QUA, 'post', formBody(resultForm(team, idKiemTra, rows)))),
 );
 
-export const onUpdateTrangThai_KTCN = sends('TECHNOLOGY_UPDATE_STATUS', (change: StatusChange) =>
+export const onUpdateTrangThai_KTCN = adds('TECHNOLOGY_UPDATE_STATUS', (change: StatusChange) =>
   request<void>(TECH_KTTT_UPDATE_TRANG_THAI, 'post', change),
 );
 
-export const onKTTT_DeleteKetQua = sends('TECHNOLOGY_KTTT_DEL_KQ', (id_KiemTra: number) =>
+export const onKTTT_DeleteKetQua = deletes('TECHNOLOGY_KTTT_DEL_KQ', (id_KiemTra: number) =>
   saidDone(request(fillUrl(TECH_KTTT_DELETE_KET_QUA, { id_KiemTra }), 'delete')),
 );

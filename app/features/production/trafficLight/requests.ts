@@ -20,7 +20,7 @@ import {
 
 const LIGHTS = main('traffic-light/list_traffic');
 const NEW_LIGHT = main('traffic-light/traffic_create');
-const { reads, sends } = requestsOf(PREFIX, TrafficLightSlice);
+const { reads, adds } = requestsOf(PREFIX, TrafficLightSlice);
 
 export const askLights = (query: TrafficLightFilter & { page: number }) =>
   told({ result: [lightItem], listChiNhanh: [branch], listBoPhan: [team] }, request(LIGHTS, 'get', query));
@@ -37,6 +37,6 @@ export const getDataCreateTrafficLight = reads('GET_DATA_CREATE_TRAFFIC_LIGHT', 
   told(createData, request(NEW_LIGHT, 'get', query)),
 );
 
-export const postDataCreateTrafficLight = sends('POST_DATA_CREATE_TRAFFIC_LIGHT', (light: NewTrafficLight) =>
+export const postDataCreateTrafficLight = adds('POST_DATA_CREATE_TRAFFIC_LIGHT', (light: NewTrafficLight) =>
   request<unknown>(NEW_LIGHT, 'post', light),
 );

@@ -21,7 +21,7 @@ import {
 const path = (name: string) => main(`qc/final/${name}`);
 export const REPORT_EXCEL = path('report');
 
-const { reads, sends } = requestsOf(PREFIX, PreFinal_FinalSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, PreFinal_FinalSlice);
 
 /** A PO of an item in a branch. */
 export interface OrderQuery {
@@ -59,7 +59,7 @@ export const getAll_DetailData = reads('PRE_FINAL_FINAL_LOAD_ALL_DETAIL', (query
   told({ results: roundDetail }, request(path('rounds/detail'), 'get', query)),
 );
 
-export const save_lan_kiem_2 = sends(
+export const save_lan_kiem_2 = adds(
   'PRE_FINAL_FINAL_SAVE_LAN_KIEM_2',
   (record: RoundSaveRecord, documents: RoundDocument[]) =>
     told(
@@ -78,7 +78,7 @@ export const save_lan_kiem_2 = sends(
       ),
     ),
 );
-export const delete_LanKiem = sends('PRE_FINAL_FINAL_DELETE_LAN_KIEM', (kiemTra_HoanThien_ID: number) =>
+export const delete_LanKiem = deletes('PRE_FINAL_FINAL_DELETE_LAN_KIEM', (kiemTra_HoanThien_ID: number) =>
   request<void>(path('rounds/delete'), 'post', { kiemTra_HoanThien_ID }, { deletes: true }),
 );
 
@@ -91,14 +91,14 @@ export const getKiemTraLanXuat_For_Delete = reads(
   (query: ShipmentQuery & { byLoai: number }) =>
     told({ results: [{}] }, request(path('shipments/inspected'), 'get', query)),
 );
-export const delete_LanXuat = sends('PRE_FINAL_FINAL_DELETE_LAN_XUAT', (shipment: ShipmentQuery) =>
+export const delete_LanXuat = adds('PRE_FINAL_FINAL_DELETE_LAN_XUAT', (shipment: ShipmentQuery) =>
   request<void>(path('shipments/delete'), 'post', shipment),
 );
-export const delete_ChiTiet_LanXuat = sends(
+export const delete_ChiTiet_LanXuat = adds(
   'PRE_FINAL_FINAL_DELETE_CHI_TIET_LAN_XUAT',
   (shipment: ShipmentQuery) => request<void>(path('shipments/delete-lines'), 'post', shipment),
 );
-export const add_lanxuat_v2 = sends(
+export const add_lanxuat_v2 = adds(
   'PRE_FINAL_FINAL_ADD_LAN_XUAT_V2',
   (currentLanXuat: number, listLanXuat: readonly ShipmentRound[]) =>
     told(

@@ -8,7 +8,7 @@ import type { Receipt } from './receipt';
 import type { LabTestReportFilter } from './reports';
 import { config, failedTests, listedOrder, orderDetail, report, reportData } from './types';
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds } = requestsOf(PREFIX);
 
 export const getDS_Config = reads('LAB_TEST_DS_REPORT', () =>
   told({ results: config }, request(main('lab-tests/config'))),
@@ -27,10 +27,10 @@ export const getDS_DonHang = reads('LAB_TEST_DM_DON_HANG', (query: OrdersQuery) 
 export const getChiTiet_DonHang = reads('LAB_TEST_CHI_TIET_DON_HANG', (idDmDonHang: string) =>
   told({ results: orderDetail }, request(main('lab-tests/orders/detail'), 'get', { idDmDonHang })),
 );
-export const onXacNhan_DonHang = sends('LAB_TEST_XAC_NHAN_DON_HANG', (received: Receipt) =>
+export const onXacNhan_DonHang = adds('LAB_TEST_XAC_NHAN_DON_HANG', (received: Receipt) =>
   request<void>(main('lab-tests/orders/confirm'), 'post', received),
 );
-export const onTuChoi_DonHang = sends(
+export const onTuChoi_DonHang = adds(
   'LAB_TEST_TU_CHOI_DON_HANG',
   (refused: { id_dmDonHang: number; lyDo: string }) =>
     request<void>(main('lab-tests/orders/refuse'), 'post', refused),

@@ -1,7 +1,7 @@
 import { sendAll } from '@/services/sendAll';
 import { call, put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -10,7 +10,7 @@ import { LayoutMacSlice } from './slice';
 import type { LayoutMacRecord } from './types';
 
 export const LayoutMacSagas: WatcherList = [
-  send(
+  sets(
     actions.onSaveImageLayoutMac,
     sliceWorker(LayoutMacSlice, function* ({ data, onSuccess }) {
       const store = async (record: LayoutMacRecord) => {

@@ -23,7 +23,7 @@ export const getListViTriDo = entry.reads(
 );
 
 /** Sends the points of a garment that were measured. */
-export const submitMeasurement = entry.sends(
+export const submitMeasurement = entry.adds(
   'QC_MEASURE_SUBMIT',
   (
     phongBanID: number,

@@ -17,7 +17,7 @@ import {
   workHours,
 } from './types';
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds } = requestsOf(PREFIX);
 
 /** Days are written "DD/MM/YYYY". */
 export interface UntilDay {
@@ -41,7 +41,7 @@ export const getApprovalProfitMonths = reads('REPORT_PROFIT_LOSS_MONTHS', (year:
   report('profit/months', [0], { year }),
 );
 /** Answers with the profit of that year. */
-export const saveApprovalProfitMonths = sends(
+export const saveApprovalProfitMonths = adds(
   'REPORT_PROFIT_LOSS_MONTHS_APPROVAL',
   (year: number, months: number[]) =>
     told(profit, request(main('reports/profit/months'), 'post', { year, months })),

@@ -30,7 +30,7 @@ const hours = {
 };
 export type Hours = typeof hours;
 
-const { readsInPlace: reads, sends } = requestsOf('app/features/report/lineBoard/');
+const { readsInPlace: reads, adds } = requestsOf('app/features/report/lineBoard/');
 
 export const getReportCBCDonViPhongBan = reads('REPORT_CBC_GET_DV_BP', () =>
   told(places, request(Endpoints.QC_DS_DV_PB)),
@@ -51,6 +51,6 @@ export const getReportCBCMocGioCum = reads('REPORT_CBC_MOC_GIO_CUM', (phongBanID
 );
 
 /** Has the line's figures for an item code counted anew. */
-export const syncReportCBCMaHang = sends('REPORT_CBC_SYNC_MA_HANG', (maHang: string) =>
+export const syncReportCBCMaHang = adds('REPORT_CBC_SYNC_MA_HANG', (maHang: string) =>
   request<void>(main(`${BOARD}/sync`), 'post', { maHang }),
 );

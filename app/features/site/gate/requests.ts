@@ -12,7 +12,7 @@ const TRACKING_EMP_LAST_INOUT = main('gate/passages/last');
 const TRACKING_EMP_LIST_REASON = main('gate/reasons');
 const TRACKING_EMP_REPORT_BY_LIST_CHI_NHANH = main('gate/report');
 
-const { reads, readsInPlace, sends } = requestsOf(PREFIX, TrackingEmployeeSlice);
+const { reads, readsInPlace, adds } = requestsOf(PREFIX, TrackingEmployeeSlice);
 
 export const getListLyDo = readsInPlace('TRACKING_EMPLOYEE_LIST_REASON', () =>
   told({ results: [reason] }, request(TRACKING_EMP_LIST_REASON)),
@@ -26,7 +26,7 @@ export const onCheckQr = reads('TRACKING_EMPLOYEE_CHECK_QR', (qrCode: string) =>
   told({ results: gate }, request(TRACKING_EMP_CHECK_QR, 'post', { qrCode })),
 );
 
-export const insertTrackingEmp = sends('TRACKING_EMPLOYEE_INSERT', (added: NewPassage) =>
+export const insertTrackingEmp = adds('TRACKING_EMPLOYEE_INSERT', (added: NewPassage) =>
   told({ results: passage }, request(TRACKING_EMP_INSERT, 'post', added)),
 );
 

@@ -29,7 +29,7 @@ const MEAL_EMPLOYEES = `${MEALS}/employees`;
 const MEAL_DELETE_FOOD = `${MEALS}/foods/{monAnID}`;
 const MEAL_DELETE_MENU = `${MEALS}/menus/{thucDonID}`;
 
-const { reads, readsInPlace, sends } = requestsOf('app/features/meal/');
+const { reads, readsInPlace, adds, deletes } = requestsOf('app/features/meal/');
 
 const isNone = (failure: unknown) => {
   const { code, message } = normalizeError(failure);
@@ -75,7 +75,7 @@ export const getHistoryRegister = readsInPlace(
 );
 
 /** `dangKyHo` registers others; one's own choice stays as it is then. */
-export const registerMeal = sends(
+export const registerMeal = adds(
   'ORDER_REGISTER_MEAL',
   (
     donViID_Bep: number,
@@ -114,7 +114,7 @@ export const getReportPhongBan = reads(
     told([employee], request(MEAL_MEAL_REGISTER_DETAIL, 'get', { donViID, ngay, phongBanID })),
 );
 
-export const createMeal = sends('CREATE_SUBMIT_SAVE', (donViID: number, ngay: string, draft: MealDraft) =>
+export const createMeal = adds('CREATE_SUBMIT_SAVE', (donViID: number, ngay: string, draft: MealDraft) =>
   request<void>(MEALS, 'post', mealToSend(donViID, ngay, draft), {
     asChange: async (first, corrected) => {
       const { data } = await askDay(MEAL_MENU_OF_DATE, donViID, ngay);
@@ -123,10 +123,10 @@ export const createMeal = sends('CREATE_SUBMIT_SAVE', (donViID: number, ngay: st
   }),
 );
 
-export const deleteFood = sends('CREATE_DELETE_FOOD', (monAnID: number) =>
+export const deleteFood = deletes('CREATE_DELETE_FOOD', (monAnID: number) =>
   request<void>(fillUrl(MEAL_DELETE_FOOD, { monAnID }), 'delete'),
 );
 
-export const deleteMenu = sends('CREATE_DELETE_MENU', (thucDonID: number) =>
+export const deleteMenu = deletes('CREATE_DELETE_MENU', (thucDonID: number) =>
   request<void>(fillUrl(MEAL_DELETE_MENU, { thucDonID }), 'delete'),
 );

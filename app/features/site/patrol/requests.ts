@@ -30,7 +30,7 @@ const CALENDAR = smartGuard('calendar');
 const PROBLEM = smartGuard('problem');
 const FOLLOW_DETAIL = smartGuard('followDetail');
 
-export const smartGuardLogin = requestsOf(PREFIX).sends(
+export const smartGuardLogin = requestsOf(PREFIX).adds(
   'SMART_GUARD_LOGIN',
   (signIn: { username: string; password: string }) =>
     told({ result: { hoTen: '' } }, request(smartGuard('login'), 'post', signIn)),
@@ -93,7 +93,7 @@ interface NewProblem {
   thoiGian: string;
 }
 
-export const postPatrolProblem = problems.sends(
+export const postPatrolProblem = problems.adds(
   'POST_PATROL_PROBLEM_START',
   (files: Photo[], added: NewProblem) =>
     request<unknown>(
@@ -109,7 +109,7 @@ interface ProblemChange extends PatrolProblemItem {
   search: string;
 }
 
-export const putPatrolProblem = problems.sends('PUT_PATROL_PROBLEM_START', (changed: ProblemChange) =>
+export const putPatrolProblem = problems.sets('PUT_PATROL_PROBLEM_START', (changed: ProblemChange) =>
   request<unknown>(fillUrl(`${PROBLEM}/{id}`, { id: changed.id }), 'put', changed),
 );
 
@@ -135,7 +135,7 @@ interface ApprovedVisit {
   loai: 0;
 }
 
-export const postPatrolFollowDetail = administration.sends(
+export const postPatrolFollowDetail = administration.adds(
   'ADMIN_POST_PATROL_FOLLOW_DETAIL',
   (visit: ApprovedVisit) => told({ result: [plannedVisit] }, request(FOLLOW_DETAIL, 'post', visit)),
 );

@@ -4,7 +4,7 @@ import { Failure, isOffline } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { phoneCopy } from '@/store/phoneCopy';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -67,7 +67,7 @@ export const SmartGuardSagas: WatcherList = [
       )(),
     ),
   ),
-  send(
+  sets(
     actions.postPatrolCalendar,
     sliceWorker(PatrolCalendarSlice, function* ({ param, onSuccess }) {
       try {

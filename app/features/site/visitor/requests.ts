@@ -35,7 +35,7 @@ const visitUrl = (id_TheoDoi: number) => fillUrl(`${VISITS}/{id_TheoDoi}`, { id_
 const partyUrl = (id_Khach: number) => fillUrl(`${PARTIES}/{id_Khach}`, { id_Khach });
 const invitationUrl = (id_GiayMoi: number) => fillUrl(`${INVITATIONS}/{id_GiayMoi}`, { id_GiayMoi });
 
-const { reads, readsInPlace, sends } = requestsOf(PREFIX, CustomerSlice);
+const { reads, readsInPlace, adds, deletes, sets } = requestsOf(PREFIX, CustomerSlice);
 
 export const askVisits = (query: VisitQuery & { page: number }) =>
   told({ result: [visit] }, request(VISITS, 'get', query));
@@ -47,7 +47,7 @@ export const getCustomerInOutDetail = reads('GET_CUSTOMER_IN_OUT_DETAIL', (id_Th
   ),
 );
 
-export const putCustomerInOutDetail = sends(
+export const putCustomerInOutDetail = sets(
   'PUT_CUSTOMER_IN_OUT_DETAIL',
   (id_TheoDoi: number, changed: VisitRecord) => request<unknown>(visitUrl(id_TheoDoi), 'put', changed),
 );
@@ -61,7 +61,7 @@ export const getListKhuVucWithMaNS = readsInPlace('GET_LIST_KHU_VUC_WITH_MANS', 
   told({ result: [area] }, request(`${CUSTOMER_FOLLOW}danh-sach-khu-vuc`)),
 );
 
-export const postCreateCustomerComeIn = sends(
+export const postCreateCustomerComeIn = adds(
   'POST_CREATE_CUSTOMER_COME_IN',
   (arrival: CustomerComeInRequest) => told(written, request(VISITS, 'post', arrival)),
 );
@@ -69,17 +69,17 @@ export const postCreateCustomerComeIn = sends(
 export const askParties = (query: PartyQuery & { page: number }) =>
   told({ result: [party] }, request(PARTIES, 'get', query));
 
-export const postCreateCustomerCategory = sends(
+export const postCreateCustomerCategory = adds(
   'POST_CREATE_CUSTOMER_CATEGORY',
   (added: Omit<CustomerCategoryItem, 'id_Khach'>) => told(written, request(PARTIES, 'post', added)),
 );
 
-export const putUpdateCustomerCategory = sends(
+export const putUpdateCustomerCategory = sets(
   'PUT_UPDATE_CUSTOMER_CATEGORY',
   (changed: CustomerCategoryItem) => told(written, request(partyUrl(changed.id_Khach), 'put', changed)),
 );
 
-export const deleteCustomerCategory = sends('DELETE_CUSTOMER_CATEGORY', (id_Khach: number) =>
+export const deleteCustomerCategory = deletes('DELETE_CUSTOMER_CATEGORY', (id_Khach: number) =>
   request<unknown>(partyUrl(id_Khach), 'delete', { id_Khach }),
 );
 
@@ -90,21 +90,21 @@ export const getAppointmentDetail = reads('GET_APPOINTMENT_DETAIL', (id_GiayMoi:
   told(invitationDetail, request(invitationUrl(id_GiayMoi), 'get', { id_GiayMoi })),
 );
 
-export const postCreateAppointment = sends('POST_CREATE_APPOINTMENT', (added: InvitationToSend) =>
+export const postCreateAppointment = adds('POST_CREATE_APPOINTMENT', (added: InvitationToSend) =>
   told(written, request(INVITATIONS, 'post', added)),
 );
 
-export const putUpdateAppointmentDetail = sends(
+export const putUpdateAppointmentDetail = sets(
   'PUT_UPDATE_APPOINTMENT_DETAIL',
   (id_GiayMoi: number, changed: InvitationToSend) =>
     told(written, request(invitationUrl(id_GiayMoi), 'put', { id_GiayMoi, ...changed })),
 );
 
-export const deleteAppointmentDetail = sends('DELETE_APPOINTMENT_DETAIL', (id_GiayMoi: number) =>
+export const deleteAppointmentDetail = deletes('DELETE_APPOINTMENT_DETAIL', (id_GiayMoi: number) =>
   request<unknown>(invitationUrl(id_GiayMoi), 'delete', { id_GiayMoi }),
 );
 
-export const deletePeopleInvite = sends(
+export const deletePeopleInvite = deletes(
   'DELETE_PEOPLE_INVITE',
   ({ id_GiayMoi, maNS_TiepKhach }: Pick<AppointmentHostItem, 'id_GiayMoi' | 'maNS_TiepKhach'>) =>
     request<unknown>(fillUrl(`${CUSTOMER_FOLLOW}nguoi-tiep-khach/{id_GiayMoi}`, { id_GiayMoi }), 'delete', {

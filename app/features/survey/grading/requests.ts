@@ -13,7 +13,7 @@ import type { planToSend, staffQuery } from './presenters';
 import { EmpGradingSlice, PREFIX } from './slice';
 import { gradingLine, gradingPage, overviewReply, staff, type WholePlan } from './types';
 
-const { reads, sends } = requestsOf(PREFIX, EmpGradingSlice);
+const { reads, adds } = requestsOf(PREFIX, EmpGradingSlice);
 
 /** With the marks of a member of the panel; without one the presenters as the plan has them. */
 const askLines = (idEmpGrading: number, responseUser: string) =>
@@ -21,7 +21,7 @@ const askLines = (idEmpGrading: number, responseUser: string) =>
 
 export const getDetailByUserEmpGrading = reads('EMP_GRADING_DETAIL_BY_USER', askLines);
 
-export const onResponseEmpGrading = sends(
+export const onResponseEmpGrading = adds(
   'EMP_GRADING_RESPONSE',
   (idEmpGrading: number, lines: readonly GradedLine[]) => {
     const answer = { idEmpGrading, lstNhanSu: marksToSend(lines) };
@@ -77,10 +77,10 @@ export const getWholePlan = reads('EMP_GRADING_GET_WHOLE', async (idEmpGrading: 
 
 type SentPlan = ReturnType<typeof planToSend>;
 
-export const onAddEmpGrading = sends('EMP_GRADING_ADD', (plan: SentPlan) =>
+export const onAddEmpGrading = adds('EMP_GRADING_ADD', (plan: SentPlan) =>
   request<unknown>(main('grading'), 'post', plan),
 );
 
-export const onEditEmpGrading = sends('EMP_GRADING_EDIT', (plan: SentPlan) =>
+export const onEditEmpGrading = adds('EMP_GRADING_EDIT', (plan: SentPlan) =>
   request<unknown>(main('grading/edit'), 'post', plan),
 );

@@ -21,9 +21,9 @@ interface Table<K extends string> {
 
 /** What surveys and grading plans ask of their back ends in the same way. */
 export function planRequests<K extends string>({ prefix, slice, stem, idName, addresses }: Table<K>) {
-  const { readsInPlace, sends } = requestsOf(prefix, slice);
+  const { readsInPlace, sets } = requestsOf(prefix, slice);
   const step = (name: string, address: string, method: Method = 'post') =>
-    sends(`${stem}_${name}`, (id: number) => request<unknown>(address, method, { [idName]: id }));
+    sets(`${stem}_${name}`, (id: number) => request<unknown>(address, method, { [idName]: id }));
   return {
     /** Starts one that rests, and stops one that runs. */
     startStop: step('START_STOP', addresses.startStop),

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
@@ -8,15 +8,13 @@ import { told } from '@/store/told';
 import { PREFIX, ReferralSlice } from './slice';
 import { referred, type SavedReferral, workArea } from './types';
 
-const REFERRALS = main('referrals');
-
-const { readsInPlace, sends } = requestsOf(PREFIX, ReferralSlice);
+const { readsInPlace, adds, deletes } = requestsOf(PREFIX, ReferralSlice);
 
 export const askReferrals = (query: { page: number; search: string }) =>
-  told({ results: [referred] }, request(REFERRALS, 'get', query));
+  told({ results: [referred] }, request(Endpoints.GT_NS_LIST, 'get', query));
 
 export const getDM_KhuVucLamViec = readsInPlace('GT_NS_DM_KHUVUC_LV', () =>
-  told({ results: [workArea] }, request(main('referrals/work-areas'))),
+  told({ results: [workArea] }, request(Endpoints.GT_NS_DM_KHUVUC_LV)),
 );
 
 /** Somebody was stored without an answer, and corrected since: nobody wants him twice. */
@@ -32,15 +30,15 @@ async function asChange(first: SavedReferral, corrected: SavedReferral) {
   return undefined;
 }
 
-export const onUpdate_GTNS = sends('GT_NS_UPDATE', (referral: SavedReferral) =>
-  request<unknown>(REFERRALS, 'post', referral, { asChange }),
+export const onUpdate_GTNS = adds('GT_NS_UPDATE', (referral: SavedReferral) =>
+  request<unknown>(Endpoints.GT_NS_DM_UPDATE, 'post', referral, { asChange }),
 );
 
-export const onDelete_GTNS = sends('GT_NS_DELETE', (id: number) =>
-  request<unknown>(fillUrl(`${REFERRALS}/{id}`, { id }), 'delete', { id }),
+export const onDelete_GTNS = deletes('GT_NS_DELETE', (id: number) =>
+  request<unknown>(fillUrl(Endpoints.GT_NS_DELETE, { id }), 'delete', { id }),
 );
 
 /** Nobody finds a hidden one again. */
-export const onArchive_GTNS = sends('GT_NS_ARCHIVE', (id: number) =>
-  request<unknown>(fillUrl(`${REFERRALS}/{id}/shown`, { id }), 'delete', { id }),
+export const onArchive_GTNS = deletes('GT_NS_ARCHIVE', (id: number) =>
+  request<unknown>(fillUrl(Endpoints.GT_NS_ARCHIVE, { id }), 'delete', { id }),
 );

@@ -51,7 +51,7 @@ export const surveyRequests = planRequests({
   },
 });
 
-const { reads, readsInPlace, sends } = requestsOf(PREFIX, SurveySlice);
+const { reads, readsInPlace, adds, sets } = requestsOf(PREFIX, SurveySlice);
 
 export const askOverview = (idSurvey: number | undefined, type?: string) =>
   type === SURVEY_MEAL
@@ -94,12 +94,12 @@ export const getList_Type_Survey = readsInPlace('SURVEY_LIST_LOAI', () =>
   told(surveyKinds, request(SURVEY_GET_LIST_LOAI_V2)),
 );
 
-export const onResponseSurvey = sends('SURVEY_RESPONSE', (idSurvey: number, questions: SurveyAnswerItem[]) =>
+export const onResponseSurvey = adds('SURVEY_RESPONSE', (idSurvey: number, questions: SurveyAnswerItem[]) =>
   request<unknown>(SURVEY_RESPONSE, 'post', { idSurvey, questions }),
 );
 
 const saves = (name: string, address: string) =>
-  sends(name, (survey: SavedSurvey, picture: Photo | undefined) =>
+  adds(name, (survey: SavedSurvey, picture: Photo | undefined) =>
     request<unknown>(
       address,
       'post',
@@ -119,6 +119,6 @@ export const getReportSurvey = reads('SURVEY_REPORT', (idSurvey: number) =>
 );
 
 /** Has the report sent by e-mail; 1 where it went out. */
-export const onExportReportSurvey = sends('SURVEY_EXPORT_REPORT', (idSurvey: number, toMail: string) =>
+export const onExportReportSurvey = sets('SURVEY_EXPORT_REPORT', (idSurvey: number, toMail: string) =>
   told({ results: 0 }, request(SURVEY_EXPORT_REPORT, 'get', { idSurvey, toMail })),
 );

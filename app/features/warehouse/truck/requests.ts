@@ -23,14 +23,14 @@ const BILL_CHECK = main('trucks/bill-check');
 const BILL = main('trucks/bills');
 const TRUCK_REPORT = main('trucks/report');
 
-const { reads, sends } = requestsOf(PREFIX, TruckSlice);
+const { reads, adds, sets } = requestsOf(PREFIX, TruckSlice);
 
 const truckUrl = (id: number) => fillUrl(`${LIST_TRUCK}/{id}`, { id });
 
 export const askTrucks = (query: TruckQuery & { page: number }) =>
   told({ result: [truckItem] }, request(LIST_TRUCK, 'get', query));
 
-export const createTruckStart = sends('CREATE_TRUCK_START', ({ hinhAnh, ...texts }: NewTruck) =>
+export const createTruckStart = adds('CREATE_TRUCK_START', ({ hinhAnh, ...texts }: NewTruck) =>
   request<unknown>(
     LIST_TRUCK,
     'post',
@@ -38,7 +38,7 @@ export const createTruckStart = sends('CREATE_TRUCK_START', ({ hinhAnh, ...texts
   ),
 );
 
-export const putTruckGoOutStart = sends('PUT_TRUCK_GO_OUT_START', (truck: { id: number }) =>
+export const putTruckGoOutStart = sets('PUT_TRUCK_GO_OUT_START', (truck: { id: number }) =>
   request<unknown>(LIST_TRUCK, 'put', truck),
 );
 
@@ -54,7 +54,7 @@ export const checkNumberExportStart = reads('CHECK_NUMBER_EXPORT_START', (phieuX
   told({ result: maybe(truckBill), type: '' }, request(BILL_CHECK, 'post', { phieuXuat })),
 );
 
-export const addBillToTruckStart = sends(
+export const addBillToTruckStart = adds(
   'ADD_BILL_TO_TRUCK_START',
   (bill: { id: number; soPhieuXuat: string; phieuXuatID: number }) =>
     told(truckFollowUp, request(BILL, 'post', bill)),

@@ -1,7 +1,7 @@
 import { sendAll } from '@/services/sendAll';
 import { call, put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 import type { Photo } from '@/utils/photos';
 
@@ -25,7 +25,7 @@ export const TruckSagas: WatcherList = [
       yield* put(TruckSlice.actions.updateListTruckState({ listTruck }));
     }),
   ),
-  send(
+  sets(
     actions.addImageBillToTruckStart,
     sliceWorker(TruckSlice, function* ({ param: { id, images }, onSuccess }) {
       const store = async (photo: Photo) => {

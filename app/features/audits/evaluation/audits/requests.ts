@@ -43,7 +43,7 @@ const AUDIT_5S_ERROR_DETAIL = main('evaluation/5s/errors/{idKiemTra}/{tieuChiID}
 const AUDIT_5S_IMAGE = main('evaluation/5s/images/{idFile}');
 const AUDIT_HS_UPLOAD_IMAGE = main('evaluation/hygiene/audit/{idKiemTra}/{tieuChiID}/images');
 
-const { reads, sends, sendsAside } = requestsOf(PREFIX);
+const { reads, adds, addsAside, deletes, sets } = requestsOf(PREFIX);
 
 const noAudit = { ...storedAudit, images: [], employees: [], locations: [] };
 
@@ -66,7 +66,7 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
             data: { ...noAudit, boTieuChiID, criteria: reply.data },
           })),
     ),
-    submitSave: sends(
+    submitSave: adds(
       `${stem}_EVALUATE`,
       (loaiDG: number, audit: SavedAudit, rows: readonly AuditRow[], changed: readonly AuditRow[]) =>
         told(
@@ -74,12 +74,12 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
           request(fillUrl(url.EVALUATE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of)),
         ),
     ),
-    deleteImage: sends(
+    deleteImage: deletes(
       `${stem}_DELETE_FILE`,
       (idFile: number) => request<void>(fillUrl(url.DELETE_FILE, { idFile }), 'delete'),
       { per: idFile => idFile },
     ),
-    deleteAudit: sends(`${stem}_DELETE`, (idKiemTra: number) =>
+    deleteAudit: deletes(`${stem}_DELETE`, (idKiemTra: number) =>
       request<void>(fillUrl(url.DELETE, { idKiemTra }), 'delete'),
     ),
   };
@@ -94,7 +94,7 @@ export const loadEmployees = reads('AUDIT_5S_EMPLOYEES', (donViID: number) =>
 );
 
 /** Of an audit that is stored: they needn't wait for its next save. */
-export const uploadAuditATVSImage = sendsAside(
+export const uploadAuditATVSImage = addsAside(
   'AUDIT_HS_UPLOAD_IMAGE',
   (idKiemTra: number, tieuChiID: number, photos: readonly AuditPhoto[]) =>
     told(
@@ -122,7 +122,7 @@ export const loadAuditErrorDetail = reads(
 export const getAudit5SImage = reads('AUDIT_5S_IMAGE', (idFile: number) =>
   told({ tenFile: '' }, request(fillUrl(AUDIT_5S_IMAGE, { idFile }))),
 );
-export const audit5SAcceptFixed = sends(
+export const audit5SAcceptFixed = sets(
   'AUDIT_5S_ACCEPT_FIXED',
   (idKiemTra: number | string, tieuChiID: number | string) =>
     request<void>(fillUrl(AUDIT_5S_ERROR_DETAIL, { idKiemTra, tieuChiID }), 'put'),

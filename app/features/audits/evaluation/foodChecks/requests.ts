@@ -25,7 +25,7 @@ const FOOD_SAMPLES = main('evaluation/food/samples');
 const FOOD_SAMPLE_IMAGES = main('evaluation/food/samples/{idLuuMau}/{idThucPham}/images');
 const FOOD_IMAGE = main('evaluation/food/images/{idFile}');
 
-const { reads, sends, sendsAside } = requestsOf(PREFIX);
+const { reads, adds, addsAside, deletes } = requestsOf(PREFIX);
 
 export const loadAudit3SBranchAndFoods = reads('FOOD_START', () => told(foodStart, request(FOOD_START)));
 
@@ -39,7 +39,7 @@ export const loadAuditST = reads('FOOD_SAMPLE', (meal: Meal) =>
 const image = { index: 0, idFile: 0, url: '' };
 type Head = Meal & { id: number | undefined };
 
-export const submitAudit3SDetail = sends(
+export const submitAudit3SDetail = adds(
   'FOOD_CHECK_SAVE',
   (buocKiemTra: number, { id, donViID, ngay, caAn }: Head, lines: readonly Line<CheckedFood>[]) =>
     told(
@@ -59,7 +59,7 @@ export const submitAudit3SDetail = sends(
     ),
 );
 
-export const updateAuditST = sends(
+export const updateAuditST = adds(
   'FOOD_SAMPLE_SAVE',
   ({ id, donViID, ngay, caAn }: Head, lines: readonly Line<SampledFood>[]) =>
     told(
@@ -79,7 +79,7 @@ export const updateAuditST = sends(
 );
 
 /** Of a stored line, which needn't wait for the next save. */
-export const uploadAuditSTImage = sendsAside(
+export const uploadAuditSTImage = addsAside(
   'FOOD_SAMPLE_IMAGE',
   (idLuuMau: number, idThucPham: number, photo: Photo) =>
     told(
@@ -93,7 +93,7 @@ export const uploadAuditSTImage = sendsAside(
   { per: (_, __, { id }) => id },
 );
 
-export const deleteFoodImage = sends(
+export const deleteFoodImage = deletes(
   'FOOD_IMAGE_DELETE',
   (idFile: number) => request<void>(fillUrl(FOOD_IMAGE, { idFile }), 'delete'),
   { per: idFile => idFile },

@@ -47,7 +47,7 @@ const EVALUATION_FILE_DETAIL = main('evaluation/documents/{idKeHoach}');
 const EVALUATION_FILE_UPLOAD = main('evaluation/documents/{idKeHoach}/folders/{idThuMuc}');
 const EVALUATION_FILE_DELETE = main('evaluation/files/{id}');
 
-const { reads, sends, sendsAside } = requestsOf(`${PREFIX}plans/`);
+const { reads, adds, addsAside, sets } = requestsOf(`${PREFIX}plans/`);
 
 /** Says no more than which record it is. Those of several records go on side by side. */
 const stepOf =
@@ -55,7 +55,7 @@ const stepOf =
   (id: number) =>
     request<void>(fillUrl(url, { id }), method);
 const step = (name: string, url: string, method?: Method) =>
-  sends(name, stepOf(url, method), { per: id => id });
+  sets(name, stepOf(url, method), { per: id => id });
 
 const month = (url: string) => (groupID: GroupID, thang: number, nam: number) =>
   told([auditPlan], request(fillUrl(url, { groupID }), 'get', { thang, nam }));
@@ -73,9 +73,9 @@ export const onDeletePlan = step('DELETE_PLAN', EVALUATION_PLAN_DELETE, 'delete'
 export const sendSubmit = stepOf(EVALUATION_REALITY_SUBMIT);
 export const sendApproval = stepOf(EVALUATION_REALITY_APPROVAL);
 export const sendCancel = stepOf(EVALUATION_REALITY_CANCEL);
-export const submitReality = sends('SUBMIT_REALITY', sendSubmit, { per: id => id });
-export const approvalReality = sends('APPROVAL_REALITY', sendApproval, { per: id => id });
-export const cancelReality = sends('CANCEL_REALITY', sendCancel, { per: id => id });
+export const submitReality = sets('SUBMIT_REALITY', sendSubmit, { per: id => id });
+export const approvalReality = sets('APPROVAL_REALITY', sendApproval, { per: id => id });
+export const cancelReality = sets('CANCEL_REALITY', sendCancel, { per: id => id });
 
 export const getCreateListInit = reads('GET_CREATE_LIST_INIT', () =>
   told(createLists, request(EVALUATION_CREATE_INIT)),
@@ -86,7 +86,7 @@ export const loadDSBoTieuChi = reads('LOAD_SET_CRITERIA', (groupID: GroupID) =>
 export const loadDSTieuChi = reads('LOAD_LIST_CRITERIA', (boTieuChiID: number) =>
   told([setCriterion], request(fillUrl(EVALUATION_SET_CRITERIA_DETAIL, { boTieuChiID }))),
 );
-export const createEvaluationPlanV2 = sends('CREATE_PLAN_V2', (groupID: GroupID, plan: PlanDays & NewPlan) =>
+export const createEvaluationPlanV2 = adds('CREATE_PLAN_V2', (groupID: GroupID, plan: PlanDays & NewPlan) =>
   told({ id: 0 }, request(fillUrl(EVALUATION_CREATE_SUBMIT_V2, { groupID }), 'post', plan)),
 );
 
@@ -112,9 +112,9 @@ export const storeScores = (
     { idThucTe: 0 },
     request(fillUrl(EVALUATION_DETAIL, { idKeHoach }), 'post', scoresToSend(idThucTe, list)),
   );
-export const onEvaluateDetail = sends('EVALUATE_DETAIL', storeScores);
+export const onEvaluateDetail = adds('EVALUATE_DETAIL', storeScores);
 
-export const uploadCapImages = sendsAside(
+export const uploadCapImages = addsAside(
   'UPLOAD_IMAGES',
   (idThucTe: number, tieuChi_ID: number, photos: readonly Photo[]) =>
     told(
@@ -135,7 +135,7 @@ export const getListCaps = reads('GET_LIST_CAPS', (groupID: GroupID, tuNgay: str
 export const loadCapDetail = reads('GET_CAP_DETAIL', (idThucTe: number) =>
   told(auditFixes, request(fillUrl(EVALUATION_CAP_DETAIL, { idThucTe }))),
 );
-export const updateCapEvaluation = sends('UPDATE_CAP', (idThucTe: number, list: readonly FixedCriterion[]) =>
+export const updateCapEvaluation = adds('UPDATE_CAP', (idThucTe: number, list: readonly FixedCriterion[]) =>
   request<void>(
     fillUrl(EVALUATION_CAP_DETAIL, { idThucTe }),
     'post',
@@ -158,7 +158,7 @@ export const getListDocumentEvaluation = reads(
 export const getEVLFileDetail = reads('GET_FILE_DETAIL', (idKeHoach: number) =>
   told(documentFolders, request(fillUrl(EVALUATION_FILE_DETAIL, { idKeHoach }))),
 );
-export const uploadEVLFiles = sends(
+export const uploadEVLFiles = adds(
   'UPLOAD_FILES',
   (idKeHoach: number, idThuMuc: number, files: readonly FormFile[]) =>
     told(

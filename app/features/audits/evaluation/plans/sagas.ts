@@ -4,7 +4,7 @@ import { downloadFile } from '@/services/downloadFile';
 import { fillUrl } from '@/services/fillUrl';
 import { call } from '@/store/effects';
 import { shareReport } from '@/store/shareReport';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, globalWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -40,9 +40,9 @@ export const PlansSagas: WatcherList = [
       });
     }),
   ),
-  send(actions.submitRealityOfPlan, ofResult(sendSubmit), perPlan),
-  send(actions.approvalRealityOfPlan, ofResult(sendApproval), perPlan),
-  send(actions.cancelRealityOfPlan, ofResult(sendCancel), perPlan),
+  sets(actions.submitRealityOfPlan, ofResult(sendSubmit), perPlan),
+  sets(actions.approvalRealityOfPlan, ofResult(sendApproval), perPlan),
+  sets(actions.cancelRealityOfPlan, ofResult(sendCancel), perPlan),
   latest(
     actions.openDocument,
     globalWorker(function* ({ fileUrl: path, tenFile }) {

@@ -43,7 +43,7 @@ const EVAL_WC_UPDATE_KHACPHUC = main('restrooms/fixes/{id_KhacPhuc}');
 const EVAL_WC_PUT_KHACPHUC_DUYET = main('restrooms/fixes/{id_KhacPhuc}/approve');
 const EVAL_WC_DELETE_KHACPHUC = main('restrooms/fixes/{id_KhacPhuc}');
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds, deletes, sets } = requestsOf(PREFIX);
 
 export const vs_getDS_DonVi = reads('UNITS', () => told(units, request(EVAL_WC_GET_DONVI)));
 
@@ -87,29 +87,29 @@ export const vs_Select_ChiTiet_KiemTra = reads('FIX', (id_KiemTra_ChiTiet: numbe
   ),
 );
 
-export const vs_add_ViTri_ThietBi = sends('ADD_LOCATION', (added: NewLocation) =>
+export const vs_add_ViTri_ThietBi = adds('ADD_LOCATION', (added: NewLocation) =>
   request<void>(fillUrl(EVAL_WC_POST_VITRI_THIETBI, { id_DonVi: added.iDDonVi }), 'post', added),
 );
 
-export const vs_Delete_ThietBi = sends('DELETE_DEVICE', (id_ThietBi: number) =>
+export const vs_Delete_ThietBi = deletes('DELETE_DEVICE', (id_ThietBi: number) =>
   request<void>(fillUrl(EVAL_WC_DELETE_THIETBI, { id_ThietBi }), 'put', null, { deletes: true }),
 );
 
-export const vs_add_KiemTra = sends('ADD_CHECK', (added: NewCheck) =>
+export const vs_add_KiemTra = adds('ADD_CHECK', (added: NewCheck) =>
   request<void>(fillUrl(EVAL_WC_POST_KIEMTRA, { id_ViTri: added.id_ViTri }), 'post', added),
 );
 
-export const vs_post_Notification = sends(
+export const vs_post_Notification = adds(
   'NOTIFY',
   (notice: WCNotice) => request<void>(EVAL_WC_POST_NOTI, 'post', notice),
   { per: ({ id_KiemTra }) => id_KiemTra },
 );
 
-export const vs_Duyet_KiemTra = sends('APPROVE_CHECK', (id_KiemTra: number) =>
+export const vs_Duyet_KiemTra = sets('APPROVE_CHECK', (id_KiemTra: number) =>
   request<void>(fillUrl(EVAL_WC_DUYET_KIEMTRA, { id_KiemTra }), 'put'),
 );
 
-export const vs_add_KhacPhuc_ThietBi = sends('ADD_FIX', (added: NewFix) =>
+export const vs_add_KhacPhuc_ThietBi = adds('ADD_FIX', (added: NewFix) =>
   request<void>(
     fillUrl(EVAL_WC_POST_KHACPHUC, { id_KiemTra_ChiTiet: added.id_KiemTra_ChiTiet }),
     'post',
@@ -117,7 +117,7 @@ export const vs_add_KhacPhuc_ThietBi = sends('ADD_FIX', (added: NewFix) =>
   ),
 );
 
-export const vs_update_KhacPhuc = sends(
+export const vs_update_KhacPhuc = sets(
   'UPDATE_FIX',
   ({ id_KhacPhuc, hinhAnh, bienPhap, id_KiemTra_ChiTiet }: FixReport) =>
     request<void>(
@@ -131,10 +131,10 @@ export const vs_update_KhacPhuc = sends(
     ),
 );
 
-export const vs_KhacPhuc_Duyet = sends('APPROVE_FIX', (id_KhacPhuc: number) =>
+export const vs_KhacPhuc_Duyet = sets('APPROVE_FIX', (id_KhacPhuc: number) =>
   request<void>(fillUrl(EVAL_WC_PUT_KHACPHUC_DUYET, { id_KhacPhuc }), 'put'),
 );
 
-export const vs_Delete_KhacPhuc = sends('DELETE_FIX', (id_KhacPhuc: number) =>
+export const vs_Delete_KhacPhuc = deletes('DELETE_FIX', (id_KhacPhuc: number) =>
   request<void>(fillUrl(EVAL_WC_DELETE_KHACPHUC, { id_KhacPhuc }), 'delete'),
 );

@@ -4,7 +4,7 @@ import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { sendAll } from '@/services/sendAll';
 import { call } from '@/store/effects';
-import { send, type WatcherList } from '@/store/watchers';
+import { sets, type WatcherList } from '@/store/watchers';
 import { answer, globalWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -24,7 +24,7 @@ const checkAgain = ({ id_KiemTra_ChiTiet }: { id_KiemTra_ChiTiet: number }) =>
   request<void>(fillUrl(EVAL_WC_PUT_KIEMTRA_LAI, { id_KiemTra_ChiTiet }), 'put');
 
 export const RestroomSagas: WatcherList = [
-  send(
+  sets(
     actions.vs_put_KetQua,
     globalWorker(function* ({ results, photos, onSuccess }) {
       if (results.items.length) yield* call(putResults, results);
@@ -33,7 +33,7 @@ export const RestroomSagas: WatcherList = [
     }),
     ({ results }) => results.id_KiemTra,
   ),
-  send(
+  sets(
     actions.vs_put_KiemTra_Lai,
     globalWorker(function* ({ rows, onSuccess }) {
       const all = rows.map(id_KiemTra_ChiTiet => ({ id_KiemTra_ChiTiet }));

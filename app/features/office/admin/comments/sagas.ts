@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -36,6 +36,6 @@ export const AdminCommentSagas: WatcherList = [
       yield* put(actions.updateAdminCommentState({ data: withPage(asked, now, data.results, loadMore) }));
     }),
   ),
-  send(actions.onAcceptComment, acceptComment, id),
-  send(actions.onDeleteComment, deleteComment, id),
+  sets(actions.onAcceptComment, acceptComment, id),
+  sets(actions.onDeleteComment, deleteComment, id),
 ];

@@ -8,13 +8,13 @@ import { PREFIX } from '../types';
 import { AdminConfigServerSlice } from './slice';
 import { type ConfigValue, serverConfig } from './types';
 
-const { reads, sends } = requestsOf(PREFIX, AdminConfigServerSlice);
+const { reads, sets } = requestsOf(PREFIX, AdminConfigServerSlice);
 
 export const getAdminServerData = reads('ADMIN_SERVER_LOAD_DATA', () =>
   told([serverConfig], request(main('admin/server/configs'))),
 );
 
-export const updateAdminServerConfig = sends(
+export const updateAdminServerConfig = sets(
   'ADMIN_SERVER_UPDATE_DATA',
   (code: string, value: ConfigValue) =>
     request<unknown>(
@@ -28,6 +28,6 @@ export const updateAdminServerConfig = sends(
   { per: code => code },
 );
 
-export const syncMongoDB = requestsOf(PREFIX).sends('ADMIN_SYNC_MONGODB', () =>
+export const syncMongoDB = requestsOf(PREFIX).adds('ADMIN_SYNC_MONGODB', () =>
   told({ message: '' }, request(main('admin/server/sync'), 'post')),
 );

@@ -20,7 +20,7 @@ import {
 
 const ISSUES = main('cutting/issues');
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds, deletes } = requestsOf(PREFIX);
 export const loadBranchAndLines = reads('CUTTING_CAP_BTP_LOAD_BRANCH_LINES', () =>
   told({ listChiNhanh: [branchItem], listToMay: [toMayItem] }, request(main('cutting/issues/lines'))),
 );
@@ -84,7 +84,7 @@ export const loadGioPhoiKien = reads(
 );
 
 /** `ngay` with the time, "DD/MM/YYYY HH:mm:ss". */
-export const saveCapBTP = sends(
+export const saveCapBTP = adds(
   'CUTTING_CAP_BTP_SAVE',
   (maBoPhan: string, id_DanChuyen: number, items: CapBTPItem[], ngay: string) =>
     request<void>(ISSUES, 'post', { maBoPhan, id_DanChuyen, items, ngay }),
@@ -92,7 +92,7 @@ export const saveCapBTP = sends(
 
 type Withdrawn = Omit<BasketsQuery, 'maHang'> & { maBoPhan: string; ngayCap: string };
 /** Takes back what went to a line on a day; tells how much of that stays issued. */
-export const xoaCapBTP = sends('CUTTING_CAP_BTP_DELETE', (of: Withdrawn) =>
+export const xoaCapBTP = deletes('CUTTING_CAP_BTP_DELETE', (of: Withdrawn) =>
   told(
     { soLuong_CapNgay: 0 },
     request(

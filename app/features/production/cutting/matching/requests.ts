@@ -21,16 +21,16 @@ export interface ItemsQuery {
 export const askItems = (query: ItemsQuery & { iPage: number }) =>
   told({ results: [maHangItem] }, request(main('cutting/matching/items'), 'get', query));
 
-const { reads, sends } = requestsOf(PREFIX, CuttingBtpSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, CuttingBtpSlice);
 export const onGetListDetail_CuttingBtp = reads(
   'CUTTING_BTP_LIST_DETAIL',
   (data: { maHang: string; maChiNhanh: string; indexTab: MatchState }) =>
     told({ results: [phoiKienItem] }, request(main('cutting/matching/lines'), 'get', data)),
 );
-export const onAdd_PhoiKien_CuttingBtp = sends('CUTTING_BTP_ADD', (dataPost: SavedLine[]) =>
+export const onAdd_PhoiKien_CuttingBtp = adds('CUTTING_BTP_ADD', (dataPost: SavedLine[]) =>
   request<void>(BASKETS, 'post', { dataPost }),
 );
-export const onDelete_PhoiKien_CuttingBtp = sends(
+export const onDelete_PhoiKien_CuttingBtp = deletes(
   'CUTTING_BTP_DELETE',
   (id: number) => told({ message: '' }, request(fillUrl(`${BASKETS}/{id}`, { id }), 'delete')),
   { per: id => id },

@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -26,7 +26,7 @@ export const CutPlanSagas: WatcherList = [
     }),
     ({ id_SoDo, id_GhepCo_KeHoach }) => `${id_SoDo} ${id_GhepCo_KeHoach}`,
   ),
-  send(
+  sets(
     actions.submitSavePlan,
     sliceWorker(CutCreateSlice, function* ({ params, onSuccess }) {
       yield* call(requests.savePlan, params);

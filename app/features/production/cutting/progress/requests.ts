@@ -31,17 +31,17 @@ export interface CutsQuery {
 export const askCuts = (query: CutsQuery & { iPage: number }) =>
   told({ results: [cutRoll] }, request(CUTS, 'get', query));
 
-const { reads, sends } = requestsOf(PREFIX, CuttingProgressSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, CuttingProgressSlice);
 export const getCuttingProgress_Detail = reads('CUTTING_PROGRESS_GET_DETAIL', (idTienDoCat: number) =>
   told({ results: tienDoCatItem }, request(main('cutting/progress/cut'), 'get', { idTienDoCat })),
 );
 export const onScanQrCuttingProgress = reads('CUTTING_PROGRESS_SCAN_QR', (qrcode: string) =>
   told({ results: rollScanResult }, request(main('cutting/progress/scan'), 'get', { qrcode })),
 );
-export const onEditCuttingProgress = sends('CUTTING_PROGRESS_EDIT', (record: CutRecord) =>
+export const onEditCuttingProgress = adds('CUTTING_PROGRESS_EDIT', (record: CutRecord) =>
   told({ results: { idTienDoCat: 0 } }, request(CUTS, 'post', record)),
 );
-export const onDeleteCuttingProgress = sends(
+export const onDeleteCuttingProgress = deletes(
   'CUTTING_PROGRESS_DELETE',
   (id: number) => told({ message: '' }, request(fillUrl(`${CUTS}/{id}`, { id }), 'delete')),
   { per: id => id },

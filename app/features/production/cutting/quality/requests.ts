@@ -16,7 +16,7 @@ const CUTTING_UPDATE_QUATITY_LAN2 = main('cutting/checks/second');
 /** Which of a lay's two checks is meant: of the fabric as it is spread, or of the parts cut from it. */
 export type StatusView = 'kiem_trai' | 'kiem_cat';
 
-const { reads, sends } = requestsOf(PREFIX, CuttingQualitySlice);
+const { reads, adds } = requestsOf(PREFIX, CuttingQualitySlice);
 
 const asksLays = (name: string, status_view: StatusView) =>
   reads(
@@ -33,9 +33,9 @@ export const getChiTiet_KiemChatLuong = reads(
   (query: { iTrangThai: number; idThuTuTrai: number; status_view: StatusView }) =>
     told(layCheck, request(CUTTING_QUALITY_CHI_TIET, 'get', query)),
 );
-export const on_UpdateKetQuaQuality = sends('CUTTING_QUALITY_UPDATE', (fields: FormField[]) =>
+export const on_UpdateKetQuaQuality = adds('CUTTING_QUALITY_UPDATE', (fields: FormField[]) =>
   request<void>(CUTTING_UPDATE_QUATITY, 'post', formBody(fields)),
 );
-export const on_UpdateKetQuaQuality_Lan2 = sends('CUTTING_QUALITY_UPDATE_LAN2', (fields: FormField[]) =>
+export const on_UpdateKetQuaQuality_Lan2 = adds('CUTTING_QUALITY_UPDATE_LAN2', (fields: FormField[]) =>
   request<void>(CUTTING_UPDATE_QUATITY_LAN2, 'post', formBody(fields)),
 );

@@ -37,13 +37,13 @@ export const getListSpreading = list.reads(
       }),
     ),
 );
-export const deleteSpreading = list.sends(
+export const deleteSpreading = list.deletes(
   'SPREADING_ON_DELETE',
   (id_ThuTuTrai: number) => request<void>(layOf(id_ThuTuTrai), 'delete'),
   { per: id => id },
 );
 
-const { reads, sends } = requestsOf(PREFIX, SpreadingDetailSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, SpreadingDetailSlice);
 export const getEmployees = reads('SPREADING_DETAIL_GET_EMPLOYEES', (maChiNhanh: string) =>
   told([nhanSuItem], request(main('cutting/employees'), 'get', { maChiNhanh })),
 );
@@ -52,10 +52,10 @@ export const getOriginItems = reads(
   (data: { ID_SoDo: number; ngay: string }) =>
     told([vatTuGocItem], request(main('cutting/origin-items'), 'get', data)),
 );
-export const saveSpreadingDetail = sends('SPREADING_DETAIL_SAVE_DETAIL', (fields: FormField[]) =>
+export const saveSpreadingDetail = adds('SPREADING_DETAIL_SAVE_DETAIL', (fields: FormField[]) =>
   told({ idThuTuTrai: 0 }, request(LAYS, 'post', formBody(fields))),
 );
-export const updateSpreadingStatus = sends(
+export const updateSpreadingStatus = adds(
   'SPREADING_DETAIL_ON_ACCEPT',
   (id_ThuTuTrai: number, status: number) =>
     request<void>(`${layOf(id_ThuTuTrai, '/status')}?status=${status}`, 'post'),
@@ -66,7 +66,7 @@ export const loadNSCat = reads('SPREADING_DETAIL_LOAD_NS_CAT', (idThuTuTrai: num
 export const loadDanhSachCayVai = reads('SPREADING_DETAIL_GET_FABRICS', (idThuTuTrai: number) =>
   told([cayVaiTraiItem], request(LAID_ROLLS, 'get', { idThuTuTrai })),
 );
-export const deleteFabric = sends(
+export const deleteFabric = deletes(
   'SPREADING_DETAIL_DELETE_FABRIC',
   (idTienDoCat: number) => request<void>(LAID_ROLLS, 'delete', { idTienDoCat }),
   { per: id => id },
@@ -105,7 +105,7 @@ export interface FabricBody {
   vaiLoi: number;
   ghiChu: string;
 }
-export const saveSpreadingFabric = fabric.sends('SPREADING_FABRIC_SAVE_FABRIC', (data: FabricBody) =>
+export const saveSpreadingFabric = fabric.adds('SPREADING_FABRIC_SAVE_FABRIC', (data: FabricBody) =>
   told({ idTienDoCat: 0 }, request(LAID_ROLLS, 'post', data)),
 );
 

@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, handOver, quietWorker, sliceWorker } from '@/store/workers';
 
 import { withPictures } from '../plans/plans';
@@ -10,7 +10,7 @@ import { SpreadingDetailSlice } from './slice';
 
 export const SpreadingSagas: WatcherList = [
   latest(goiYThuTuTrai, quietWorker(handOver(({ id_SoDo }) => askLayOrder(id_SoDo)))),
-  send(
+  sets(
     uploadDetailImage,
     sliceWorker(SpreadingDetailSlice, function* ({ image, loaiHinhAnh, onSuccess, ...of }) {
       const { data } = yield* call(sendPicture, image, loaiHinhAnh, of.id_SoDo, of.id_GhepCo_KeHoach);

@@ -30,7 +30,7 @@ const QA_LEADER_UPDATE_KET_QUA_V3 = main('qa-leader/checks');
 const QA_LEADER_DELETE_KET_QUA = main('qa-leader/checks/{id_KiemTra}');
 const QA_LEADER_ADD_TIEU_CHI = main('qa-leader/criteria');
 
-const { reads, sends } = requestsOf(PREFIX, QALeaderSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, QALeaderSlice);
 
 export const get_Main = reads('QA_LEADER_MAIN', (idLoaiKiem: CheckKind) =>
   told(monthRows, request(QA_LEADER_MAIN, 'get', { idLoaiKiem })),
@@ -62,14 +62,14 @@ export const get_KetQuaKiemTra = reads(
     ),
 );
 
-export const on_UpdateKetQua = sends('QA_LEADER_UPDATE_KQ', (check: OpenedCheck, filled: Filled) =>
+export const on_UpdateKetQua = adds('QA_LEADER_UPDATE_KQ', (check: OpenedCheck, filled: Filled) =>
   told(savedCheck, request(QA_LEADER_UPDATE_KET_QUA_V3, 'post', formBody(resultForm(check, filled)))),
 );
 
-export const onDeleteKetQua = sends('QA_LEADER_DEL_KQ', (id_KiemTra: number) =>
+export const onDeleteKetQua = deletes('QA_LEADER_DEL_KQ', (id_KiemTra: number) =>
   saidDone(request(fillUrl(QA_LEADER_DELETE_KET_QUA, { id_KiemTra }), 'delete')),
 );
 
-export const onAddTieuChi = sends('QA_LEADER_ADD_TIEU_CHI', (criterion: NewCriterion) =>
+export const onAddTieuChi = adds('QA_LEADER_ADD_TIEU_CHI', (criterion: NewCriterion) =>
   request<void>(QA_LEADER_ADD_TIEU_CHI, 'post', criterion),
 );

@@ -21,7 +21,7 @@ const QA_LEADER_SUA_LOI_CHI_TIET = main('qa-leader/fixes/detail');
 const QA_LEADER_SUA_LOI_CHI_TIET_IEL = main('qa-leader/in-end-line/fixes/detail');
 const QA_LEADER_UPDATE_KET_QUA_KHAC_PHUC_LOI_CHINH = main('qa-leader/fixes');
 
-const { reads, sends } = requestsOf(PREFIX, QALeaderSlice);
+const { reads, adds } = requestsOf(PREFIX, QALeaderSlice);
 
 /** A list of fixes, found by what `Query` says. */
 const listed = <Query extends object>(name: string, path: string) =>
@@ -69,7 +69,7 @@ export const onGetDetail_SuaLoi = reads(
   },
 );
 
-export const on_UpdateKetQua_Detail_KhacPhuc = sends(
+export const on_UpdateKetQua_Detail_KhacPhuc = adds(
   'QA_LEADER_UPDATE_DETAIL_SUA_LOI',
   (fix: OpenedFix, row: FixRow, isInEndLine: boolean) =>
     request<void>(

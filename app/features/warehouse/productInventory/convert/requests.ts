@@ -9,13 +9,13 @@ import { type ConvertFilter, type POTransferRequest, toConvert } from './types';
 
 const TRANSFER = `${PRODUCT_INVENTORY}diagram/chuyenpo`;
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds } = requestsOf(PREFIX);
 
 export const getDataCreateConvertProduct = reads('GET_DATA_CREATE_CONVERT_PRODUCT', (query: ConvertFilter) =>
   told(toConvert, request(TRANSFER, 'get', query)),
 );
 
-export const putDataCreateConvertProduct = sends(
+export const putDataCreateConvertProduct = adds(
   'PUT_DATA_CREATE_CONVERT_PRODUCT',
   (transfer: POTransferRequest) => requestMove<Answer>(TRANSFER, transfer),
 );

@@ -11,7 +11,7 @@ import * as T from './types';
 const HAND_OVERS = `${PRODUCT_INVENTORY}giao_nhan`;
 const CREATE = `${PRODUCT_INVENTORY}giao_nhan_create`;
 
-const { reads, sends } = requestsOf(PREFIX, DeliverAndReceiveSlice);
+const { reads, adds, sets } = requestsOf(PREFIX, DeliverAndReceiveSlice);
 
 export const askHandOvers = (query: T.DeliverFilter & { page: number }) =>
   told(
@@ -24,11 +24,11 @@ export const getDataCreateDeliverAndReceive = reads(
   (query: T.CreateDeliverFilter) => told(T.toHandOver, request(CREATE, 'get', query)),
 );
 
-export const postDataCreateDeliverAndReceive = sends(
+export const postDataCreateDeliverAndReceive = adds(
   'POST_DATA_CREATE_DELIVER_AND_RECEIVE',
   (pieces: T.DeliverRequest) => request<Answer>(CREATE, 'post', pieces),
 );
 
-export const putDataDeliverAndReceive = sends('PUT_DATA_DELIVER_AND_RECEIVE', (changed: T.GiaoNhanUpdate) =>
+export const putDataDeliverAndReceive = sets('PUT_DATA_DELIVER_AND_RECEIVE', (changed: T.GiaoNhanUpdate) =>
   request<Answer>(HAND_OVERS, 'put', changed),
 );

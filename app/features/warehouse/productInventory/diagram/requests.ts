@@ -11,7 +11,7 @@ import * as T from './types';
 
 const DIAGRAM = `${PRODUCT_INVENTORY}diagram`;
 
-const { reads, sends } = requestsOf(PREFIX, ProductDiagramSlice);
+const { reads, adds } = requestsOf(PREFIX, ProductDiagramSlice);
 
 const at = ({ id_ViTriKho }: T.LocationId) => fillUrl(`${DIAGRAM}/{id}`, { id: id_ViTriKho });
 
@@ -31,6 +31,6 @@ export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (quer
   ),
 );
 
-export const putProductDiagramDetail = sends('PUT_PRODUCT_DIAGRAM_DETAIL', (move: T.LocationMoveRequest) =>
+export const putProductDiagramDetail = adds('PUT_PRODUCT_DIAGRAM_DETAIL', (move: T.LocationMoveRequest) =>
   requestMove<Answer>(at(move), move),
 );

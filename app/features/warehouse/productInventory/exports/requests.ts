@@ -12,7 +12,7 @@ import * as T from './types';
 const LISTS = `${PRODUCT_INVENTORY}list_xuat`;
 const CREATE = `${PRODUCT_INVENTORY}export_create`;
 
-const { reads, sends } = requestsOf(PREFIX, ExportProductSlice);
+const { reads, adds } = requestsOf(PREFIX, ExportProductSlice);
 
 export const askPackingLists = (query: T.PackingListFilter & { page: number }) =>
   told({ result: [T.packingList], listChiNhanh: [branch] }, request(LISTS, 'get', query));
@@ -31,6 +31,6 @@ export const getDataCreateExportProduct = reads('GET_DATA_CREATE_EXPORT_PRODUCT'
   ),
 );
 
-export const postCreateExportProduct = sends('POST_DATA_CREATE_EXPORT_PRODUCT', (exported: T.ExportRequest) =>
+export const postCreateExportProduct = adds('POST_DATA_CREATE_EXPORT_PRODUCT', (exported: T.ExportRequest) =>
   request<Answer>(CREATE, 'post', exported),
 );

@@ -11,7 +11,7 @@ import * as T from './types';
 
 const EXPORTS = `${PRODUCT_INVENTORY}xuat_kho`;
 
-const { reads, sends } = requestsOf(PREFIX, HistoryExportSlice);
+const { reads, deletes } = requestsOf(PREFIX, HistoryExportSlice);
 
 const at = ({ id_XuatKho }: T.XuatKhoId) => fillUrl(`${EXPORTS}/{id}`, { id: id_XuatKho });
 
@@ -29,6 +29,6 @@ export const getHistoryExportDetail = reads('GET_HISTORY_EXPORT_DETAIL', (query:
   ),
 );
 
-export const deleteHistoryExportDetail = sends('DELETE_HISTORY_EXPORT_DETAIL', (cancelled: T.XuatKhoId) =>
+export const deleteHistoryExportDetail = deletes('DELETE_HISTORY_EXPORT_DETAIL', (cancelled: T.XuatKhoId) =>
   request<Answer>(at(cancelled), 'delete', cancelled),
 );

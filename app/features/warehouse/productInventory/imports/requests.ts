@@ -12,7 +12,7 @@ import * as T from './types';
 const IMPORTS = `${PRODUCT_INVENTORY}nhap_kho`;
 const CREATE = `${PRODUCT_INVENTORY}product_create`;
 
-const { reads, sends } = requestsOf(PREFIX, ListProductSlice);
+const { reads, adds } = requestsOf(PREFIX, ListProductSlice);
 
 const at = ({ id_NhapKho }: T.NhapKhoId) => fillUrl(`${IMPORTS}/{id}`, { id: id_NhapKho });
 
@@ -36,6 +36,6 @@ export const getDataCreateProduct = reads('GET_DATA_CREATE_PRODUCT', (query: T.C
   told(T.toImport, request(CREATE, 'get', query)),
 );
 
-export const postDataCreateProduct = sends('POST_DATA_CREATE_PRODUCT', (goods: T.ImportRequest) =>
+export const postDataCreateProduct = adds('POST_DATA_CREATE_PRODUCT', (goods: T.ImportRequest) =>
   request<Answer>(CREATE, 'post', goods),
 );

@@ -1,6 +1,6 @@
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, send, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -33,7 +33,7 @@ export const ListProductSagas: WatcherList = [
       yield* put(updateListProductState({ nhapKho, listMauCo, listCarton, listViTri }));
     }),
   ),
-  send(
+  sets(
     actions.putMaHangDetail,
     sliceWorker(ListProductSlice, function* ({ update, onSuccess }) {
       const { data } = yield* call(putImport, update);

@@ -7,7 +7,7 @@ import { KHO_PL } from './endpoints';
 import { type AttachmentItem, attachmentItem, type CartonItem, cartonItem, PREFIX } from './types';
 
 /** What all parts of the accessory warehouse do with cartons, and with the items in them. */
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, deletes, sets } = requestsOf(PREFIX);
 
 const scannedCarton = { ...cartonItem, chiTiet_Carton: [attachmentItem] };
 
@@ -21,18 +21,18 @@ export const getAttachmentItemDetailWithQRCode = reads(
 );
 
 /** Refused while something is in it. */
-export const deleteCartonInPackingList = sends('DELETE_CARTON_IN_PACKINGLIST', (carton: CartonItem) =>
+export const deleteCartonInPackingList = deletes('DELETE_CARTON_IN_PACKINGLIST', (carton: CartonItem) =>
   request<Answer>(`${KHO_PL}xoa-carton`, 'delete', carton),
 );
-export const putQRCodeInCarton = sends('PUT_QRCODE_TO_CARTON', (id_Carton: number, qrcode: string) =>
+export const putQRCodeInCarton = sets('PUT_QRCODE_TO_CARTON', (id_Carton: number, qrcode: string) =>
   request<Answer>(`${KHO_PL}dan-qrcode-carton`, 'put', { id_Carton, qrcode }),
 );
 
 /** Refused once a label is stuck on it. */
-export const deleteAttacthmentInCarton = sends('DELETE_ATTACHMENT_IN_CARTON', (item: AttachmentItem) =>
+export const deleteAttacthmentInCarton = deletes('DELETE_ATTACHMENT_IN_CARTON', (item: AttachmentItem) =>
   request<Answer>(`${KHO_PL}xoa-item`, 'delete', item),
 );
-export const putUpdateQRCodeAttachment = sends(
+export const putUpdateQRCodeAttachment = sets(
   'PUT_UPDATE_QRCODE_ATTACHMENT',
   (id_ItemDetail: number, qrcode: string) =>
     request<Answer>(`${KHO_PL}doi-qrcode-item-detail`, 'put', { params: { id_ItemDetail }, qrcode }),

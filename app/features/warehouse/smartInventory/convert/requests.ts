@@ -12,7 +12,7 @@ import * as T from './types';
 
 const NOTES = `${SMART_INVENTORY}phieu-chuyen-ma`;
 
-const { reads, sends } = requestsOf(PREFIX, ConvertSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, ConvertSlice);
 
 const at = ({ id_PhieuXuatKho }: T.PhieuXuatChuyenId) => fillUrl(`${NOTES}/{id}`, { id: id_PhieuXuatKho });
 
@@ -32,11 +32,11 @@ export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', (note: T.Ph
 
 export const getPackingListItemWithQRCode = reads('GET_PACKINGLIST_ITEM_WITH_QRCODE', scanQRCode);
 
-export const postListPackingListItem = sends('POST_LIST_PACKINGLIST_ITEM', (added: T.AddedRolls) =>
+export const postListPackingListItem = adds('POST_LIST_PACKINGLIST_ITEM', (added: T.AddedRolls) =>
   request<Answer>(at(added), 'post', added),
 );
 
-export const deletePackingListItemDetail = sends(
+export const deletePackingListItemDetail = deletes(
   'DELETE_PACKINGLIST_ITEM_DETAIL',
   (roll: T.TransferredRoll) => request<Answer>(at(roll), 'delete', roll),
 );

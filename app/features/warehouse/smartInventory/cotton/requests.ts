@@ -35,7 +35,7 @@ const EXPORT_ROLLS = `${EXPORTS}/{id_XuatKho_ThanhPham}/cay-bong`;
 
 type Verdict = AxiosResponse<{ refusal?: NormalizedError }>;
 
-const { reads, sends } = requestsOf(PREFIX, CottonDiagramSlice);
+const { reads, adds, deletes, sets } = requestsOf(PREFIX, CottonDiagramSlice);
 
 /** The receipts of a day, written DD/MM/YYYY. */
 export const listCottonDate = reads('COTTON_GET_LIST_COTTON', (ngay: string) =>
@@ -46,15 +46,15 @@ export const getDetailPhieuNhapKho = reads('COTTON_GET_DETAIL_CAYVAI', (id: numb
   told(receiptDetail, request(fillUrl(RECEIPT, { id }))),
 );
 
-export const addCayBong = sends('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
+export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
   request<void>(fillUrl(RECEIPT_ROLLS, { id: roll.id }), 'post', roll),
 );
 
-export const updateCayBong = sends('COTTON_UPDATE_CAYBONG', (roll: RollEntry & { id_nhap_caybong: number }) =>
+export const updateCayBong = sets('COTTON_UPDATE_CAYBONG', (roll: RollEntry & { id_nhap_caybong: number }) =>
   request<void>(fillUrl(RECEIPT_ROLL, { id: roll.id, id_nhap_caybong: roll.id_nhap_caybong }), 'put', roll),
 );
 
-export const removeImport = sends('COTTON_REMOVE_ITEM_NHAP', (id: number, id_nhap_caybong: number) =>
+export const removeImport = deletes('COTTON_REMOVE_ITEM_NHAP', (id: number, id_nhap_caybong: number) =>
   request<void>(fillUrl(RECEIPT_ROLL, { id, id_nhap_caybong }), 'delete'),
 );
 
@@ -86,7 +86,7 @@ export const scanQRCode = reads('COTTON_SCAN_QRCODE', (qrcode: string) =>
 
 export const getListViTri = reads('COTTON_LIST_VITRI', () => told(bins, request(BINS)));
 
-export const addViTriCayBong = sends(
+export const addViTriCayBong = sets(
   'COTTON_ADD_VITRI_BONG',
   (placed: { id_ViTriKho: number; rolls: number[] }) => request<void>(BINS, 'put', placed),
 );
@@ -106,7 +106,7 @@ export const listDetailExport = reads('COTTON_GET_LIST_DETAIL_EXPORT', (id: numb
   told(exportDetail, request(fillUrl(`${EXPORTS}/{id}`, { id }))),
 );
 
-export const insertExport = sends(
+export const insertExport = adds(
   'COTTON_INSERT_ITEM_XUAT',
   (issued: { id_XuatKho_ThanhPham: number; rolls: number[] }) =>
     request<void>(
@@ -116,7 +116,7 @@ export const insertExport = sends(
     ),
 );
 
-export const removeExport = sends(
+export const removeExport = deletes(
   'COTTON_REMOVE_ITEM_XUAT',
   (id_XuatKho_ThanhPham: number, id_NhapKho_CayBong: number) =>
     request<void>(

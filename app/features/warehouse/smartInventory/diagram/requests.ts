@@ -11,7 +11,7 @@ import * as T from './types';
 
 const DIAGRAM = `${SMART_INVENTORY}truc-quan`;
 
-const { reads, sends } = requestsOf(PREFIX, DiagramSlice);
+const { reads, sets } = requestsOf(PREFIX, DiagramSlice);
 
 const cardAt = ({ id_TheKhoCuon }: T.TheKhoCuonId) =>
   fillUrl(`${SMART_INVENTORY}the-kho-cuon/{id}`, { id: id_TheKhoCuon });
@@ -30,7 +30,7 @@ export const getTheKhoCuonDetail = reads('GET_THE_KHO_CUON_DETAIL', (card: T.The
   told({ result: rollCard, listTheKhoCuon_TruyVet: [rollCard] }, request(cardAt(card), 'get', card)),
 );
 
-export const putTheKhoCuonUpdateQRCode = sends(
+export const putTheKhoCuonUpdateQRCode = sets(
   'PUT_THE_KHO_CUON_UPDATE_QRCODE',
   (card: T.TheKhoCuonId & { qr_Code: string }) => request<Answer>(cardAt(card), 'put', card),
 );

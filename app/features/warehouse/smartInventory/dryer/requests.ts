@@ -37,7 +37,7 @@ const BATCH = `${DRYER}batches/{id_LoSay}`;
 const CHECKS = `${DRYER}room-checks`;
 const REPORTS = `${DRYER}reports/`;
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds, deletes, sets } = requestsOf(PREFIX);
 
 export const loadListDryerRooms = reads('DRYER_DIAGRAM_GET_ROOMS', () =>
   told([room], request(`${DRYER}rooms`)),
@@ -71,7 +71,7 @@ export const getDetailProduct = reads('DRYER_DIAGRAM_LIST_ADD_PRODUCT', (idDanCh
   told([productLine], request(fillUrl(`${DRYER}lines/{idDanChuyen}/{iChon}`, { idDanChuyen, iChon }))),
 );
 
-export const addProduct = sends(
+export const addProduct = adds(
   'DRYER_DIAGRAM_ADD_PRODUCT',
   (
     param: { id_ViTri: number; id_DanChuyen: number; maHang: string; pO: string } & DryingTime & {
@@ -93,7 +93,7 @@ export const checkLoSay = reads('DRYER_DIAGRAM_CHECK_GET_LOSAY', (id_LoSay: numb
 );
 
 /** The back end decides by humidity and quantities whether it has passed. */
-export const addLoSay = sends(
+export const addLoSay = adds(
   'DRYER_DIAGRAM_CHECK_ADD_LOSAY',
   (param: { id_LoSay: number; doAmThucTe: string; doAmTieuChuan?: number; items: SentItem[] }) =>
     request(fillUrl(`${BATCH}/check`, { id_LoSay: param.id_LoSay }), 'post', param),
@@ -104,29 +104,27 @@ export const updateLoSay = reads('DRYER_DIAGRAM_UPDATE_GET_LOSAY', (id_LoSay: nu
   told([{ ...batch, items: [enteredLine] }], request(fillUrl(`${BATCH}/again`, { id_LoSay }))),
 );
 
-export const updateLoSayLai = sends(
-  'DRYER_DIAGRAM_UPDATE_LOSAY',
-  (param: { id_LoSay: number } & DryingTime) =>
-    request(fillUrl(`${BATCH}/again`, { id_LoSay: param.id_LoSay }), 'put', param),
+export const updateLoSayLai = sets('DRYER_DIAGRAM_UPDATE_LOSAY', (param: { id_LoSay: number } & DryingTime) =>
+  request(fillUrl(`${BATCH}/again`, { id_LoSay: param.id_LoSay }), 'put', param),
 );
 
 export const getExportLoSay = reads('DRYER_DIAGRAM_EXPORT_GET_LOSAY', (id_LoSay: number) =>
   told([passedLine], request(fillUrl(`${BATCH}/export`, { id_LoSay }))),
 );
 
-export const xuatSay = sends(
+export const xuatSay = adds(
   'DRYER_DIAGRAM_EXPORT_ADD_LOSAY',
   (param: { id_LoSay: number; items: SentItem[] }) =>
     request(fillUrl(`${BATCH}/export`, { id_LoSay: param.id_LoSay }), 'post', param),
 );
 
-export const updateLocation = sends(
+export const updateLocation = adds(
   'DRYER_UPDATE_LOCATION',
   (param: { id_LoSay: number; id_ViTriMoi: number; items: (Piece & { soLuongChuyen: number })[] }) =>
     requestMove(fillUrl(`${BATCH}/place`, { id_LoSay: param.id_LoSay }), param),
 );
 
-export const deleteMauCo = sends('DRYER_DELETE_MAUCO', (id_LoSayChiTiet: number) =>
+export const deleteMauCo = deletes('DRYER_DELETE_MAUCO', (id_LoSayChiTiet: number) =>
   request(fillUrl(`${DRYER}batch-lines/{id_LoSayChiTiet}`, { id_LoSayChiTiet }), 'delete'),
 );
 
@@ -155,13 +153,13 @@ interface Measured {
   ghiChu: string;
 }
 
-export const insertBaoCao = sends(
+export const insertBaoCao = adds(
   'DRYER_INSERT_BAOCAO',
   (param: { id_PhongSay: number; ngay: string; moc: number } & Measured) =>
     told({ id_KiemTraPS: 0 }, request(CHECKS, 'post', param)),
 );
 
-export const updateReport = sends('DRYER_UPDATE_REPORT', (param: { id_KiemTraPS: number } & Measured) =>
+export const updateReport = sets('DRYER_UPDATE_REPORT', (param: { id_KiemTraPS: number } & Measured) =>
   request(fillUrl(`${CHECKS}/{id_KiemTraPS}`, { id_KiemTraPS: param.id_KiemTraPS }), 'put', param),
 );
 

@@ -12,7 +12,7 @@ import * as T from './types';
 
 const ORDERS = `${SMART_INVENTORY}lenh-cap-nguyen-lieu`;
 
-const { reads, sends } = requestsOf(PREFIX, LenhCapNguyenLieuSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, LenhCapNguyenLieuSlice);
 
 const at = ({ id_LenhCapNguyenLieu }: T.LenhCapId) => fillUrl(`${ORDERS}/{id}`, { id: id_LenhCapNguyenLieu });
 
@@ -32,12 +32,12 @@ export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_ST
 
 export const exportMaterialScanQRCode = reads('GET_LENH_CAP_NGUYEN_LIEU_SCAN_QRCODE_START', scanToIssue);
 
-export const postAddTheKhoCuonVaoLenhCapNguyenLieu = sends(
+export const postAddTheKhoCuonVaoLenhCapNguyenLieu = adds(
   'POST_ADD_THE_KHO_CUON_VAO_LENH_CAP_NGUYEN_LIEU',
   (added: T.AddedRolls) => request<Answer>(at(added), 'post', added),
 );
 
-export const deleteClothRollExportMaterial = sends(
+export const deleteClothRollExportMaterial = deletes(
   'DELETE_CLOTH_ROLL_LENH_CAP_NGUYEN_LIEU',
   (roll: T.RollOnOrder) => request<Answer>(at(roll), 'delete', roll),
 );

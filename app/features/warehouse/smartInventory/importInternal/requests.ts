@@ -8,7 +8,7 @@ import type { PhieuNhapId } from '../imports/types';
 import { PREFIX, rollCard } from '../types';
 import { ImportInternalSlice } from './slice';
 
-const { reads, sends } = requestsOf(PREFIX, ImportInternalSlice);
+const { reads, sets } = requestsOf(PREFIX, ImportInternalSlice);
 const notes = notesAt('nhap-chuyen-noi-bo');
 
 export const { askNotes } = notes;
@@ -23,7 +23,7 @@ export const getDataCreateImportInternal = reads('GET_DATA_CREATE_IMPORT_INTERNA
   told({ result: [sentRoll] }, request(`${SMART_INVENTORY}the-kho-cuon-da-xuat-noi-bo`, 'get', note)),
 );
 
-export const postDataCreateImportInternal = sends(
+export const postDataCreateImportInternal = sets(
   'POST_DATA_CREATE_IMPORT_INTERNAL',
   (rolls: PhieuNhapId & { listTheKhoCuon: SentRoll[] }) => notes.takeIn(rolls),
 );

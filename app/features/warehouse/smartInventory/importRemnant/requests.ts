@@ -8,7 +8,7 @@ import { PREFIX, type TheKhoCuonItem } from '../types';
 import { ImportRemnantSlice } from './slice';
 import * as T from './types';
 
-const { reads, sends } = requestsOf(PREFIX, ImportRemnantSlice);
+const { reads, sets } = requestsOf(PREFIX, ImportRemnantSlice);
 const notes = notesAt('nhap-lai-sau-xuat');
 
 export const { askNotes } = notes;
@@ -22,11 +22,11 @@ export const askIssued = (query: T.IssuedFilter & { page: number }) =>
     request(`${SMART_INVENTORY}the-kho-cuon-da-xuat-san-xuat`, 'get', query),
   );
 
-export const postDataCreateImportRemmant = sends('POST_DATA_CREATE_IMPORT_REMMANT', (roll: T.ReturnedRoll) =>
+export const postDataCreateImportRemmant = sets('POST_DATA_CREATE_IMPORT_REMMANT', (roll: T.ReturnedRoll) =>
   notes.takeIn(roll),
 );
 
-export const deleteTheKhoCuonNhapLai = sends(
+export const deleteTheKhoCuonNhapLai = sets(
   'DELETE_THE_KHO_CUON_NHAP_LAI',
   (roll: TheKhoCuonItem & { id_PhieuNhapKho: number }) => notes.takeOff(roll),
 );

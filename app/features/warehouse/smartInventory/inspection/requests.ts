@@ -11,7 +11,7 @@ import * as T from './types';
 
 const REPORTS = `${SMART_INVENTORY}giam-dinh-npl`;
 
-const { reads, sends } = requestsOf(PREFIX, InspectionSlice);
+const { reads, adds, deletes, sets } = requestsOf(PREFIX, InspectionSlice);
 
 const reportAt = ({ id_GiamDinhNPL }: T.GiamDinhNPLId) => fillUrl(`${REPORTS}/{id}`, { id: id_GiamDinhNPL });
 const rollAt = ({ id_ItemDetail }: T.ItemDetailId) =>
@@ -27,7 +27,7 @@ export const askReport = (report: T.ReportQuery) =>
   );
 
 /** Sends the rolls of a report to be inspected. */
-export const postInspectionDetail = sends('POST_INSPECTION_DETAIL_START', (update: T.GiamDinhUpdate) =>
+export const postInspectionDetail = adds('POST_INSPECTION_DETAIL_START', (update: T.GiamDinhUpdate) =>
   request<Answer>(reportAt(update), 'post', update),
 );
 
@@ -36,10 +36,10 @@ export const getPackingListItemDetail = reads('GET_PACKINGLIST_ITEM_DETAIL_START
 );
 
 /** Binds the label that was stuck on a roll to it. */
-export const putInspectionDetail = sends('PUT_INSPECTION_DETAIL_START', (binding: T.QRCodeBinding) =>
+export const putInspectionDetail = sets('PUT_INSPECTION_DETAIL_START', (binding: T.QRCodeBinding) =>
   request<Answer>(rollAt(binding), 'put', binding),
 );
 
-export const deleteQRCodeItem = sends('DELETE_QRCODE_PACKINGLIST_ITEM_DETAIL', (roll: T.ItemDetailId) =>
+export const deleteQRCodeItem = deletes('DELETE_QRCODE_PACKINGLIST_ITEM_DETAIL', (roll: T.ItemDetailId) =>
   request<Answer>(`${rollAt(roll)}/qr-code`, 'delete', roll),
 );

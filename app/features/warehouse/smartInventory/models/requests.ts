@@ -10,15 +10,15 @@ import { model, type ModelItem } from './types';
 
 const MODELS = `${SMART_INVENTORY}danh-muc-suc-chua`;
 
-const { sends } = requestsOf(PREFIX, ModelManagerSlice);
+const { adds, sets } = requestsOf(PREFIX, ModelManagerSlice);
 
 export const askModels = (query: { search: string; page: number }) =>
   told({ result: [model] }, request(MODELS, 'get', query));
 
-export const postModelStart = sends('POST_MODEL_START', (added: ModelItem) =>
+export const postModelStart = adds('POST_MODEL_START', (added: ModelItem) =>
   request<Answer>(MODELS, 'post', added),
 );
 
-export const putModelStart = sends('PUT_MODEL_START', (changed: ModelItem) =>
+export const putModelStart = sets('PUT_MODEL_START', (changed: ModelItem) =>
   request<Answer>(MODELS, 'put', changed),
 );

@@ -12,7 +12,7 @@ import * as T from './types';
 
 const BILLS = `${SMART_INVENTORY}phieu-xuat-kho`;
 
-const { reads, sends } = requestsOf(PREFIX, SupplyBillSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, SupplyBillSlice);
 
 const at = ({ id_PhieuXuatKho }: T.PhieuXuatKhoId) => fillUrl(`${BILLS}/{id}`, { id: id_PhieuXuatKho });
 
@@ -32,11 +32,11 @@ export const getSupplyBill = reads('GET_SUPPLY_BILL_START', (bill: T.PhieuXuatKh
 
 export const supplyBillScanQRCode = reads('GET_SUPPLY_SCAN_QRCODE_START', scanToIssue);
 
-export const postAddTheKhoCuonToSupplyBill = sends(
+export const postAddTheKhoCuonToSupplyBill = adds(
   'POST_ADD_THE_KHO_CUON_TO_SUPPLY_BILL',
   (added: T.AddedRolls) => request<Answer>(at(added), 'post', added),
 );
 
-export const deletePhieuXuatTheKhoCuon = sends('DELETE_PHIEU_XUAT_THE_KHO_CUON', (roll: T.RollOnBill) =>
+export const deletePhieuXuatTheKhoCuon = deletes('DELETE_PHIEU_XUAT_THE_KHO_CUON', (roll: T.RollOnBill) =>
   request<Answer>(at(roll), 'delete', roll),
 );

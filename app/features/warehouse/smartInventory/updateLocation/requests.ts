@@ -11,7 +11,7 @@ import type * as T from './types';
 
 const MOVES = `${SMART_INVENTORY}cap-nhat-vi-tri/`;
 
-const { reads, sends } = requestsOf(PREFIX, UpdateLocationSlice);
+const { reads, adds } = requestsOf(PREFIX, UpdateLocationSlice);
 
 /** The warehouses, and the locations of the given one. */
 export const getListInventory = reads('GET_LIST_INVENTORY_START', (kho: { id_Kho: number }) =>
@@ -20,11 +20,11 @@ export const getListInventory = reads('GET_LIST_INVENTORY_START', (kho: { id_Kho
 
 export const getInventoryLocation = reads('GET_INVENTORY_LOCATION_WITH_QRCODE', scanQRCode);
 
-export const postTheKhoCuonUpdateLocation = sends('POST_THE_KHO_CUON_UPDATE_LOCATION', (move: T.CardsMove) =>
+export const postTheKhoCuonUpdateLocation = adds('POST_THE_KHO_CUON_UPDATE_LOCATION', (move: T.CardsMove) =>
   request<Answer>(`${MOVES}the-kho-cuon`, 'post', move),
 );
 
-export const postPackingListItemDetailUpdateLocation = sends(
+export const postPackingListItemDetailUpdateLocation = adds(
   'POST_PACKINGLIST_ITEM_DETAIL_UPDATE_LOCATION',
   (move: T.ItemsMove) => request<Answer>(`${MOVES}packing-list`, 'post', move),
 );

@@ -9,7 +9,7 @@ import { KHO_PL } from '../endpoints';
 import { PREFIX, warehouse } from '../types';
 import * as T from './types';
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds, deletes } = requestsOf(PREFIX);
 
 type Page = BillQuery & { page: number };
 
@@ -57,17 +57,17 @@ export const getExportInternalTransferBillDetail = reads(
     ),
 );
 
-export const postRequestProvidingAttachmentDetail = sends(
+export const postRequestProvidingAttachmentDetail = adds(
   'POST_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
   (order: { id_LenhCap: number; listXuatKho: T.SentItem[] }) =>
     request<Answer>(orderAt(order.id_LenhCap), 'post', order),
 );
-export const postExportConvertBillDetail = sends(
+export const postExportConvertBillDetail = adds(
   'POST_EXPORT_CONVERT_BILL_DETAIL',
   (bill: { id_PhieuXuatKho: number; id_NPL_Nhap: number; listXuatChuyen: T.SentItem[] }) =>
     request<Answer>(convertAt(bill.id_PhieuXuatKho), 'post', bill),
 );
-export const postExportInternalTransferBillDetail = sends(
+export const postExportInternalTransferBillDetail = adds(
   'POST_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
   (bill: {
     id_PhieuXuatKho: number;
@@ -76,7 +76,7 @@ export const postExportInternalTransferBillDetail = sends(
 );
 
 /** Takes an item off whichever bill it was issued on. */
-export const deleteItemInRequestProvidingAttachment = sends(
+export const deleteItemInRequestProvidingAttachment = deletes(
   'DELETE_ITEM_IN_REQUEST_PROVIDING_ATTACHMENT',
   (id_XuatKhoPL: number) => request<Answer>(`${KHO_PL}xoa-item-xuat-kho`, 'delete', { id_XuatKhoPL }),
 );

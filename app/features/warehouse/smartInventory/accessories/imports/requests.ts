@@ -9,7 +9,7 @@ import { KHO_PL } from '../endpoints';
 import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
 import { importBill, type ImportLine, importLine } from './types';
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds } = requestsOf(PREFIX);
 
 const RETURNS = `${KHO_PL}nhap-lai-sau-sx`;
 const ARRIVALS = `${KHO_PL}nhap-chuyen-noi-bo`;
@@ -57,14 +57,14 @@ interface NewCarton {
 }
 
 /** Makes the cartons of both kinds of bill. */
-export const postCreateCartonImportFromBranch = sends(
+export const postCreateCartonImportFromBranch = adds(
   'POST_CREATE_CARTON_IMPORT_FROM_BRANCH',
   (made: { id_PhieuNhapKho: number; id_Kho?: number; listCarton: NewCarton[] }) =>
     request<Answer>(at(ARRIVALS, made.id_PhieuNhapKho), 'post', made),
 );
 
 /** Puts accessories of both kinds of bill into a carton. */
-export const postImportInventoryBillDetail = sends(
+export const postImportInventoryBillDetail = adds(
   'POST_IMPORT_INVENTORY_BILL_DETAIL',
   (id_PhieuNhapKho: number, listItemDetail: (ImportLine & { id_Carton: number })[]) =>
     request<Answer>(at(RETURNS, id_PhieuNhapKho), 'post', { id_PhieuNhapKho, listItemDetail }),

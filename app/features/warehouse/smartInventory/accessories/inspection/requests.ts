@@ -8,7 +8,7 @@ import { KHO_PL } from '../endpoints';
 import { attachmentItem, cartonItem, type KhoPL, PREFIX, warehouse } from '../types';
 import { inspection, type InspectionLine, inspectionLine } from './types';
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds } = requestsOf(PREFIX);
 
 const INSPECTIONS = `${KHO_PL}giam-dinh`;
 const CARTON = `${KHO_PL}chi-tiet-carton/{id_Carton}`;
@@ -39,7 +39,7 @@ export const getInspectionDetail = reads(
 /** A carton to be made; `id` is its place among those that are made at once. */
 type NewCarton = InspectionId & { id: number; id_Kho: number };
 
-export const postCreateCartonWitdPackingList = sends(
+export const postCreateCartonWitdPackingList = adds(
   'POST_CREATE_CARTON_WITH_PACKINGLIST',
   (listCarton: NewCarton[]) => request<Answer>(`${KHO_PL}tao-so-kien`, 'post', { listCarton }),
 );
@@ -53,7 +53,7 @@ export const getListAttachmentInCarton = reads(
     ),
 );
 
-export const postAddAttachmentToCarton = sends(
+export const postAddAttachmentToCarton = adds(
   'POST_ADD_ATTACHMENT_TO_CARTON',
   (id_Carton: number, listItemDetail: InspectionLine[]) =>
     request<Answer>(fillUrl(CARTON, { id_Carton }), 'post', { id_Carton, listItemDetail }),

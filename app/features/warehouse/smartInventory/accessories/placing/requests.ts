@@ -6,7 +6,7 @@ import { told } from '@/store/told';
 import { KHO_PL } from '../endpoints';
 import { type CartonItem, PREFIX, warehouse } from '../types';
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds } = requestsOf(PREFIX);
 
 const location = { id_ViTriKho: 0, ma_ViTriKho: '', id_Kho: 0, max_CBM: 0 };
 export type LocationItem = typeof location;
@@ -15,7 +15,7 @@ export const getListLocation = reads('GET_LIST_LOCATION', (id_Kho: number) =>
   told({ result: [location], listKho: [warehouse] }, request(`${KHO_PL}danh-sach-vi-tri`, 'get', { id_Kho })),
 );
 
-export const postUpdatLocationCarton = sends(
+export const postUpdatLocationCarton = adds(
   'POST_UPDATE_LOCATION_CARTON',
   (move: { id_ViTriKho: number; listCarton: CartonItem[] }) =>
     request<Answer>(`${KHO_PL}cap-nhat-vi-tri-carton`, 'post', move),

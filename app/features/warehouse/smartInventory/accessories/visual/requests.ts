@@ -8,7 +8,7 @@ import { KHO_PL } from '../endpoints';
 import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
 import { location } from './types';
 
-const { reads, sends } = requestsOf(PREFIX);
+const { reads, adds } = requestsOf(PREFIX);
 
 const LOCATIONS = `${KHO_PL}truc-quan`;
 
@@ -37,14 +37,14 @@ export const getCartonDiagramDetail = reads('GET_CARTON_DIAGRAM_DETAIL', (id_Car
 );
 
 /** A part of an item becomes one of its own, in the same carton. */
-export const postDetachedAttachmentInCarton = sends(
+export const postDetachedAttachmentInCarton = adds(
   'POST_DETACHED_ATTACHMENT_IN_CARTON',
   (part: { id_ItemDetail: number; soLuong_Tach: string }) =>
     request<Answer>(`${KHO_PL}tach-phu-lieu`, 'post', part),
 );
 
 /** Items move to the carton with this label. */
-export const postUpdateCartonForAttachment = sends(
+export const postUpdateCartonForAttachment = adds(
   'POST_UPDATE_CARTON_FOR_ATTACHMENT',
   (move: { qrcode: string; id_ItemDetail: number[] }) =>
     request<Answer>(`${KHO_PL}chuyen-thung`, 'post', move),

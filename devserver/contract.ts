@@ -1,0 +1,106 @@
+import demo from '../settings/demo.json';
+import requests from './contract.json';
+import { type Call, Refusal } from './http';
+
+/**
+ * A request that the company's back end knows: by its key, and the path behind that where the key is a base. A field is
+ * there unless it ends in "?"; others aren't known, unless the request is `open`.
+ */
+interface Known {
+  key: string;
+  path?: string;
+  method: string;
+  query?: string[];
+  body?: string[];
+  form?: boolean;
+  open?: boolean;
+}
+
+const known = requests as Known[];
+const addresses: Record<string, string> = { ...demo.ENDPOINTS, ...demo.ENDPOINTS_TO_AGREE };
+const bases = { API_ENDPOINT: '', API_CBC: '', API_REPORT: '', VPS_DOMAIN: '' };
+for (const base of Object.keys(bases) as (keyof typeof bases)[])
+  bases[base] = demo[base].replace('{server}', '');
+
+/** An address template as what fits it: a placeholder takes one part of a path. */
+const fitting = (template: string) =>
+  template
+    .split(/\{\w+\}|:[A-Za-z_]\w*|(?<=\/)id(?!\w)/)
+    .map(text => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'))
+    .join('([^/]+)');
+
+/** Names of the query that the address itself has. */
+const queryOf = (template: string) => [...template.matchAll(/[?&](\w+)=/g)].map(([, name]) => name);
+
+const parsed = (value: unknown) => {
+  if (typeof value !== 'string') return value;
+  try {
+    return JSON.parse(value);
+  } catch {
+    return value;
+  }
+};
+
+/** Whether a field such as "listItem[].qty" is missing in one of the places where it belongs. */
+function lacks(value: unknown, field: string): boolean {
+  const [, name, list, rest] = /^([^.[]*)(\[\])?\.?(.*)$/.exec(field)!;
+  const held = name ? (value as Record<string, unknown> | undefined)?.[name] : value;
+  if (held === undefined) return true;
+  if (!list && !rest) return false;
+  const inner = parsed(held);
+  if (inner == null) return false;
+  if (!list) return lacks(inner, rest);
+  return ![inner].flat().every(row => !rest || !lacks(row, rest));
+}
+
+const nameOf = (field: string) => field.replace(/[?.[].*$/, '');
+
+function faultsOf(kind: string, sent: unknown, fields: string[] = [], open = false, own: string[] = []) {
+  const faults = fields
+    .filter(field => !field.includes('?') && lacks(sent, field))
+    .map(field => `${kind} lacks ${field}`);
+  if (open || !sent || typeof sent !== 'object' || Array.isArray(sent)) return faults;
+  const names = [...fields.map(nameOf), ...own];
+  const others = Object.keys(sent).filter(name => !names.includes(name.replace(/\[\d*\]$/, '')));
+  return [...faults, ...others.map(name => `${kind} has an unknown ${name}`)];
+}
+
+/**
+ * An address of the installation whose addresses hold their keys (`tools/keyedInstallation.js`), as the routes have it.
+ * `check` holds the request against what the company's back end knows of that key. What that would refuse is told to
+ * `misasked`: a test fails by it.
+ */
+export const strictly = (misasked: string[]) => (method: string, pathname: string) => {
+  if (!pathname.startsWith('/keyed/')) return { path: pathname };
+  const refuse = (what: string): never => {
+    misasked.push(what);
+    console.error(what);
+    throw new Refusal(400, 'MISASKED', what);
+  };
+  const keyed = pathname.slice('/keyed'.length);
+  const [name, base] = Object.entries(bases).find(([, path]) => keyed.startsWith(path)) ?? [];
+  const [, segment, rest] = /^(\w+)\/(.*)$/.exec(keyed.slice(base?.length)) ?? [];
+  const key = segment?.toUpperCase();
+  const address = addresses[key];
+  if (!base || !address) return refuse(`${method} ${pathname} has no key`);
+  const template = address.replace(`{${name}}`, '');
+  const check = ({ query, body, headers }: Call) => {
+    const request = `${method} ${key} (${rest})`;
+    if (/[{}]|\/:[A-Za-z_]/.test(decodeURIComponent(rest))) refuse(`${request} has an unfilled placeholder`);
+    const [place] = template.split('?');
+    const ofKey = known.filter(
+      other => other.key === key && new RegExp(`^${fitting(place + (other.path ?? ''))}$`).test(rest),
+    );
+    if (!ofKey.length) refuse(`${request} isn't known`);
+    const ofMethod = ofKey.filter(other => other.method === method);
+    if (!ofMethod.length) refuse(`${request} is asked by ${ofKey.map(other => other.method).join(', ')}`);
+    const isForm = headers['content-type']?.startsWith('multipart/') ?? false;
+    const faults = ofMethod.map(({ query: asked, body: fields, form = false, open }) => [
+      ...(body !== undefined && isForm !== form ? [`it wants ${form ? 'a form' : 'JSON'}`] : []),
+      ...faultsOf('the query', query, asked, open, queryOf(template)),
+      ...faultsOf('the body', body, fields, open),
+    ]);
+    if (faults.every(list => list.length)) refuse(`${request}: ${faults[0].join('; ')}`);
+  };
+  return { path: base + rest, check };
+};

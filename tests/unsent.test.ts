@@ -1,0 +1,46 @@
+import { startFeatures } from '@/features';
+import { doLogout, submitLogin } from '@/features/account/auth/actions';
+import type { AppAction } from '@/store/createReducer';
+import { perform } from '@/store/hooks';
+
+import { withBackEnd } from './backEnd';
+
+withBackEnd();
+beforeAll(async () => {
+  await startFeatures();
+  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+});
+afterAll(() => perform(doLogout()));
+
+/** What the company's back end knows and no screen sends yet, by the key it goes to. Kept for screens to come. */
+const unsent: [key: string, action: () => AppAction][] = [
+  // Main, account, approval
+
+  // Audits
+
+  // Device
+
+  // Engagement
+
+  // HRM
+
+  // Ideas
+
+  // Office
+
+  // Production
+
+  // Quality
+
+  // Report
+
+  // Site
+
+  // Survey
+
+  // Warehouse
+];
+
+test.each(unsent)('%s is asked as the back end wants it', async (_, action) => {
+  expect(await perform(action())).toBe(true);
+});

@@ -1,0 +1,37 @@
+/**
+ * An installation with addresses of its own, made from the demo's: each has its key in front, `…/ot_detail/overtime/{id}`.
+ * Whatever the app asks at another address than that of its key, the stand-in back end then refuses. Prints the file.
+ */
+const { mkdirSync, writeFileSync } = require('fs');
+const path = require('path');
+
+const { demo } = require('../settings/installation');
+
+const withKeys = table =>
+  Object.fromEntries(
+    Object.entries(table).map(([key, address]) => [
+      key,
+      address.replace(/^\{[A-Z_]+\}/, base => `${base}${key.toLowerCase()}/`),
+    ]),
+  );
+
+const onKeyedBase = base => demo[base].replace('{server}/', '{server}/keyed/');
+
+function keyedInstallation() {
+  const file = path.resolve(__dirname, '../.cache/keyed.json');
+  const settings = {
+    ...demo,
+    API_ENDPOINT: onKeyedBase('API_ENDPOINT'),
+    API_CBC: onKeyedBase('API_CBC'),
+    API_REPORT: onKeyedBase('API_REPORT'),
+    VPS_DOMAIN: onKeyedBase('VPS_DOMAIN'),
+    ENDPOINTS: withKeys(demo.ENDPOINTS),
+    ENDPOINTS_TO_AGREE: withKeys(demo.ENDPOINTS_TO_AGREE),
+  };
+  mkdirSync(path.dirname(file), { recursive: true });
+  writeFileSync(file, JSON.stringify(settings, null, 2));
+  return file;
+}
+
+module.exports = { keyedInstallation };
+if (require.main === module) console.log(keyedInstallation());

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import type { PickedFile } from '@/platform/filePicker';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
@@ -8,8 +8,7 @@ import { maybe, resultsOf } from '@/store/told';
 import { HrmSlice } from '../slice';
 import { PREFIX } from '../types';
 
-const CITIZEN_ID = main('hrm/citizen-id');
-const { readsAside, adds } = requestsOf(PREFIX, HrmSlice);
+const { readsAside, sets } = requestsOf(PREFIX, HrmSlice);
 
 export interface CccdUploadRequest {
   idNhanSu?: number;
@@ -20,15 +19,15 @@ export interface CccdUploadRequest {
 
 /** The signed-in user's record: without one nobody knows whether a citizen-ID number is on file. */
 export const checkCCCD = readsAside('HRM_CHECK_CCCD', () =>
-  resultsOf(maybe({ soCCCD: '' }), request(CITIZEN_ID)),
+  resultsOf(maybe({ soCCCD: '' }), request(Endpoints.HRM_CHECK_CCCD)),
 );
 
 /** The reply is "SUCCESS" where it was stored. */
-export const updateCCCD = adds('HRM_UPDATE_CCCD', ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
+export const updateCCCD = sets('HRM_UPDATE_CCCD', ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
   resultsOf(
     '',
     request(
-      CITIZEN_ID,
+      Endpoints.HRM_UPDATE_CCCD,
       'post',
       formBody([
         ...files.map((file): FormField => ['files', file]),

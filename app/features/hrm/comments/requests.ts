@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
@@ -7,18 +7,17 @@ import { maybe, told } from '@/store/told';
 import { comment } from '../types';
 import type { ChangedComment, NewComment } from './actions';
 
-const COMMENTS = main('hrm/comments');
 /** Some back ends don't tell what they have stored. */
 const stored = { results: maybe(comment) };
 
 export const getComments = (query: { idPost_text: string; iPage: number }) =>
-  told({ results: [comment] }, request(COMMENTS, 'get', query));
+  told({ results: [comment] }, request(Endpoints.HRM_LIST_COMMENT, 'get', query));
 
 export const addComment = (added: NewComment) =>
   told(
     stored,
     request(
-      COMMENTS,
+      Endpoints.HRM_ADD_COMMENT2,
       'post',
       formBody([
         ['file', added.file],
@@ -36,7 +35,7 @@ export const editComment = ({ file, idComment, noiDung }: ChangedComment) =>
   told(
     stored,
     request(
-      `${COMMENTS}/edit`,
+      Endpoints.HRM_EDIT_COMMENT,
       'post',
       formBody([
         ['file', file],
@@ -45,4 +44,4 @@ export const editComment = ({ file, idComment, noiDung }: ChangedComment) =>
       ]),
     ),
   );
-export const deleteComment = (id: number) => request(fillUrl(`${COMMENTS}/{id}`, { id }), 'delete');
+export const deleteComment = (id: number) => request(fillUrl(Endpoints.HRM_DELETE_COMMENT, { id }), 'delete');

@@ -1,7 +1,7 @@
 import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
 import { recordList } from '@/store/recordList';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { adds, deletes, latest, sets, type WatcherList } from '@/store/watchers';
 import { asideWorker } from '@/store/workers';
 
 import { changePost } from '../posts/lists';
@@ -59,7 +59,7 @@ export const CommentSagas: WatcherList = [
       countOn(thread, count => (list.next ? Math.max(count, loaded) : loaded));
     }),
   ),
-  sets(
+  adds(
     actions.onAddHrm_Comment,
     commentWorker(async comment => {
       const { results } = (await requests.addComment(comment)).data;
@@ -77,7 +77,7 @@ export const CommentSagas: WatcherList = [
     }),
     ({ data }) => data.idComment,
   ),
-  sets(
+  deletes(
     actions.onDeleteHrm_Comment,
     commentWorker(async ({ id }) => {
       const thread = openThread();

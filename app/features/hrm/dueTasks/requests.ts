@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { resultsOf } from '@/store/told';
@@ -12,12 +12,13 @@ const { reads, readsAside } = requestsOf(PREFIX, HrmSlice);
 /** The due tasks on somebody's timeline. */
 export const getHrm_Timeline_PendingToDay = readsAside(
   'HRM_GET_TIMELINE_PENDING_TODAY',
-  (query: { maNSCheck: string }) => resultsOf([dueTaskEntry], request(main('hrm/due-tasks'), 'get', query)),
+  (query: { maNSCheck: string }) =>
+    resultsOf([dueTaskEntry], request(Endpoints.HRM_TIMELINE_PENDING_TODAY, 'get', query)),
 );
 
 /** How far the items are that somebody's tasks are about. */
 export const getHrm_Timeline_PendingUser = reads(
   'HRM_GET_TIMELINE_PENDING_USER',
   (data: { listMaHang: string[]; maNSCheck: string }) =>
-    resultsOf([dueItemGroup], request(main('hrm/due-tasks/of-user'), 'post', data)),
+    resultsOf([dueItemGroup], request(Endpoints.HRM_TIMELINE_PENDING_USER, 'post', data)),
 );

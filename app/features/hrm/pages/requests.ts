@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -7,18 +7,18 @@ import { resultsOf, told } from '@/store/told';
 import { HrmSlice } from '../slice';
 import { pageRecord, PREFIX } from '../types';
 
-const { readsAside, addsAside } = requestsOf(PREFIX, HrmSlice);
+const { readsAside, setsAside } = requestsOf(PREFIX, HrmSlice);
 
 /** The pages the user moderates. */
 export const getHrm_Page_Manager = readsAside('HRM_PAGE_LIST_MANAGER', () =>
-  resultsOf([pageRecord], request(main('hrm/pages/managed'))),
+  resultsOf([pageRecord], request(Endpoints.HRM_PAGE_MANAGER)),
 );
 
 /** Pressed on many screens, most of which show by themselves what they load. */
 export const getHrm_Page_Info = requestsOf(PREFIX).reads(
   'HRM_PAGE_INFO',
   (query: { maPage: string; status: 'one' }) =>
-    resultsOf([pageRecord], request(main('hrm/pages'), 'get', query)),
+    resultsOf([pageRecord], request(Endpoints.HRM_PAGE_INFO, 'get', query)),
 );
 
 /** A picture for a page, as the cropper gives it. */
@@ -30,7 +30,7 @@ interface PagePicture {
 
 /** Its button shows that it works: photos need minutes on a poor network. */
 const sendsPicture = (name: string, address: string) =>
-  addsAside(
+  setsAside(
     name,
     ({ image, pageUser }: PagePicture) =>
       told(
@@ -46,5 +46,5 @@ const sendsPicture = (name: string, address: string) =>
       ),
     { per: ({ image }) => image.path },
   );
-export const updatePageAvatar = sendsPicture('HRM_PAGE_UPDATE_AVATAR', main('hrm/pages/avatar'));
-export const updatePageCoverImage = sendsPicture('HRM_PAGE_UPDATE_COVER', main('hrm/pages/cover'));
+export const updatePageAvatar = sendsPicture('HRM_PAGE_UPDATE_AVATAR', Endpoints.HRM_PAGE_UPLOAD_AVATAR);
+export const updatePageCoverImage = sendsPicture('HRM_PAGE_UPDATE_COVER', Endpoints.HRM_PAGE_UPLOAD_COVER);

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -9,24 +9,23 @@ import { HrmSlice } from '../slice';
 import { employee, PREFIX } from '../types';
 import type { ContactQuery } from './actions';
 
-const FOLLOWS = main('hrm/follows');
 const { readsAside } = requestsOf(PREFIX, HrmSlice);
 
 export const searchPeople = (query: ContactQuery & { page: number }) =>
-  told({ results: [employee] }, request(main('hrm/people/filtered'), 'get', query));
+  told({ results: [employee] }, request(Endpoints.HRM_LIST_V3, 'get', query));
 
 /** Looks somebody up by personnel code: on many screens, most of which show by themselves what they load. */
 export const getListHrm_One = requestsOf(PREFIX).reads('HRM_GET_ONE', ({ search }: { search: string }) =>
-  resultsOf([employee], request(main('hrm/people/one'), 'get', { page: 1, search })),
+  resultsOf([employee], request(Endpoints.HRM_GET_ONE, 'get', { page: 1, search })),
 );
 
 /** The people whom the user follows. */
 export const getHrm_ListFriend = readsAside('HRM_GET_LIST_FRIEND', () =>
-  resultsOf([employee], request(main('hrm/friends'))),
+  resultsOf([employee], request(Endpoints.HRM_GET_LIST_FRIEND)),
 );
 
 export const getHrm_ListChiNhanh = readsAside('HRM_GET_LIST_CHI_NHANH', () =>
-  resultsOf([{ maDonVi: '', tenChiNhanh: '' }], request(main('hrm/branches'))),
+  resultsOf([{ maDonVi: '', tenChiNhanh: '' }], request(Endpoints.HRM_GET_LIST_CHI_NHANH)),
 );
 
 /** Some back ends don't tell where the picture can be found again. */
@@ -34,7 +33,7 @@ export const uploadCover = (path: string) =>
   told(
     { url: '' },
     request(
-      main('hrm/cover'),
+      Endpoints.UPLOAD_COVER_IMAGE,
       'post',
       formBody([['file', { uri: path, name: 'profile.jpg', type: 'image/jpeg' }]]),
     ),
@@ -42,5 +41,9 @@ export const uploadCover = (path: string) =>
 
 /** Under a new key each time: it says the same to end what it has begun. */
 export const follow = (data: { maNS_follow: string }) =>
-  told({ message: '' }, request(FOLLOWS, 'post', data, { headers: { 'Idempotency-Key': randomID() } }));
-export const getFollowed = () => told({ results: [{ maNS_Following: '' }] }, request(FOLLOWS));
+  told(
+    { message: '' },
+    request(Endpoints.HRM_FOLLOW_USER, 'post', data, { headers: { 'Idempotency-Key': randomID() } }),
+  );
+export const getFollowed = () =>
+  told({ results: [{ maNS_Following: '' }] }, request(Endpoints.HRM_GET_LIST_FOLLOW_USER));

@@ -1,7 +1,7 @@
 import { updateAuthState } from '@/features/account/auth/actions';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { latest, sets, steps, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
@@ -47,7 +47,7 @@ export const PeopleSagas: WatcherList = [
     }),
     ({ image }) => image.path,
   ),
-  sets(
+  steps(
     actions.onFollowUserHrm,
     asideWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { listFollowUser, knowsFollowed } = yield* select(state => state.HrmReducer);

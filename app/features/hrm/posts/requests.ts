@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
@@ -8,10 +8,8 @@ import { post, type PostFile } from '../types';
 import { uploadFile } from '../uploadFile';
 import type { ChangedPost, NewPost, PostsQuery } from './actions';
 
-const POSTS = main('hrm/posts');
-
 export const getPosts = (query: PostsQuery & { iPage: number }) =>
-  told({ results: [post] }, request(POSTS, 'get', query));
+  told({ results: [post] }, request(Endpoints.HRM_LIST_POST, 'get', query));
 
 const sendPost = (address: string, files: PostFile[], fields: FormField[]) =>
   told(
@@ -24,15 +22,15 @@ const sendPost = (address: string, files: PostFile[], fields: FormField[]) =>
   );
 
 export const addPost = ({ files, typePost, text, postToUser }: NewPost) =>
-  sendPost(POSTS, files, [
+  sendPost(Endpoints.HRM_ADD_POST, files, [
     ['typePost', typePost],
     ['text', text],
     ['postToUser', postToUser],
   ]);
 export const editPost = ({ files, typePost, text, idPost }: ChangedPost) =>
-  sendPost(`${POSTS}/edit`, files, [
+  sendPost(Endpoints.HRM_EDIT_POST, files, [
     ['typePost', typePost],
     ['text', text],
     ['idPost', idPost],
   ]);
-export const deletePost = (id: number) => request(fillUrl(`${POSTS}/{id}`, { id }), 'delete');
+export const deletePost = (id: number) => request(fillUrl(Endpoints.HRM_DELETE_POST, { id }), 'delete');

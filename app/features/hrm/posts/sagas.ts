@@ -1,5 +1,5 @@
 import { call, put } from '@/store/effects';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { adds, deletes, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
@@ -27,7 +27,7 @@ export const PostSagas: WatcherList = [
     ({ data }) => data.status,
   ),
   // The composer shows by itself that it sends: who has left it reads on.
-  sets(
+  adds(
     actions.onAddHrm_Post,
     asideWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { results } = (yield* call(requests.addPost, data)).data;
@@ -46,7 +46,7 @@ export const PostSagas: WatcherList = [
     }),
     ({ data }) => data.idPost,
   ),
-  sets(
+  deletes(
     actions.onDeleteHrm_Post,
     sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
       yield* call(requests.deletePost, data.id);

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -14,21 +14,19 @@ import {
   type RelativeRecord,
 } from './types';
 
-const RELATIVES = main('hrm/relatives');
-const EMPLOYERS = main('hrm/former-employers');
 const { reads, readsAside, adds, deletes, sets } = requestsOf(PREFIX, HrmSlice);
 
 export const getHrm_Detail = reads(
   'HRM_GET_DETAIL',
-  (query: { maNS_ID: number }) => toldBy(readSections, request(main('hrm/profile'), 'get', query)),
+  (query: { maNS_ID: number }) => toldBy(readSections, request(Endpoints.HRM_DETAIL, 'get', query)),
   { per: ({ maNS_ID }) => maNS_ID },
 );
 /** Only a form needs them: the record can be read meanwhile. */
 export const getHrm_Relatives = readsAside('HRM_GET_RELATIVE', () =>
-  told([relationKind], request(main('hrm/relation-kinds'))),
+  told([relationKind], request(Endpoints.HRM_RELATIVES)),
 );
 export const onSearchRelativeHrm = reads('HRM_SEARCH_RELATIVE_QEL', (query: { maNS: string }) =>
-  told([relativeCandidate], request(`${RELATIVES}/search`, 'get', query)),
+  told([relativeCandidate], request(Endpoints.HRM_SEARCH_RELATIVE_QEL, 'get', query)),
 );
 
 /** "SUCCESS" where the change was made; anything else refuses it. */
@@ -42,16 +40,23 @@ export const addsRecord = <R>(name: string, address: string) =>
   );
 export const setsRecord = <R>(name: string, address: string) =>
   sets(name, ({ id, param }: { id: number; param: R }) =>
-    told(outcome, request(fillUrl(`${address}/{id}`, { id }), 'put', param)),
+    told(outcome, request(fillUrl(address, { id }), 'put', param)),
   );
 const deletesRecord = (name: string, address: string) =>
-  deletes(name, ({ id }: { id: number }) =>
-    told(outcome, request(fillUrl(`${address}/{id}`, { id }), 'delete')),
-  );
+  deletes(name, ({ id }: { id: number }) => told(outcome, request(fillUrl(address, { id }), 'delete')));
 
-export const onAddHrm_Relative = addsRecord<RelativeRecord>('HRM_ADD_RELATIVE', RELATIVES);
-export const onEditHrm_Relative = setsRecord<RelativeRecord>('HRM_EDIT_RELATIVE', RELATIVES);
-export const onDeleteHrm_Relative = deletesRecord('HRM_DEL_RELATIVE', RELATIVES);
-export const onAddHrm_CongTyCu = addsRecord<FormerEmployerRecord>('HRM_ADD_CONG_TY_CU', EMPLOYERS);
-export const onEditHrm_CongTyCu = setsRecord<FormerEmployerRecord>('HRM_EDIT_CONG_TY_CU', EMPLOYERS);
-export const onDeleteHrm_CongTyCu = deletesRecord('HRM_DEL_CONG_TY_CU', EMPLOYERS);
+export const onAddHrm_Relative = addsRecord<RelativeRecord>('HRM_ADD_RELATIVE', Endpoints.HRM_ADD_RELATIVES);
+export const onEditHrm_Relative = setsRecord<RelativeRecord>(
+  'HRM_EDIT_RELATIVE',
+  Endpoints.HRM_EDIT_RELATIVES,
+);
+export const onDeleteHrm_Relative = deletesRecord('HRM_DEL_RELATIVE', Endpoints.HRM_DEL_RELATIVES);
+export const onAddHrm_CongTyCu = addsRecord<FormerEmployerRecord>(
+  'HRM_ADD_CONG_TY_CU',
+  Endpoints.HRM_ADD_CONG_TY_CU,
+);
+export const onEditHrm_CongTyCu = setsRecord<FormerEmployerRecord>(
+  'HRM_EDIT_CONG_TY_CU',
+  Endpoints.HRM_EDIT_CONG_TY_CU,
+);
+export const onDeleteHrm_CongTyCu = deletesRecord('HRM_DEL_CONG_TY_CU', Endpoints.HRM_DEL_CONG_TY_CU);

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, resultsOf, told } from '@/store/told';
@@ -8,16 +8,15 @@ import { HrmSlice } from '../slice';
 import { post, PREFIX, reactionEntry } from '../types';
 import type { Reaction } from './actions';
 
-const REACTIONS = main('hrm/reactions');
-
 /** Under a new key each time: a like after a love is none that was sent before the love and never answered. */
 export const react = (reaction: Reaction) =>
   told(
     { results: maybe(post) },
-    request(REACTIONS, 'post', reaction, { headers: { 'Idempotency-Key': randomID() } }),
+    request(Endpoints.HRM_REACTION_POST, 'post', reaction, { headers: { 'Idempotency-Key': randomID() } }),
   );
 
 export const getHrm_ListReaction = requestsOf(PREFIX, HrmSlice).reads(
   'HRM_GET_LIST_REACTION',
-  (query: Omit<Reaction, 'idReaction'>) => resultsOf([reactionEntry], request(REACTIONS, 'get', query)),
+  (query: Omit<Reaction, 'idReaction'>) =>
+    resultsOf([reactionEntry], request(Endpoints.HRM_GET_LIST_REACTION, 'get', query)),
 );

@@ -1,5 +1,6 @@
 import { startFeatures } from '@/features';
 import { doLogout, submitLogin } from '@/features/account/auth/actions';
+import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
 
@@ -33,6 +34,7 @@ const unsent: [key: string, action: () => AppAction][] = [
   // Quality
 
   // Report
+  ['VR_DOANH_SO_MOC_GIO', () => loadDoanhSoMocGio()],
 
   // Site
 

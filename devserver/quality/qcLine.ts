@@ -23,7 +23,9 @@ const line = ({ phongBanID, maDonVi, tenPhongBan }: (typeof sewingTeams)[number]
 });
 
 /** What the reports ask for too. */
-const reported = ['units', 'teams', 'line/clusters'].map(path => `GET /zund/api/qc/${path}`);
+const reported = ['teams', 'line/clusters'].map(path => `GET /zund/api/qc/${path}`);
+/** Everybody is offered the board over the lines. */
+const forAll = 'GET /zund/api/qc/units';
 
 export const qcLine: Area = accounts => {
   const found = records(sewn, 'id', 'QC_404', 'Chuyền không còn may mã hàng này');
@@ -248,7 +250,9 @@ export const qcLine: Area = accounts => {
     routes: Object.fromEntries(
       Object.entries(routes).map(([name, handler]) => [
         name,
-        withRight(reported.includes(name) ? ['qcInEndLine', ...reportRights] : 'qcInEndLine', handler),
+        name === forAll
+          ? handler
+          : withRight(reported.includes(name) ? ['qcInEndLine', ...reportRights] : 'qcInEndLine', handler),
       ]),
     ),
     rights: ['qcInEndLine', 'qcLineAll'],

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -17,7 +17,7 @@ import {
   workHours,
 } from './types';
 
-const { reads, adds } = requestsOf(PREFIX);
+const { reads, sets } = requestsOf(PREFIX);
 
 /** Days are written "DD/MM/YYYY". */
 export interface UntilDay {
@@ -27,46 +27,48 @@ export interface Days extends UntilDay {
   tuNgay: string;
 }
 
-const report = <Reply>(path: string, reply: Reply, query: object) =>
-  told(reply, request(main(`reports/${path}`), 'get', query));
+const report = <Reply>(key: keyof typeof Endpoints, reply: Reply, query: object) =>
+  told(reply, request(Endpoints[key], 'get', query));
 
 export const getReportLaborData = reads('REPORT_LABOR_GET_DATA', (days: { from: string; to: string }) =>
-  report('labor', productivity, days),
+  report('REPORT_LABOR', productivity, days),
 );
 
 export const getPRBeforeData = reads('REPORT_PROFIT_LOSS_BEFORE_GET_DATA', (nam: number) =>
-  report('profit', profit, { nam }),
+  report('REPORT_PROFIT_BEFORE_TAX', profit, { nam }),
 );
 export const getApprovalProfitMonths = reads('REPORT_PROFIT_LOSS_MONTHS', (year: number) =>
-  report('profit/months', [0], { year }),
+  report('REPORT_PROFIT_MONTHS', [0], { year }),
 );
 /** Answers with the profit of that year. */
-export const saveApprovalProfitMonths = adds(
+export const saveApprovalProfitMonths = sets(
   'REPORT_PROFIT_LOSS_MONTHS_APPROVAL',
   (year: number, months: number[]) =>
-    told(profit, request(main('reports/profit/months'), 'post', { year, months })),
+    told(profit, request(Endpoints.REPORT_PROFIT_SAVE_MONTHS, 'post', { year, months })),
 );
 
 export const getThuChiData = reads('CF_THU_CHI_GET_DATA', (days: Days) =>
-  report('cash/moves', [cashMove], days),
+  report('CF_THU_CHI_DATA', [cashMove], days),
 );
 export const getSoDuTienData = reads('CF_DU_TIEN_GET_DATA', (day: UntilDay) =>
-  report('cash/balance', [balance], day),
+  report('CF_DU_TIEN_DATA', [balance], day),
 );
 export const getDuVayNHData = reads('CF_DU_VAY_BANK_GET_DATA', (day: UntilDay) =>
-  report('cash/loans', [loan], day),
+  report('CF_DU_VAY_BANK_DATA', [loan], day),
 );
 export const getDuKienChiData = reads('CF_DU_CHI_GET_DATA', (days: Days) =>
-  report('cash/payments', [payment], days),
+  report('CF_DU_CHI_DATA', [payment], days),
 );
-export const getKHNoData = reads('CF_KH_NO_GET_DATA', (day: UntilDay) => report('cash/debts', [debt], day));
+export const getKHNoData = reads('CF_KH_NO_GET_DATA', (day: UntilDay) =>
+  report('CF_KHACH_HANG_DATA', [debt], day),
+);
 
 export const getLMVolatilityData = reads('LM_VOLATILITY_GET_DATA', (days: Days) =>
-  report('workforce/movement', [movement], days),
+  report('LM_VOLATILITY', [movement], days),
 );
 export const getLMTimeKeepingData = reads('LM_TIMEKEEPING_GET_DATA', (days: Days) =>
-  report('workforce/attendance', [attendance], days),
+  report('LM_TIMEKEEPING', [attendance], days),
 );
 export const getLMTimeWorkK8Data = reads('LM_TIMEWORK_K8_GET_DATA', (days: Days) =>
-  report('workforce/hours', [workHours], days),
+  report('LM_TIMEWORK_K8', [workHours], days),
 );

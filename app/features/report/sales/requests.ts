@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -16,9 +16,9 @@ const ofMonth = (month: number, year: number) => ({
 });
 
 const askProduction = (month: number, year: number) =>
-  told(productionMonth, request(main('reports/production'), 'get', ofMonth(month, year)));
+  told(productionMonth, request(Endpoints.REPORT_SX, 'get', ofMonth(month, year)));
 const askRevenue = (month: number, year: number) =>
-  told(revenueMonth, request(main('reports/revenue'), 'get', ofMonth(month, year)));
+  told(revenueMonth, request(Endpoints.REPORT_DT, 'get', ofMonth(month, year)));
 
 export const getReportSXData = reads('REPORT_SX_GET_DATA', askProduction);
 export const getReportKDData = reads('REPORT_KD_GET_DATA', askRevenue);
@@ -28,13 +28,13 @@ export const getRevenueInPlace = readsInPlace('REPORT_KD_GET_IN_PLACE', askReven
 
 /** Days are "DD/MM/YYYY". */
 export const getReportSXDailyData = reads('REPORT_SX_DAILY_GET_DATA', (ngay: string) =>
-  told(productionDay, request(main('reports/production/day'), 'get', { ngay })),
+  told(productionDay, request(Endpoints.REPORT_SX_DAY, 'get', { ngay })),
 );
 export const getReportSXHourlyMocGio = reads('REPORT_SX_HOURLY_GET_MOC_GIO', () =>
-  told([hourMark], request(main('reports/production/hours'))),
+  told([hourMark], request(Endpoints.REPORT_SX_HOURLY_MOC_GIO)),
 );
 export const getReportSXHourlyData = reads(
   'REPORT_SX_HOURLY_GET_DATA',
   (query: { ngay: string; mocGio: number }) =>
-    told([branchHour], request(main('reports/production/hour'), 'get', query)),
+    told([branchHour], request(Endpoints.REPORT_SX_HOURLY_DETAIL, 'get', query)),
 );

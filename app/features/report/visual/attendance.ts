@@ -9,7 +9,10 @@ const nameOf = (kind: string) => kind.trim().toUpperCase();
 
 /** The workers present on the newest day that the report has. */
 function newestDay({ results }: Attendance) {
-  const day = results.reduce((newest, { ngay }) => (ngay > newest ? ngay : newest), '');
+  const day = results.reduce<string | number>(
+    (newest, { ngay }) => (ngay && ngay > newest ? ngay : newest),
+    '',
+  );
   return { title: `Ngày ${formatDate(day, 'DD/MM/YYYY')}`, rows: results.filter(({ ngay }) => ngay === day) };
 }
 

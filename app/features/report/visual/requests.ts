@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { type Asking, requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -16,16 +16,21 @@ import {
 
 const { readsInPlace: reads } = requestsOf('app/features/report/visual/');
 
-const report = <T>(name: string, address: string, sample: T) =>
-  reads(name, () => told(sample, request(main(`reports/visual/${address}`))));
+const report = <T>(name: string, key: keyof typeof Endpoints, sample: T) =>
+  reads(name, () => told(sample, request(Endpoints[key])));
+
+/** Today's sales by hour, as the back end tells them: no chart shows them yet. */
+export const loadDoanhSoMocGio = reads('VR_LOAD_DOANH_SO_MOC_GIO', () =>
+  request<unknown>(Endpoints.VR_DOANH_SO_MOC_GIO),
+);
 
 /** The reports by what they are about. */
 export const requests: { [N in ReportName]: Asking<[], Reports[N]> } = {
-  revenue: report('VR_LOAD_DOANH_THU', 'revenue', branchPlans),
-  sales: report('VR_LOAD_DOANH_SO', 'sales', branchPlans),
-  efficiency: report('VR_LOAD_HIEU_QUA_TRICH_NOP', 'efficiency', efficiencies),
-  attendance: report('VR_LOAD_LD_DI_LAM', 'attendance', attendance),
-  customers: report('VR_LOAD_DOANH_THU_KHACH_HANG', 'customers', customerRevenues),
-  capacity: report('VR_LOAD_NANG_LUC_SAN_XUAT', 'capacity', capacity),
-  productivity: report('VR_LOAD_NANG_SUAT_LAO_DONG', 'productivity', productivities),
+  revenue: report('VR_LOAD_DOANH_THU', 'VR_DOANH_THU', branchPlans),
+  sales: report('VR_LOAD_DOANH_SO', 'VR_DOANH_SO', branchPlans),
+  efficiency: report('VR_LOAD_HIEU_QUA_TRICH_NOP', 'VR_HQ_TTN', efficiencies),
+  attendance: report('VR_LOAD_LD_DI_LAM', 'VR_LAO_DONG_DI_LAM', attendance),
+  customers: report('VR_LOAD_DOANH_THU_KHACH_HANG', 'VR_DOANH_THU_KH', customerRevenues),
+  capacity: report('VR_LOAD_NANG_LUC_SAN_XUAT', 'VR_NANG_LUC_SAN_XUAT', capacity),
+  productivity: report('VR_LOAD_NANG_SUAT_LAO_DONG', 'VR_NANG_SUAT_LAO_DONG', productivities),
 };

@@ -25,7 +25,10 @@ export type Efficiencies = typeof efficiencies;
 export const attendance = {
   /** The kinds of workers; their order gives them their colours. */
   loaiLaoDong: [''],
-  results: [{ ngay: '', tenLoaiLaoDong: '', soLuong: 0, tenDonVi: '', stt_DonVi: 0 }],
+  /** A day comes as a text or as a number; of two the greater one is the later. */
+  results: [
+    { ngay: null as string | number | null, tenLoaiLaoDong: '', soLuong: 0, tenDonVi: '', stt_DonVi: 0 },
+  ],
 };
 export type Attendance = typeof attendance;
 

@@ -91,6 +91,8 @@ test('only the workers of the newest day count, whatever blanks stand around the
     [30, 45],
     [0, 0],
   ]);
+  const inNumbers = report.results.map(row => ({ ...row, ngay: Date.parse(row.ngay) }));
+  expect(kindsFigure({ ...report, results: inNumbers })).toEqual(kindsFigure(report));
   expect(kindsFigure({ ...report, results: [] }).slices).toEqual([]);
 });
 

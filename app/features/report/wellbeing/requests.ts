@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
@@ -10,12 +10,12 @@ const kitchen = { tenBepAn: '', diemTB: maybe(0), stt: maybe(0), danhGia: '' };
 export type KitchenRating = typeof kitchen;
 
 export const getMealReportData = reads('MEAL_REPORT_GET_DATA', (days: { tuNgay: string; denNgay: string }) =>
-  told([kitchen], request(main('reports/meals'), 'get', days)),
+  told([kitchen], request(Endpoints.REPORT_MEAL, 'get', days)),
 );
 
 const unitCases = { tenDonVi: '', soCa_F0: 0, soCa_DaKhoi: 0, soCa_ConLai: 0 };
 export type UnitCases = typeof unitCases;
 
 export const getListCovidFollow = reads('GET_LIST_COVID_FOLLOW_START', () =>
-  told({ result: [unitCases] }, request(main('reports/covid'))),
+  told({ result: [unitCases] }, request(Endpoints.COVID_FOLLOW)),
 );

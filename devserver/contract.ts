@@ -94,7 +94,7 @@ export const strictly = (misasked: string[]) => (method: string, pathname: strin
     if (!ofKey.length) refuse(`${request} isn't known`);
     const ofMethod = ofKey.filter(other => other.method === method);
     if (!ofMethod.length) refuse(`${request} is asked by ${ofKey.map(other => other.method).join(', ')}`);
-    const isForm = headers['content-type']?.startsWith('multipart/') ?? false;
+    const isForm = /^multipart|form-urlencoded/.test(headers['content-type'] ?? '');
     const faults = ofMethod.map(({ query: asked, body: fields, form = false, open }) => [
       ...(body !== undefined && isForm !== form ? [`it wants ${form ? 'a form' : 'JSON'}`] : []),
       ...faultsOf('the query', query, asked, open, queryOf(template)),

@@ -7,8 +7,9 @@ const demo = read(path.join(__dirname, 'demo.json'));
 /** Tables by name: an entry that the demo lacks is misspelt; only what is yet to be agreed on may be missing. */
 const tables = { ENDPOINTS: true, ENDPOINTS_TO_AGREE: false, RIGHTS: true, REFUSAL: true };
 
-/** `{id}` and `:id`. Names in capitals are other settings, such as the bases. */
-const placeholders = address => (address.match(/\{\w*[a-z]\w*\}|:[A-Za-z_]\w*/g) ?? []).sort().join(' ');
+/** `{id}` and `:id`. Names in capitals are other settings, such as the bases; `{server}` is where the demo runs. */
+const placeholders = address =>
+  (address.match(/\{(?!server\})\w*[a-z]\w*\}|:[A-Za-z_]\w*/g) ?? []).sort().join(' ');
 
 /** What of an installation's settings doesn't fit the app, in words for whoever connects it. */
 function faultsOf(settings) {

@@ -7,16 +7,17 @@ const path = require('path');
 
 const { demo } = require('../settings/installation');
 
+const onKeyedBase = base => demo[base].replace('{server}/', '{server}/keyed/');
+
 const withKeys = table =>
   Object.fromEntries(
     Object.entries(table).map(([key, address]) => [
       key,
-      address.replace(/^\{[A-Z_]+\}/, base => `${base}${key.toLowerCase()}/`),
+      address.replace(/^\{([A-Z_]+)\}/, (_, base) => `${onKeyedBase(base)}${key.toLowerCase()}/`),
     ]),
   );
 
-const onKeyedBase = base => demo[base].replace('{server}/', '{server}/keyed/');
-
+/** Documents lie behind the digital office's base without a key; behind the others nothing does. */
 function keyedInstallation() {
   const file = path.resolve(__dirname, '../.cache/keyed.json');
   const settings = {
@@ -24,7 +25,6 @@ function keyedInstallation() {
     API_ENDPOINT: onKeyedBase('API_ENDPOINT'),
     API_CBC: onKeyedBase('API_CBC'),
     API_REPORT: onKeyedBase('API_REPORT'),
-    VPS_DOMAIN: onKeyedBase('VPS_DOMAIN'),
     ENDPOINTS: withKeys(demo.ENDPOINTS),
     ENDPOINTS_TO_AGREE: withKeys(demo.ENDPOINTS_TO_AGREE),
   };

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { keptFileUri } from '@/platform/keptFiles';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
@@ -8,25 +8,6 @@ import { maybe, told } from '@/store/told';
 
 import { CalendarDetailSlice } from './slice';
 import * as T from './types';
-
-export const Endpoints = {
-  CALENDAR_LIST: main('calendar/list'),
-  DONVI_PHONGBAN_NV: main('calendar/units'),
-  CALENDAR_HOLIDAYS: main('calendar/holidays'),
-  CALENDAR_REPORT_2_WEEKS: main('calendar/report-2-weeks'),
-  CREATE_CALENDAR: main('calendar'),
-  UPDATE_CALENDAR: main('calendar/{id}'),
-  DELETE_CALENDAR: main('calendar/{id}'),
-  CALENDAR_DETAIL: main('calendar/{id}'),
-  CALENDAR_INVITES: main('calendar/{id}/invites'),
-  CALENDAR_ROOM: main('calendar/{id}/room'),
-  CALENDAR_IMAGES: main('calendar/{id}/images'),
-  BOOKING_DON_VI: main('calendar/booking/units'),
-  BOOKING_ROOMS: main('calendar/booking/rooms'),
-  CALENDAR_GET_POSITIONS: main('calendar/positions'),
-  CALENDAR_UPDATE_POSITIONS: main('calendar/positions'),
-  CALENDAR_PERSONAL: main('calendar/personal'),
-};
 
 const { reads, readsAside, deletes } = requestsOf(T.PREFIX, CalendarDetailSlice);
 
@@ -122,9 +103,9 @@ export const askRoom = (id: number) =>
   told<T.BookingRoomItem | undefined>(maybe(T.room), request(fillUrl(Endpoints.CALENDAR_ROOM, { id })));
 export const getCalendarRoom = readsAside('CALENDAR_DETAIL_GET_ROOM', askRoom);
 
-export const getCalendarImages = readsAside('CALENDAR_DETAIL_GET_IMAGES', (id: number) =>
-  told([{ id: 0, image: '' }], request(fillUrl(Endpoints.CALENDAR_IMAGES, { id }))),
-);
+export const askImages = (id: number) =>
+  told([{ id: 0, image: '' }], request(fillUrl(Endpoints.CALENDAR_IMAGES, { id })));
+export const getCalendarImages = readsAside('CALENDAR_DETAIL_GET_IMAGES', askImages);
 
 export const addImages = (id: number, images: T.CalendarImage[]) =>
   request<unknown>(fillUrl(Endpoints.CALENDAR_IMAGES, { id }), 'put', formBody(imageParts(images)));

@@ -3,7 +3,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { startFeatures } from '@/features';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { sendAs } from '@/services/deed';
-import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/hooks';
 import dayjs, { formatDate } from '@/utils/dates';
@@ -113,10 +112,9 @@ test('an entry made, changed and deleted without network comes to the server onc
   const [{ id }] = await onServer();
   expect(titles()).toEqual(['Họp khách']);
   expect(await holdsUnsent()).toBe(false);
-  const read = async (url: string) => (await request(url.replace('{id}', String(id)))).data;
-  expect(await read(requests.Endpoints.CALENDAR_ROOM)).toMatchObject({ id: 5 });
-  expect(await read(requests.Endpoints.CALENDAR_INVITES)).toMatchObject([{ maNS: 'QEL000421' }]);
-  expect(await read(requests.Endpoints.CALENDAR_IMAGES)).toHaveLength(1);
+  expect((await requests.askRoom(id!)).data).toMatchObject({ id: 5 });
+  expect((await requests.askInvites(id!)).data).toMatchObject([{ maNS: 'QEL000421' }]);
+  expect((await requests.askImages(id!)).data).toHaveLength(1);
 
   await fault(DELETE, { lost: 'reply', times: 1 });
   await perform(actions.submitDelete(id));

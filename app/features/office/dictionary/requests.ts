@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -7,24 +7,23 @@ import { told } from '@/store/told';
 import { DictionarySlice } from './slice';
 import { type DictionaryEntry, dictionaryEntry, dictionaryType, type DictionaryWord, PREFIX } from './types';
 
-const DICTIONARY = main('dictionary');
 const { reads, adds } = requestsOf(PREFIX, DictionarySlice);
 
-const one = ({ id_Dictionary }: DictionaryEntry) => fillUrl(`${DICTIONARY}/{id}`, { id: id_Dictionary });
-
 export const askEntries = (query: { page: number; search: string; idType: number }) =>
-  told({ results: [dictionaryEntry] }, request(DICTIONARY, 'get', query));
+  told({ results: [dictionaryEntry] }, request(Endpoints.DICTIONARY_LIST, 'get', query));
 
-export const askTypes = () => told({ results: [dictionaryType] }, request(main('dictionary/types')));
+export const askTypes = () => told({ results: [dictionaryType] }, request(Endpoints.DICTIONARY_TYPES));
 
-export const editEntry = (entry: DictionaryEntry) => request(one(entry), 'put', entry);
+export const editEntry = (entry: DictionaryEntry) =>
+  request(fillUrl(Endpoints.DICTIONARY_EDIT, { id: entry.id_Dictionary }), 'put', entry);
 
-export const removeEntry = (entry: DictionaryEntry) => request(one(entry), 'delete');
+export const removeEntry = (entry: DictionaryEntry) =>
+  request(fillUrl(Endpoints.DICTIONARY_DELETE, { id: entry.id_Dictionary }), 'delete');
 
 export const onAddDictionary = adds('DIC_ADD', (entry: DictionaryWord) =>
-  request<unknown>(DICTIONARY, 'post', entry),
+  request<unknown>(Endpoints.DICTIONARY_ADD, 'post', entry),
 );
 
 export const onGetTotalDictionary = reads('DIC_GET_TOTAL', () =>
-  told({ total: 0 }, request(main('dictionary/total'))),
+  told({ total: 0 }, request(Endpoints.DICTIONARY_TOTAL)),
 );

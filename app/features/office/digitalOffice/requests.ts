@@ -1,4 +1,4 @@
-import { digitalOffice } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { EnvConfig } from '@/config/EnvConfig';
 import { downloadFile } from '@/services/downloadFile';
 import { fillUrl } from '@/services/fillUrl';
@@ -10,23 +10,6 @@ import { extensionOf } from '@/utils/fileTypes';
 
 import { formEncoded, kindPath } from './rules';
 import * as T from './types';
-
-/** Addresses that name the kind of document, which the digital office wants in lower case. */
-const byKind = (path: string) => digitalOffice(path).toLowerCase();
-
-const Endpoints = {
-  LOGIN_VPS: digitalOffice('token'),
-  VPS_DM_FILTER: digitalOffice('api/filter'),
-  VPS_TRA_CUU_CHUNG: digitalOffice('api/tracuu'),
-  VPS_TRA_CUU_CHO_DUYET_2: digitalOffice('api/tracuu/choduyet'),
-  VPS_DS_NHAN_VIEN_BO_PHAN: digitalOffice('api/nhanvien'),
-  VPS_VB_DEN_TIEP_NHAN_DETAIL: digitalOffice('api/vanbanden/tiepnhan'),
-  VPS_VB_DI_CHUYEN_TIEP_DETAIL: digitalOffice('api/vanbandi/chuyentiep'),
-  VPS_ALL_DETAIL: byKind('api/{path}/detail'),
-  VPS_ALL_DS_FILE_DINH_KEM: byKind('api/{path}/files'),
-  VPS_ALL_THAM_DINH_DETAIL: byKind('api/{path}/thamdinh'),
-  VPS_ALL_DS_BTN_THAM_DINH: byKind('api/{path}/buttons'),
-};
 
 /** One password for every user: the digital office trusts the app to say who has signed in. */
 export const logIn = (Username: string) =>
@@ -82,8 +65,9 @@ export const search = (token: string, query: Page) =>
 export const searchPending = (token: string, query: Page) =>
   get(rowsLike(T.documentItem), token, Endpoints.VPS_TRA_CUU_CHO_DUYET_2, query);
 
+/** The digital office wants addresses that name the kind of document in lower case. */
 const ofKind = (template: string, { ID_Nguon }: T.VPSDocumentKey) =>
-  fillUrl(template, { path: kindPath(ID_Nguon) });
+  fillUrl(template.toLowerCase(), { path: kindPath(ID_Nguon) });
 
 export const getDetail = (token: string, key: T.VPSDocumentKey) =>
   get(recordLike(T.documentDetail), token, ofKind(Endpoints.VPS_ALL_DETAIL, key), { id: key.Id_VanBan });

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { downloadFile } from '@/services/downloadFile';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
@@ -10,20 +10,22 @@ import { attachment, documentDetail, documentItem, PREFIX } from './types';
 
 type Id = number | string;
 
-const DOCUMENTS = main('vbnb');
-const one = (id: Id, of = '') => fillUrl(`${DOCUMENTS}/{id}${of}`, { id });
-
 export const askDocuments = (query: { page: number; search: string }) =>
-  told({ results: [documentItem] }, request(DOCUMENTS, 'get', query));
+  told({ results: [documentItem] }, request(Endpoints.DOC_VBNB_LIST, 'get', query));
 
 /** Two open documents load side by side. */
 export const getDocumentDetail = requestsOf(PREFIX, DocumentDetailSlice).reads(
   'DOCUMENT_DETAIL_GET_DETAILS',
-  (id: Id) => told({ data: maybe(documentDetail), files: [attachment] }, request(one(id))),
+  (id: Id) =>
+    told(
+      { data: maybe(documentDetail), files: [attachment] },
+      request(fillUrl(Endpoints.DOC_VBNB_DETAIL, { id })),
+    ),
   { per: id => id },
 );
 
-export const markRead = (id: Id) => told({ badgeNumber: 0 }, request(one(id, '/read'), 'put'));
+export const markRead = (id: Id) =>
+  told({ badgeNumber: 0 }, request(fillUrl(Endpoints.DOC_SET_READ, { id }), 'put'));
 
 /** A summary is a sentence, in which a slash is no folder. */
 const nameOf = (text: string) => text.replace(/[\\/]/g, '_');
@@ -32,7 +34,7 @@ const nameOf = (text: string) => text.replace(/[\\/]/g, '_');
 const PDF = { unknownType: 'application/pdf' };
 
 export const getDocumentFile = (id: Id, trichYeu: string) =>
-  downloadFile(one(id, '/file'), `${nameOf(trichYeu)}.pdf`, PDF);
+  downloadFile(fillUrl(Endpoints.DOC_VBNB_FILE, { id }), `${nameOf(trichYeu)}.pdf`, PDF);
 
 export const getAttachment = (id: Id, name: string) =>
-  downloadFile(fillUrl(main('vbnb/files/{id}'), { id }), nameOf(name), PDF);
+  downloadFile(fillUrl(Endpoints.DOC_FILE_VBNB, { id }), nameOf(name), PDF);

@@ -1,5 +1,5 @@
-import { main } from '@/config/endpoints';
-import { fillUrl } from '@/services/fillUrl';
+import { Endpoints } from '@/config/endpoints';
+import { fillId, fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
@@ -10,6 +10,7 @@ import { RoomSlice } from './slice';
 import {
   attendee,
   booking,
+  type BookingChange,
   type BookingId,
   device,
   type MeetingDeviceItem,
@@ -22,66 +23,74 @@ import {
   unit,
 } from './types';
 
-const UNITS = main('meetingroom/units');
-const ROOMS = main('meetingroom/rooms');
-const DEVICES = main('meetingroom/devices');
-const BOOKINGS = main('meetingroom/bookings');
-const { reads, adds, deletes, sets } = requestsOf(PREFIX, RoomSlice);
+const { reads, adds, deletes, sets, steps } = requestsOf(PREFIX, RoomSlice);
 
-const one = (all: string, id: number, of = '') => fillUrl(`${all}/{id}${of}`, { id });
+const behind = (address: string, id: number) => fillUrl(`${address}{id}`, { id });
 
-export const getListDonVi = reads('GET_LIST_DONVI', () => told([unit], request(UNITS)));
+export const getListDonVi = reads('GET_LIST_DONVI', () =>
+  told([unit], request(Endpoints.ROOM_GET_LISTDONVI)),
+);
 export const getListRoom = reads('GET_LIST_ROOM ', (donViID: number) =>
-  told([room], request(one(UNITS, donViID, '/rooms'))),
+  told([room], request(fillUrl(Endpoints.ROOM_GET_LISTROOM, { id: donViID }))),
 );
 /** The chair's unit and the attendees' are asked for side by side. */
 export const getListUsers = reads(
   'GET_LIST_USER',
-  (donViID: number) => told([attendee], request(one(UNITS, donViID, '/people'))),
+  (donViID: number) => told([attendee], request(fillUrl(Endpoints.ROOM_GET_USER, { id: donViID }))),
   { per: donViID => donViID },
 );
 export const getListDevices = reads('GET_LIST_DEVICES', (roomID: number) =>
-  told([device], request(one(ROOMS, roomID, '/devices'))),
+  told([device], request(fillId(Endpoints.ROOM_GET_LISTDEVICE, roomID))),
 );
 export const roomDetail = reads('DETAIL_ROOM ', (roomID: number) =>
-  told(maybe(room), request(one(ROOMS, roomID))),
+  told(maybe(room), request(fillId(Endpoints.ROOM_DETAIL_ROOM, roomID))),
 );
 export const bookingRoomDetail = reads('BOOKING_ROOM_DETAIL', (bookingID: number) =>
-  told(maybe(booking), request(one(BOOKINGS, bookingID))),
+  told(maybe(booking), request(fillId(Endpoints.ROOM_BOOKINGROOM_DETAIL, bookingID))),
 );
 
-export const addRoom = adds('ADD_ROOM ', (added: NewRoom) => request<unknown>(ROOMS, 'post', added));
+export const addRoom = adds('ADD_ROOM ', (added: NewRoom) =>
+  request<unknown>(Endpoints.ROOM_ADD_ROOM, 'post', added),
+);
 export const updateRoom = (changed: RoomChange) =>
   unlessRefused(
-    request<{ message?: string }>(one(ROOMS, changed.idRoom), 'put', changed),
+    request<{ message?: string }>(behind(Endpoints.ROOM_UPDATE_ROOM, changed.idRoom), 'put', changed),
     ({ message }) =>
       message !== 'SUCCESS' && new Failure('Đã có lỗi xảy ra', message || 'Máy chủ không cho biết lý do'),
   );
 export const deleteRoom = deletes(
   'DELETE_ROOM ',
-  ({ idRoom }: { idRoom: number }) => request<unknown>(one(ROOMS, idRoom), 'delete'),
+  ({ idRoom }: { idRoom: number }) => request<unknown>(behind(Endpoints.ROOM_DELETE_ROOM, idRoom), 'delete'),
   { per: ({ idRoom }) => idRoom },
 );
 
 export const addDevices = (roomID: number, added: NewDevice[]) =>
-  request<unknown>(one(ROOMS, roomID, '/devices'), 'post', added);
+  request<unknown>(fillId(Endpoints.ROOM_ADD_DEVICES, roomID), 'post', added);
 export const updateDevice = (changed: MeetingDeviceItem) =>
-  request<unknown>(one(DEVICES, changed.id), 'put', changed);
+  request<unknown>(behind(Endpoints.ROOM_UPDATE_DEVICES, changed.id), 'put', changed);
 export const deleteDevice = deletes(
   'DELETE_DEVICES ',
-  ({ idDevice }: { idDevice: number }) => request<unknown>(one(DEVICES, idDevice), 'delete'),
+  ({ idDevice }: { idDevice: number }) =>
+    request<unknown>(behind(Endpoints.ROOM_DELETE_DEVICES, idDevice), 'delete'),
   { per: ({ idDevice }) => idDevice },
 );
 
 export const bookingRoomCreate = adds('BOOKING_ROOM_CREATE ', (booked: NewBooking) =>
-  request<unknown>(BOOKINGS, 'post', booked),
+  request<unknown>(Endpoints.ROOM_BOOKINGROOM_CREATE, 'post', booked),
+);
+export const bookingRoomUpdate = sets('BOOKING_ROOM_UPDATE ', (changed: BookingChange) =>
+  request<unknown>(fillId(Endpoints.ROOM_BOOKINGROOM_UPDATE, changed.bookingID), 'put', changed),
 );
 
 /** What someone does about a booking: the reply says how it went. */
-const decision = (name: string, step: string) =>
-  sets(name, (decided: BookingId) =>
-    request<{ message?: string }>(one(BOOKINGS, decided.bookingID, step), 'put', decided),
-  );
-export const cancelMeeting = decision('CANCEL_MEETING', '/cancel');
-export const acceptMeeting = decision('ACCEPT_MEETING', '/accept');
-export const joinMeeting = decision('JOIN_MEETING', '/join');
+const decide = (address: string, { bookingID }: BookingId, sent?: BookingId) =>
+  request<{ message?: string }>(fillId(address, bookingID), 'put', sent);
+export const cancelMeeting = steps('CANCEL_MEETING', (meeting: BookingId) =>
+  decide(Endpoints.ROOM_CANCELMEETINGROOM, meeting),
+);
+export const acceptMeeting = steps('ACCEPT_MEETING', (meeting: BookingId) =>
+  decide(Endpoints.ROOM_ACCEPTMEETINGROOM, meeting, meeting),
+);
+export const joinMeeting = steps('JOIN_MEETING', (meeting: BookingId) =>
+  decide(Endpoints.ROOM_JOINMEETINGROOM, meeting, meeting),
+);

@@ -83,3 +83,5 @@ export type MeetingBookingItem = typeof booking;
 export interface BookingId {
   bookingID: number;
 }
+
+export interface BookingChange extends BookingId, Partial<Pick<NewBooking, 'noiDung' | 'ghiChu'>> {}

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import type { PickedFile } from '@/platform/filePicker';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
@@ -6,26 +6,10 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
-import { Endpoints as Calendar } from '../calendar/requests';
 import { TODO } from '../calendar/types';
 import { fullTime, type TodoForm } from './rules';
 import { TodoDetailSlice } from './slice';
 import * as T from './types';
-
-/** To-dos are rows of the calendar: some of their addresses are its own. */
-export const Endpoints = {
-  LIST_TODO_ASSIGNED: main('todo/assigned'),
-  LIST_TODO_DELIVERED: main('todo/delivered'),
-  USERS_GIAO_VIEC: main('todo/users'),
-  CALENDAR_ACCEPT_DONE: main('todo/{id}/accept-done'),
-  CHECKLIST_CREATE: main('todo/{id}/checklist'),
-  CHECKLIST_UPDATE: main('todo/checklist/{id}'),
-  TODO_COMMENTS: main('todo/{id}/comments'),
-  TODO_COMMENT_ADD: main('todo/{id}/comments'),
-  TODO_COMMENT_DELETE: main('todo/comments/{id}'),
-  TODO_FILES: main('todo/{id}/files'),
-  TODO_FILE_DELETE: main('todo/files/{id}'),
-};
 
 const { reads, adds, deletes, sets } = requestsOf(T.PREFIX, TodoDetailSlice);
 
@@ -37,7 +21,8 @@ export const getAssigned = listAt(Endpoints.LIST_TODO_ASSIGNED);
 export const getDelivered = listAt(Endpoints.LIST_TODO_DELIVERED);
 export const getUsers = () =>
   told([{ ...T.assignee, tenChiNhanh: maybe('') }], request(Endpoints.USERS_GIAO_VIEC));
-export const askTodo = (id: number) => told(T.todoDetail, request(fillUrl(Calendar.CALENDAR_DETAIL, { id })));
+export const askTodo = (id: number) =>
+  told(T.todoDetail, request(fillUrl(Endpoints.CALENDAR_DETAIL, { id })));
 export const getTodoDetail = reads('TODO_DETAIL_GET_DETAILS', askTodo);
 
 const idsOf = (people: T.TodoAssignee[]) => people.map(({ userID }) => userID);
@@ -59,7 +44,7 @@ const performed = (job: TodoForm | T.TodoChildJob) => ({
 export const create = (todo: TodoForm) =>
   told(
     { id: 0, subs: [0] },
-    request(Calendar.CREATE_CALENDAR, 'post', {
+    request(Endpoints.CREATE_CALENDAR, 'post', {
       loai: TODO,
       tieuDe: todo.tenViec,
       diaDiem: '',
@@ -75,13 +60,13 @@ export const create = (todo: TodoForm) =>
   );
 
 export const update = (todo: TodoForm) =>
-  request(fillUrl(Calendar.UPDATE_CALENDAR, { id: todo.id }), 'put', {
+  request(fillUrl(Endpoints.UPDATE_CALENDAR, { id: todo.id }), 'put', {
     tenCongViec: todo.tenViec,
     ...performed(todo),
     thoiGianXacNhan: orNull(todo.thoiGianXacNhan),
   });
 
-export const remove = (id: number) => request(fillUrl(Calendar.DELETE_CALENDAR, { id }), 'delete');
+export const remove = (id: number) => request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete');
 
 export const acceptDone = (id: number, time: Parameters<typeof fullTime>[0]) =>
   request(fillUrl(Endpoints.CALENDAR_ACCEPT_DONE, { id }), 'put', { thoiGianXacNhan: fullTime(time) });
@@ -131,7 +116,7 @@ const upload = (name: string) =>
   adds(name, (id: number, files: PickedFile[]) =>
     told(
       [T.todoFile],
-      request(fillUrl(Endpoints.TODO_FILES, { id }), 'post', formBody(files.map(file => ['files', file]))),
+      request(fillUrl(Endpoints.TODO_FILE_ADD, { id }), 'post', formBody(files.map(file => ['files', file]))),
     ),
   );
 export const uploadImages = upload('TODO_DETAIL_UPLOAD_IMAGES');

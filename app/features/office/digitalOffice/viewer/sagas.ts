@@ -1,4 +1,4 @@
-import { digitalOffice } from '@/config/endpoints';
+import { EnvConfig } from '@/config/EnvConfig';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { copyFile, shareFile } from '@/platform/files';
 import { writePdf, WRITTEN } from '@/platform/pdf';
@@ -24,7 +24,7 @@ const nameOf = (address: string) => `xem${address.replace(/\W+/g, '_').slice(-60
 function* bring(file: string) {
   // One that was picked in the browser has no name.
   if (!/\.pdf|^blob:/i.test(file)) {
-    const page = /http/i.test(file) ? file : digitalOffice(file);
+    const page = /http/i.test(file) ? file : EnvConfig.VPS_DOMAIN + file;
     const html = yield* call(readHtmlSourceFormUrl, page);
     return { uri: yield* call(writePdf, html, nameOf(file), A4), origin: `trang.${WRITTEN}` };
   }

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
@@ -25,19 +25,19 @@ import {
   visitPhoto,
 } from './types';
 
-const smartGuard = (path: string) => main(`smart-guard/${path}`);
-const CALENDAR = smartGuard('calendar');
-const PROBLEM = smartGuard('problem');
-const FOLLOW_DETAIL = smartGuard('followDetail');
+const { SMART_GUARD } = Endpoints;
+const CALENDAR = `${SMART_GUARD}calendar`;
+const PROBLEM = `${SMART_GUARD}problem`;
+const FOLLOW_DETAIL = `${SMART_GUARD}followDetail`;
 
-export const smartGuardLogin = requestsOf(PREFIX).adds(
+export const smartGuardLogin = requestsOf(PREFIX).sets(
   'SMART_GUARD_LOGIN',
   (signIn: { username: string; password: string }) =>
-    told({ result: { hoTen: '' } }, request(smartGuard('login'), 'post', signIn)),
+    told({ result: { hoTen: '' } }, request(`${SMART_GUARD}login`, 'post', signIn)),
 );
 
 export const askToday = (query: PatrolQuery) =>
-  told({ result: [point] }, request(smartGuard('today'), 'get', query));
+  told({ result: [point] }, request(`${SMART_GUARD}today`, 'get', query));
 
 export const askCalendar = (query: PatrolQuery) =>
   toldBy(
@@ -71,7 +71,7 @@ export const askProblems = (query: ProblemQuery & { page: number }) =>
   told({ result: [problem] }, request(PROBLEM, 'get', query));
 
 export const askAllProblems = (query: ProblemQuery & { page: number }) =>
-  told({ result: [problem], khuVuc: [area] }, request(smartGuard('user/problem'), 'get', query));
+  told({ result: [problem], khuVuc: [area] }, request(`${SMART_GUARD}user/problem`, 'get', query));
 
 const problems = requestsOf(PREFIX, PatrolProblemSlice);
 
@@ -80,7 +80,7 @@ export const getPatrolProblemDetail = problems.reads('GET_PATROL_PROBLEM_DETAIL'
 );
 
 export const getListLoaiVanDe = problems.readsInPlace('GET_LIST_DM_LOAI_VAN_DE', () =>
-  told({ result: [problemType] }, request(smartGuard('problemCreate'))),
+  told({ result: [problemType] }, request(`${SMART_GUARD}problemCreate`)),
 );
 
 interface NewProblem {
@@ -109,7 +109,7 @@ interface ProblemChange extends PatrolProblemItem {
   search: string;
 }
 
-export const putPatrolProblem = problems.sets('PUT_PATROL_PROBLEM_START', (changed: ProblemChange) =>
+export const putPatrolProblem = problems.steps('PUT_PATROL_PROBLEM_START', (changed: ProblemChange) =>
   request<unknown>(fillUrl(`${PROBLEM}/{id}`, { id: changed.id }), 'put', changed),
 );
 
@@ -118,7 +118,7 @@ const administration = requestsOf(PREFIX, AdminPatrolSlice);
 export const adminGetPatrolFollow = administration.reads(
   'ADMIN_GET_PATROL_FOLLOW_START',
   (query: { month: number; year: number; id_KhuVuc: number; maNS: 0 }) =>
-    told({ result: [followCell], khuVuc: [area] }, request(smartGuard('partrolFollow'), 'get', query)),
+    told({ result: [followCell], khuVuc: [area] }, request(`${SMART_GUARD}partrolFollow`, 'get', query)),
 );
 
 export const getPatrolFollowDetail = administration.reads(
@@ -135,7 +135,7 @@ interface ApprovedVisit {
   loai: 0;
 }
 
-export const postPatrolFollowDetail = administration.adds(
+export const postPatrolFollowDetail = administration.steps(
   'ADMIN_POST_PATROL_FOLLOW_DETAIL',
   (visit: ApprovedVisit) => told({ result: [plannedVisit] }, request(FOLLOW_DETAIL, 'post', visit)),
 );

@@ -4,15 +4,13 @@ import { Failure, isOffline } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { phoneCopy } from '@/store/phoneCopy';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { latest, steps, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { addVisit, askAllProblems, askCalendar, askProblems, askToday } from './requests';
 import { AdminPatrolSlice, PatrolCalendarSlice, PatrolProblemSlice } from './slice';
 import type { PatrolCalendarRecord } from './types';
-
-const PAGE = 20;
 
 const copy = phoneCopy<PatrolCalendarRecord>('patrolCalendar');
 
@@ -67,7 +65,7 @@ export const SmartGuardSagas: WatcherList = [
       )(),
     ),
   ),
-  sets(
+  steps(
     actions.postPatrolCalendar,
     sliceWorker(PatrolCalendarSlice, function* ({ param, onSuccess }) {
       try {
@@ -91,7 +89,6 @@ export const SmartGuardSagas: WatcherList = [
         loadMore,
         ask: page => askProblems({ ...query, page }),
         rowsOf: ({ result }) => result,
-        pageSize: PAGE,
       });
       yield* put(PatrolProblemSlice.actions.updatePatrolProblemState({ listProblem }));
     }),
@@ -104,7 +101,6 @@ export const SmartGuardSagas: WatcherList = [
         loadMore,
         ask: page => askAllProblems({ ...query, page }),
         rowsOf: ({ result }) => result,
-        pageSize: PAGE,
       });
       yield* put(AdminPatrolSlice.actions.updateAdminPatrolState({ listProblem, listKhuVuc }));
     }),

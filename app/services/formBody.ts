@@ -5,7 +5,7 @@ import { fileUrl } from '@/utils/fileUrl';
 /** A file on the phone, or one the server holds, which travels again by its address. */
 export interface FormFile {
   uri: string;
-  /** An address stays whole: some endpoints tell by it that they have the file. */
+  /** Goes out as it is: endpoints know the file by it. */
   name?: string;
   type?: string;
 }
@@ -31,9 +31,7 @@ export async function formBody(fields: FormField[]): Promise<FormData> {
       continue;
     }
     const uri = fileUrl(value.uri);
-    const name = /^https?:/i.test(value.name ?? '')
-      ? value.name!
-      : cleanFileName(value.name || uri.split(/[?#]/)[0]);
+    const name = value.name || cleanFileName(uri.split(/[?#]/)[0]);
     const type = value.type || typeOf(name) || 'application/octet-stream';
     body.append(field, await filePart(uri, name, type));
   }

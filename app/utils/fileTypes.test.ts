@@ -8,6 +8,7 @@ test.each([
   ['..', 'tep'],
   ['a/', 'tep'],
   [`${'ă'.repeat(300)}.xlsx`, `${'ă'.repeat(80)}.xlsx`],
+  [`${'a'.repeat(78)}.jpg`, `${'a'.repeat(78)}.jpg`],
 ])('a received name is never a path: %s', (received, name) => {
   expect(cleanFileName(received)).toBe(name);
 });

@@ -90,7 +90,7 @@ export const cleanFileName = (name: string): string =>
     .replace(/[\x00-\x1f:*"<>|%#?]/g, '_')
     .replace(/^[.\s]+|\s+$/g, '')
     // Phones take 255 bytes; a Vietnamese letter has up to three.
-    .replace(/^(.{80}).*?(\.\w{1,5})?$/, '$1$2') || 'tep';
+    .replace(/^(.*?)(\.\w{1,5})?$/, (_, name, extension = '') => name.slice(0, 80) + extension) || 'tep';
 
 /** "1,4 MB" */
 export function sizeText(bytes: number): string {

@@ -8,6 +8,8 @@ export interface Photo {
   /** In bytes. */
   size?: number;
   saved?: boolean;
+  /** As the back end told of it, where it wants that back. */
+  record?: object;
 }
 
 /** Those that have to go up with the form. */

@@ -1,26 +1,47 @@
+import type { FormField } from '@/services/formBody';
+import { asCame } from '@/store/asCame';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
 /** A photo as check sheets are told of it. */
 export const checkPhoto = { id: '', id_TieuChi: 0, type_Action: '', fileUri: '', fileName: '', mime: '' };
 
-export const asPhoto = ({ id, fileUri, fileName, mime }: typeof checkPhoto): Photo => ({
-  id,
-  uri: fileUri,
-  name: fileName,
-  type: mime,
+export const asPhoto = (record: typeof checkPhoto): Photo => ({
+  id: record.id,
+  uri: record.fileUri,
+  name: record.fileName,
+  type: record.mime,
   saved: true,
+  record,
 });
 
-/** As it goes up with a check: by its name the back end knows whose it is, `12@7@ERROR@…`. */
-export const sentPhoto = ({ id, uri, name, type, size, saved }: Photo, ...about: (string | number)[]) => ({
-  id,
-  fileUri: uri,
-  fileType: 'image',
-  mime: type || 'image/jpeg',
-  fileName: saved ? name : [...about, `${id}_${name}`].join('@'),
-  size,
-});
+interface SentPhoto {
+  id: string | number;
+  fileUri: string;
+  mime: string;
+  fileName: string;
+}
+
+/**
+ * As it goes up with a check: a new one is named after what it belongs to, `12@7@ERROR@…`, a stored one goes back as it
+ * came.
+ */
+export const sentPhoto = (
+  { id, uri, name, type, size, record }: Photo,
+  ...about: (string | number)[]
+): SentPhoto =>
+  record
+    ? (asCame(record) as SentPhoto)
+    : {
+        ...{ id, fileUri: uri, fileType: 'image', mime: type || 'image/jpeg', size },
+        fileName: [...about, `${id}_${name}`].join('@'),
+      };
+
+/** The file itself, under the name that its record has. */
+export const photoPart = ({ fileUri, fileName, mime }: SentPhoto): FormField => [
+  'files',
+  { uri: fileUri, name: fileName, type: mime || 'image/jpeg' },
+];
 
 /** Somebody of the checked team. */
 export const member = { maNS_ID: 0, maNS: '', hoTen: '' };

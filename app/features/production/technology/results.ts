@@ -1,4 +1,4 @@
-import { asPhoto, sentMember, sentPhoto } from '@/components/criteria/records';
+import { asPhoto, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
 import type { FormField } from '@/services/formBody';
 import dayjs from '@/utils/dates';
@@ -82,10 +82,7 @@ export function resultForm(team: CheckedTeam, idKiemTra: number, rows: readonly 
   });
   const photos = judged.flatMap(({ filesDetail }) => filesDetail);
   const fields: FormField[] = [
-    ...photos.map(({ fileUri, fileName, mime }): FormField => [
-      'files',
-      { uri: fileUri, name: fileName, type: mime },
-    ]),
+    ...photos.map(photoPart),
     ['dataPost', JSON.stringify(judged)],
     ['donViID', team.donViID],
     ['maDonVi', team.maDonVi ?? ''],

@@ -1,4 +1,4 @@
-import { asPhoto, sentPhoto } from '@/components/criteria/records';
+import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import { isJudged } from '@/components/criteria/tally';
 import type { FormField } from '@/services/formBody';
 import { randomNumber } from '@/utils/ids';
@@ -95,16 +95,7 @@ export function rowsOf(kind: CheckKind, opened: number, check: LayCheck): CheckR
 }
 
 const photosOf = (idThuTuTrai: number, row: CheckRow, kind: 'ERROR' | 'REPAIR') =>
-  row.files.map(photo => ({
-    ...sentPhoto(photo, idThuTuTrai, row.id_NhomTieuChi, row.idTieuChi, kind),
-    id_TieuChi: row.idTieuChi,
-  }));
-
-const filesOf = (photos: ReturnType<typeof photosOf>) =>
-  photos.map(({ fileUri, fileName, mime }): FormField => [
-    'files',
-    { uri: fileUri, name: fileName, type: mime },
-  ]);
+  row.files.map(photo => sentPhoto(photo, idThuTuTrai, row.id_NhomTieuChi, row.idTieuChi, kind));
 
 /** The group that a check is stored under: that of its first criterion. */
 const groupOf = ([row]: readonly CheckRow[]) => row?.id_NhomTieuChi || 1;
@@ -136,7 +127,7 @@ export function firstCheckForm({
       noiDungKhacPhuc: row.noiDungKhacPhuc,
     }));
   return [
-    ...filesOf(posted.flatMap(({ filesDetail }) => filesDetail)),
+    ...posted.flatMap(({ filesDetail }) => filesDetail).map(photoPart),
     ['dataPost', JSON.stringify(posted)],
     ['idThuTuTrai', idThuTuTrai],
     ['ketQuaTong', ketQuaTong],
@@ -155,7 +146,7 @@ export function firstCheckForm({
 export function secondCheckForm({ idThuTuTrai, rows, statusKiem }: Sent): FormField[] {
   const photos = rows.flatMap(row => photosOf(idThuTuTrai, row, 'REPAIR'));
   return [
-    ...filesOf(photos),
+    ...photos.map(photoPart),
     ['filesDetail', JSON.stringify(photos)],
     ['idThuTuTrai', idThuTuTrai],
     ['ketQuaTong', rows[0].ketQua],

@@ -1,5 +1,7 @@
 import { startFeatures } from '@/features';
 import { doLogout, submitLogin } from '@/features/account/auth/actions';
+import { onCreateGroupChat_quick } from '@/features/hrm/chat/requests';
+import { getListHrm } from '@/features/hrm/people/actions';
 import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
@@ -24,6 +26,8 @@ const unsent: [key: string, action: () => AppAction][] = [
   // Engagement
 
   // HRM
+  ['HRM_LIST', () => getListHrm(false, { search: 'Hà' })],
+  ['HRM_CHAT_CREATE_GROUP_QUICK', () => onCreateGroupChat_quick({ status: 'new', roomName: 'Hỗ trợ' })],
 
   // Ideas
 

@@ -39,8 +39,11 @@ export const chat: Area = (accounts, outside) => {
     personOf(members.find(other => other !== maNS) ?? maNS);
   const nameFor = (room: Room, maNS: string) => room.name || partnerIn(room, maNS).hoTen;
 
-  const unreadIn = ({ messages, read }: Room, maNS: string) =>
-    messages.filter(({ id, nguoiGui }) => nguoiGui !== maNS && id > (read.get(maNS) ?? 0)).length;
+  const placeOf = (messages: Message[], id: unknown) => messages.findIndex(message => message.id === id);
+  const unreadIn = ({ messages, read }: Room, maNS: string) => {
+    const seen = placeOf(messages, read.get(maNS));
+    return messages.filter(({ nguoiGui }, place) => nguoiGui !== maNS && (seen < 0 || place < seen)).length;
+  };
   const roomsOf = (maNS: string) =>
     rooms.all
       // A chat between two that nobody has written in yet is none.
@@ -157,8 +160,7 @@ export const chat: Area = (accounts, outside) => {
       }),
       'GET /zund/api/hrm/chat/messages': ({ query, headers }, user): ReplyTo<typeof app.getMessages> => {
         const room = roomFor(user, query.idNhom);
-        const before = Number(query.beforeId ?? Infinity);
-        const older = room.messages.filter(({ id }) => id < before);
+        const older = room.messages.slice(placeOf(room.messages, query.beforeId) + 1);
         return { results: older.slice(0, PAGE).map(message => shown(room, message, headers.host)) };
       },
       'POST /zund/api/hrm/chat/messages': ({ body, headers }, user): ReplyTo<typeof app.addMessage> => {
@@ -178,7 +180,7 @@ export const chat: Area = (accounts, outside) => {
       },
       'GET /zund/api/hrm/chat/read': ({ query }, user): ReplyTo<typeof app.markRead> => {
         const room = roomFor(user, query.idNhom);
-        room.read.set(user.maNS, Number(query.lastId ?? room.messages[0]?.id ?? 0));
+        room.read.set(user.maNS, query.lastId ?? room.messages[0]?.id);
         return { results: 'SUCCESS' };
       },
       'POST /zund/api/hrm/chat/rooms/one-to-one': (
@@ -201,6 +203,12 @@ export const chat: Area = (accounts, outside) => {
           throw new Refusal(400, 'GROUP_EMPTY', 'Nhóm cần có tên và ít nhất một thành viên');
         return { results: asMembers(addRoom(roomName.trim(), [maNS, ...others], file && keep(file))) };
       },
+      'POST /zund/api/hrm/chat/groups/quick': (
+        { body },
+        { maNS },
+      ): { results: ReplyTo<typeof app.onCreateGroupChat_quick> } => ({
+        results: asMembers(addRoom(body.roomName, [maNS])),
+      }),
       'GET /zund/api/hrm/chat/members': (
         { query },
         user,

@@ -7,7 +7,7 @@ import { talks } from './chatTexts';
 const MINUTE = 60_000;
 
 export interface Message {
-  id: number;
+  id: string;
   nguoiGui: string;
   noiDung: string;
   /** By its path on the file server. */
@@ -25,12 +25,12 @@ export interface Room {
   /** Newest first. */
   messages: Message[];
   /** By member, the id of the last message read. */
-  read: Map<string, number>;
+  read: Map<string, string>;
 }
 
 /** A talk of some days, its last message `ago` minutes old; the lines go around among the members. */
 function talk(
-  newId: () => number,
+  newId: () => string,
   members: string[],
   lines: readonly string[],
   count: number,
@@ -51,7 +51,7 @@ function talk(
 }
 
 /** What the people of the demo company have talked about. */
-function demoRooms(newId: () => number): Room[] {
+function demoRooms(newId: () => string): Room[] {
   const [boss, inspector, keeper, , accountant, worker] = [1, 102, 203, 304, 506, 405].map(
     number => `QEL${String(number).padStart(6, '0')}`,
   );
@@ -76,6 +76,6 @@ function demoRooms(newId: () => number): Room[] {
 /** The rooms, in which others than the chat mark messages too. */
 export const chatRooms = shared(() => {
   let lastMessage = 0;
-  const newId = () => ++lastMessage;
+  const newId = () => `TN${++lastMessage}`;
   return { newId, rooms: records(demoRooms(newId), 'id', 'ROOM_404', 'Nhóm trò chuyện không còn nữa') };
 });

@@ -54,6 +54,10 @@ export const people: Area = accounts => {
   return {
     functions: [{ id: 16, stt: 7, name: 'Nhân sự', screen: 'Hrm' }],
     routes: {
+      'GET /zund/api/hrm/people': ({ query }): ReplyTo<typeof app.findPeople> => {
+        const asked = accounts.people.filter(person => isAskedFor(person, query.search));
+        return { results: page(asked.sort(byGivenName), query, PAGE).map(employee) };
+      },
       'GET /zund/api/hrm/people/filtered': ({ query }): ReplyTo<typeof app.searchPeople> => {
         const { search, lst_DonVi, sex, yFrom = 0, yTo = 9999 } = query;
         const asked = accounts.people.filter(person => {

@@ -150,8 +150,12 @@ export const chatRoom = {
 };
 export type ChatRoomItem = typeof chatRoom;
 
+/** Some back ends number messages, others name them: it stays as it came. */
+export const messageId = null as unknown as number | string;
+export type MessageId = typeof messageId;
+
 export const chatMessage = {
-  id: 0,
+  id: messageId,
   /** Its room. */
   idNhom: 0,
   nguoiGui: '',

@@ -8,12 +8,12 @@ const [first, second, picture, other] = [
 ];
 
 test('messages are summed up as they were written, with names where several people have talked', () => {
-  expect(toSend(fieldsOf([picture, second, first]))).toMatchObject({
+  expect(toSend(fieldsOf([first, second, picture]))).toMatchObject({
     maNS: 'QEL000411',
     noiDung_PhanAnh: 'Máy 7 kêu to\nĐã báo cơ điện',
     messages: [3, 5, 6],
   });
-  expect(toSend(fieldsOf([other, first]))).toMatchObject({
+  expect(toSend(fieldsOf([first, other]))).toMatchObject({
     maNS: undefined,
     noiDung_PhanAnh: 'Ngân: Máy 7 kêu to\nMai: Máy 8 cũng vậy',
   });

@@ -10,9 +10,8 @@ export const TOO_SHORT = 'Vui lòng nhập nội dung có nhiều ký tự hơn!
 
 type Message = Pick<HrmChatMessage, 'id' | 'nguoiGui' | 'hoTen' | 'noiDung'>;
 
-/** What an officer enters. Messages that are to be summed up stand there in the order they were written. */
-export function fieldsOf(messages: readonly Message[] = []) {
-  const said = [...messages].sort((a, b) => a.id - b.id);
+/** What an officer enters. Messages that are to be summed up come in the order they were written. */
+export function fieldsOf(said: readonly Message[] = []) {
   const [first] = said;
   const isOneVoice = said.every(({ nguoiGui }) => nguoiGui === first.nguoiGui);
   const textOf = ({ hoTen, noiDung }: Message) => (isOneVoice ? noiDung : `${hoTen}: ${noiDung}`);

@@ -15,7 +15,7 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       HomeSupport_CongDoan: undefined;
-      /** With the chat messages that are to be summed up. */
+      /** With the chat messages that are to be summed up, the first one first. */
       SupportCD_Create: { messages: HrmChatMessage[] } | undefined;
       SupportCD_Detail: { id_Support: number };
       /** The one text to change, as it is now. */

@@ -1,6 +1,6 @@
 import { actionsOf } from '@/store/actions';
 
-import { type HrmChatMessage, type OutgoingMessage, PREFIX } from '../types';
+import { type HrmChatMessage, type MessageId, type OutgoingMessage, PREFIX } from '../types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).ChatSagas);
 
@@ -12,9 +12,12 @@ export const getHrm_ChatListRoom = action('HRM_CHAT_LIST_ROOM');
 /** The same beside a screen that reads them, which must not take it for a newer question. Several at once are one. */
 export const refreshRooms = action('HRM_CHAT_REFRESH_ROOMS', (pause: number = 0) => ({ pause }));
 /** The newest messages of a room, tried until they come, or those before the oldest one held. */
-export const getHrm_ChatDetail = action('HRM_CHAT_DETAIL', (data: { idNhom: number; beforeId?: number }) => ({
-  data,
-}));
+export const getHrm_ChatDetail = action(
+  'HRM_CHAT_DETAIL',
+  (data: { idNhom: number; beforeId?: MessageId }) => ({
+    data,
+  }),
+);
 /** Messages of a room go out one after the other; the slice holds those that wait. */
 export const addHrm_ChatMessage = action('HRM_CHAT_ADD', (data: OutgoingMessage) => ({ data }));
 /** Shows messages in the conversation that is open. */
@@ -27,5 +30,5 @@ export const saveChatPicture = action('HRM_CHAT_SAVE_PICTURE', (uri: string) => 
 /** Everything up to that message has been read. */
 export const onHrm_ReadChatDetail = action(
   'HRM_CHAT_READ_CHAT_DETAIL',
-  (data: { idNhom: number; lastId?: number }) => ({ data }),
+  (data: { idNhom: number; lastId?: MessageId }) => ({ data }),
 );

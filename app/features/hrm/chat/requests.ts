@@ -1,17 +1,20 @@
 import { Endpoints } from '@/config/endpoints';
 import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
+import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
-import { maybe, resultsOf, told } from '@/store/told';
+import { maybe, resultsOf, sound, told, toldBy } from '@/store/told';
+
+import { phrase } from '@/utils/phrase';
 
 import { HrmSlice } from '../slice';
-import { chatMember, chatMessage, chatRoom, type OutgoingMessage, PREFIX } from '../types';
+import { chatMember, chatMessage, chatRoom, type MessageId, type OutgoingMessage, PREFIX } from '../types';
 import { CHAT_PRIVATE } from './types';
 
 const { readsAside, adds } = requestsOf(PREFIX, HrmSlice);
 
 export const getRooms = () => told({ results: [chatRoom] }, request(Endpoints.HRM_CHAT_LIST_ROOM));
-export const getMessages = (query: { idNhom: number; beforeId?: number }) =>
+export const getMessages = (query: { idNhom: number; beforeId?: MessageId }) =>
   told({ results: [chatMessage] }, request(Endpoints.HRM_CHAT_DETAIL, 'get', query));
 export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
   told(
@@ -27,14 +30,17 @@ export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
       ]),
     ),
   );
-export const markRead = (query: { idNhom: number; lastId?: number }) =>
+export const markRead = (query: { idNhom: number; lastId?: MessageId }) =>
   request<unknown>(Endpoints.HRM_CHAT_READ_CHAT_DETAIL, 'get', query);
 
-/** The room of a chat between two, made if there is none yet. */
+/** The room of a chat between two, made if there is none yet. It comes alone, or as a list like that of a new group. */
 export const onCheckGroupChat_One_To_One = readsAside(
   'HRM_CHAT_CHECK_GROUP_ONE_TO_ONE',
   (data: { maNS: string }) =>
-    resultsOf(maybe({ idGroup: 0 }), request(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', data)),
+    toldBy(
+      reply => sound(maybe({ idGroup: 0 }), [sound({ results: null as unknown }, reply).results].flat()[0]),
+      request(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', data),
+    ),
 );
 
 export interface NewGroup {
@@ -44,10 +50,12 @@ export interface NewGroup {
   file?: FormFile;
 }
 
+const groupMade = [{ idGroup: 0, maNS: '' }];
+
 /** Gives the members of the group that was made. */
 export const onCreateGroupChat = adds('HRM_CHAT_CREATE_GROUP', ({ members, roomName, file }: NewGroup) =>
   resultsOf(
-    [{ idGroup: 0, maNS: '' }],
+    groupMade,
     request(
       Endpoints.HRM_CHAT_CREATE_GROUP2,
       'post',
@@ -58,6 +66,21 @@ export const onCreateGroupChat = adds('HRM_CHAT_CREATE_GROUP', ({ members, roomN
       ]),
     ),
   ),
+);
+
+/** A group that bears the user's name behind its own. */
+export const onCreateGroupChat_quick = adds(
+  'HRM_CHAT_CREATE_GROUP_QUICK',
+  ({ status, roomName }: { status: string; roomName: string }) => {
+    const { hoDem, ten } = AppStore.getState().AuthReducer.user ?? {};
+    return resultsOf(
+      groupMade,
+      request(Endpoints.HRM_CHAT_CREATE_GROUP_QUICK, 'post', {
+        status,
+        roomName: phrase`${roomName} ${hoDem} ${ten}`,
+      }),
+    );
+  },
 );
 
 export const onGet_members_in_group = readsAside(

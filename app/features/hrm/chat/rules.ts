@@ -9,6 +9,7 @@ import type {
   ChatRoomItem,
   ChatState,
   HrmChatMessage,
+  MessageId,
   OutgoingMessage,
 } from '../types';
 import type { ChatSocketMessage } from './types';
@@ -78,13 +79,13 @@ export const readMessage = (sent: ChatSocketMessage): HrmChatMessage => ({
 
 /**
  * Puts messages of the room in front, each once: history, socket and one's own sending overlap. On a slow network a
- * message can come after the next one; it goes where the history has it.
+ * message can come after the next one; where they are numbered it goes where the history has it.
  */
 export function withMessages(state: ChatState, added: readonly HrmChatMessage[]): ChatState {
   const held = new Set(state.messages.map(({ id }) => String(id)));
   const fresh = added.filter(({ id, idNhom }) => idNhom === state.room && !held.has(String(id)));
   if (!fresh.length) return state;
-  const isNewer = ({ id }: HrmChatMessage) => id > fresh[0].id;
+  const isNewer = ({ id }: HrmChatMessage) => Number(id) > Number(fresh[0].id);
   const newer = state.messages.findLastIndex(isNewer) + 1;
   const messages = [...state.messages.slice(0, newer), ...fresh, ...state.messages.slice(newer)];
   return { ...state, messages };
@@ -105,7 +106,7 @@ export function withNewest(now: ChatState, asked: ChatState, page: readonly HrmC
 }
 
 /** Those before `beforeId`; nothing where it is no longer the oldest one held, as there would be a gap. */
-export function withOlder(now: ChatState, beforeId: number, page: readonly HrmChatMessage[]): ChatState {
+export function withOlder(now: ChatState, beforeId: MessageId, page: readonly HrmChatMessage[]): ChatState {
   if (now.messages.at(-1)?.id !== beforeId) return now;
   const held = new Set(now.messages.map(({ id }) => id));
   const older = page.filter(({ id }) => !held.has(id));

@@ -8,7 +8,7 @@ import { fileUrl } from '@/utils/fileUrl';
 import { phrase } from '@/utils/phrase';
 
 import { updateHrmState } from '../slice';
-import type { HrmChatMessage, OutgoingMessage } from '../types';
+import type { HrmChatMessage, MessageId, OutgoingMessage } from '../types';
 import type { addHrm_ChatMessage } from './actions';
 import { changeDraft } from './drafts';
 import * as requests from './requests';
@@ -17,11 +17,11 @@ import { sentPictures } from './sentPictures';
 import { announce } from './socket';
 
 /** How a message was sent first, and after which one of its room. Sent again, it is the same. */
-const tries = new WeakMap<OutgoingMessage, { deed: Deed; after: number }>();
+const tries = new WeakMap<OutgoingMessage, { deed: Deed; after?: MessageId }>();
 
 function* beginTry(message: OutgoingMessage) {
   const { room, messages } = yield* select(state => state.HrmReducer.stateChat);
-  const after = room === message.idNhom && messages.length ? messages[0].id : Infinity;
+  const after = room === message.idNhom && messages.length ? messages[0].id : undefined;
   const first = tries.get(message) ?? { deed: new Deed(), after };
   tries.set(message, first);
   first.deed.begin();
@@ -33,9 +33,15 @@ export function dropStored(room: number, conversation: readonly HrmChatMessage[]
   const { HrmReducer, AuthReducer } = AppStore.getState();
   if (!HrmReducer.chatDrafts[room]?.returned?.length) return;
   const own = conversation.filter(({ nguoiGui }) => nguoiGui === AuthReducer.user?.maNS);
+  const sinceThen = (after: MessageId) => {
+    const place = conversation.findIndex(({ id }) => id === after);
+    return place < 0 ? conversation : conversation.slice(0, place);
+  };
   const isStored = (message: OutgoingMessage) => {
-    const { after = Infinity } = tries.get(message) ?? {};
-    const place = own.findLastIndex(({ id, noiDung }) => noiDung === message.noiDung && id > after);
+    const { after } = tries.get(message) ?? {};
+    if (after === undefined) return false;
+    const newer = sinceThen(after);
+    const place = own.findLastIndex(other => other.noiDung === message.noiDung && newer.includes(other));
     return place >= 0 && own.splice(place, 1).length > 0;
   };
   changeDraft(room, draft => withoutStored(draft, isStored));

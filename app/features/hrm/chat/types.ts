@@ -1,11 +1,13 @@
 import { maybe } from '@/store/told';
 
+import { messageId } from '../types';
+
 /** The kind of room that every message names, also those of groups. */
 export const CHAT_PRIVATE = 'private';
 
 /** A message as the socket carries it, in both directions. */
 export const socketMessage = {
-  idMessage: 0,
+  idMessage: messageId,
   message: '',
   image: maybe(''),
   roomID: 0,

@@ -17,6 +17,11 @@ export interface ContactQuery {
   yTo: number | null;
 }
 
+/** The directory by a text alone. */
+export const getListHrm = action('HRM_GET_LIST', (loadMore: boolean, data: { search: string }) => ({
+  loadMore,
+  data,
+}));
 export const getListHrm_v3 = action('HRM_GET_LIST_V3', (loadMore: boolean, data: ContactQuery) => ({
   loadMore,
   data,

@@ -11,6 +11,9 @@ import type { ContactQuery } from './actions';
 
 const { readsAside } = requestsOf(PREFIX, HrmSlice);
 
+export const findPeople = ({ page, search }: { page: number; search: string }) =>
+  told({ results: [employee] }, request(Endpoints.HRM_LIST, 'get', { page, search }));
+
 export const searchPeople = (query: ContactQuery & { page: number }) =>
   told({ results: [employee] }, request(Endpoints.HRM_LIST_V3, 'get', query));
 

@@ -15,6 +15,23 @@ const listSignals = {
   stop: () => updateHrmState({ readingData: false }),
 };
 
+const readsDirectory = <Q extends object>(
+  ask: (query: NoInfer<Q> & { page: number }) => ReturnType<typeof requests.searchPeople>,
+) =>
+  sliceWorker<{ loadMore: boolean; data: Q }>(
+    { signals: listSignals },
+    function* ({ loadMore, data: query }) {
+      const [people] = yield* nextPage({
+        held: state => state.HrmReducer.data,
+        loadMore,
+        ask: page => ask({ page, ...query }),
+        rowsOf: ({ results }) => results,
+        idOf: ({ maNS }) => maNS,
+      });
+      yield* put(updateHrmState({ data: { ...people, of: JSON.stringify(query) } }));
+    },
+  );
+
 function* readFollowed() {
   const { results } = (yield* call(requests.getFollowed)).data;
   const listFollowUser = results.map(({ maNS_Following }) => maNS_Following);
@@ -23,19 +40,8 @@ function* readFollowed() {
 }
 
 export const PeopleSagas: WatcherList = [
-  latest(
-    actions.getListHrm_v3,
-    sliceWorker({ signals: listSignals }, function* ({ loadMore, data: query }) {
-      const [people] = yield* nextPage({
-        held: state => state.HrmReducer.data,
-        loadMore,
-        ask: page => requests.searchPeople({ page, ...query }),
-        rowsOf: ({ results }) => results,
-        idOf: ({ maNS }) => maNS,
-      });
-      yield* put(updateHrmState({ data: { ...people, of: JSON.stringify(query) } }));
-    }),
-  ),
+  latest(actions.getListHrm, readsDirectory(requests.findPeople)),
+  latest(actions.getListHrm_v3, readsDirectory(requests.searchPeople)),
   sets(
     actions.uploadCoverImage,
     asideWorker(HrmSlice, function* ({ image, onSuccess }) {

@@ -110,7 +110,7 @@ export default function HrmChatDetail() {
           label={`Tổng hợp (${chosen.length})`}
           style={styles.summarise}
           textStyle={styles.summariseText}
-          onPress={() => navigate('SupportCD_Create', { messages: chosen })}
+          onPress={() => navigate('SupportCD_Create', { messages: [...chosen].reverse() })}
         />
       )}
       <ChatMembersSheet

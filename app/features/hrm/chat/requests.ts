@@ -4,7 +4,6 @@ import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
 import { maybe, resultsOf, sound, told, toldBy } from '@/store/told';
-
 import { phrase } from '@/utils/phrase';
 
 import { HrmSlice } from '../slice';

@@ -173,8 +173,12 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
   });
   const marksOf = (audit: Audit) => {
     const scale = scaleOf(audit);
+    // What nobody has scored counts as passed.
     const tongDiem = sumOf(
-      audit.criteria.map(({ tieuChiID }) => audit.scores.get(tieuChiID)?.diemThucHien ?? 0),
+      audit.criteria.map(({ tieuChiID, diemChuan }) => {
+        const { khongDat = false, diemThucHien = null } = audit.scores.get(tieuChiID) ?? {};
+        return diemThucHien ?? (khongDat ? 0 : diemChuan);
+      }),
     );
     const rate = scale.tongDiem_BoTieuChi && (100 * tongDiem) / scale.tongDiem_BoTieuChi;
     const xepLoai = rate >= 90 ? 'A' : rate >= 80 ? 'B' : rate >= 70 ? 'C' : 'D';
@@ -271,7 +275,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
     },
     choose: (id: unknown, boTieuChiID: unknown, chosen: number[]) => {
       const audit = audits.find(id);
-      if (audit.set) throw tooLate();
+      if (audit.trangThaiKeHoach !== 0) throw tooLate();
       const set = sets.find(boTieuChiID);
       const criteria = set.criteria.filter(({ tieuChiID }) => chosen.includes(tieuChiID));
       if (!criteria.length) throw new Refusal(400, code, 'Chưa chọn tiêu chí');

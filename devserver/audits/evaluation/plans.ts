@@ -101,8 +101,9 @@ export const plans: Area = () => {
         },
       ),
 
-      'GET /zund/api/evaluation/new': (): ReplyTo<typeof app.getCreateListInit> => ({
-        chiNhanh: units,
+      'GET /zund/api/evaluation/new': (): ReplyTo<typeof app.getCreateListInit> &
+        Record<string, object[]> => ({
+        chiNhanh: units.map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi })),
         khachHang: customers.map((tenKhachHang, place) => ({ maKhachHang: `KH${place + 1}`, tenKhachHang })),
         vendor: [{ vendorID: 1, tenVendor: 'Mekong Trading' }],
         donViDG: auditors,
@@ -121,17 +122,24 @@ export const plans: Area = () => {
       'POST /zund/api/evaluation/groups/:groupID/plans': withRight(
         UPDATE,
         ({ params, body }): ReplyTo<typeof app.createEvaluationPlanV2> => {
-          const { boTieuChiID, tieuChi, thuMuc, donViDG_ID, chungChiID, loaiDanhGia } = body;
+          const { boTieuChiID, tieuChi, thuMuc = [], donViDG_ID, chungChiID, loaiDanhGia } = body;
           const donViDG = auditors.find(({ donViDGID }) => donViDGID === donViDG_ID);
           const certificate = certificates.find(held => held.chungChiID === chungChiID);
           if (!donViDG || !certificate) throw new Refusal(400, CODE, 'Kế hoạch chưa đủ thông tin');
           const audits = groupOf(params.groupID);
           const plan = audits.create(body);
-          audits.choose(plan.id, boTieuChiID, tieuChi);
+          if (boTieuChiID) audits.choose(plan.id, boTieuChiID, tieuChi);
           said.set(plan.id, { donViDG, loaiDanhGia, thuMuc, tenChungChi: certificate.tenChungChi });
           return plan;
         },
       ),
+      'PUT /zund/api/evaluation/plans/:id/criteria': withRight(UPDATE, ({ params, body }) =>
+        auditsWith(params.id).choose(params.id, body.boTieuChiID, body.tieuChi),
+      ),
+      'PUT /zund/api/evaluation/plans/:id/folders': withRight(UPDATE, ({ params, body }) => {
+        const idKeHoach = Number(params.id);
+        said.set(idKeHoach, { ...known(idKeHoach), thuMuc: body.thuMuc });
+      }),
 
       'GET /zund/api/evaluation/groups/:groupID/caps': ({ params, query }): ReplyTo<typeof app.getListCaps> =>
         groupOf(params.groupID)
@@ -151,6 +159,11 @@ export const plans: Area = () => {
         [...UPDATE, ...MEND],
         ({ params, body }): ReplyTo<typeof app.uploadCapImages> =>
           auditsWith(params.id).addPhotos(params.id, Number(params.criterion), body),
+      ),
+      'POST /zund/api/evaluation/caps/:id/criteria/:criterion/image': withRight(
+        [...UPDATE, ...MEND],
+        ({ params, body }): ReplyTo<typeof app.uploadRealityImage> =>
+          auditsWith(params.id).addPhotos(params.id, Number(params.criterion), [body])[0],
       ),
       'DELETE /zund/api/evaluation/images/:id': withRight([...UPDATE, ...MEND], ({ params }) =>
         auditsWith(params.id).removePhoto(params.id),

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../../app';
+import { back, button, expect, openScreen, people, press, read, row, signIn, tab, test } from '../../app';
 
 const choose = async (page: Page, field: RegExp, name: string) => {
   await press(page, field);
@@ -64,8 +64,13 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await press(manager, 'Đánh giá');
   await press(manager, 'Đánh giá trách nhiệm xã hội');
   await press(manager, 'Kế hoạch đánh giá');
+  await tab(manager, 'Chờ duyệt').click();
+  const submitted = row(manager, /Số tiêu chí: 2/);
+  await expect(submitted).toBeVisible();
   await button(manager, 'Phê duyệt KH').first().click();
-  await expect(row(manager, /Số tiêu chí: 2/)).toContainText('Đã duyệt');
+  await expect(submitted).toBeHidden();
+  await tab(manager, 'Đã duyệt').click();
+  await expect(submitted).toContainText('Đã duyệt');
   await back(manager);
 
   // The branch supplies its documents.
@@ -93,17 +98,19 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
       .getByRole('radiogroup', { name: criterion })
       .getByRole('radio', { name: verdict, exact: true })
       .click();
-  await auditor.getByLabel('Điểm: Lối đi thông thoáng').fill('15');
-  await expect(auditor.getByLabel('Điểm: Lối đi thông thoáng')).toHaveValue('10');
   await judge('Hàng cách tường và cách nền', 'Không đạt');
   await addPhoto(auditor);
   await expect(auditor.getByLabel('Kết quả: 50.00%')).toBeVisible();
   await press(auditor, 'Lưu');
-  await expect(button(auditor, 'Trình duyệt KQ').first()).toBeVisible();
+  await button(auditor, 'Trình duyệt KQ').first().click();
+  await expect(auditor.getByText('Còn 1 tiêu chí chưa chấm, được tính là đạt.')).toBeVisible();
+  await press(auditor, 'Huỷ');
 
   // From then on photos go up at once; one that fails goes with the next save.
   await button(auditor, 'Cập nhật điểm').first().click();
   await expect(button(auditor, 'Ảnh 1')).toBeVisible();
+  await auditor.getByLabel('Điểm: Lối đi thông thoáng').fill('15');
+  await expect(auditor.getByLabel('Điểm: Lối đi thông thoáng')).toHaveValue('10');
   const upload = 'POST /zund/api/evaluation/caps/:id/criteria/:criterion/images';
   backEnd.fault(upload, { status: 500, message: 'Máy chủ bận', times: 1 });
   await addPhoto(auditor);

@@ -3,28 +3,37 @@ import { useState } from 'react';
 import { AddButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar, type Opening } from '@/components/documents/DecisionBar';
+import { useAsk } from '@/components/hooks/useAsk';
 import { emptyTextOf, type Question, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import type { State } from '@/components/rows/StateChip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
+import { perform } from '@/store/hooks';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { AuditCard, auditCards, ClassBadge } from './AuditCard';
 import { badgeByPoints, percentText, rateOf } from './classes';
 import { monthBounds } from './rates';
-import { type AuditButton, type AuditRights, isJudged, type StepName } from './steps';
-import type { AuditPlan } from './types';
+import { unscoredIn } from './scores';
+import { type AuditButton, type AuditRights, isJudged, type stateTabs, type StepName } from './steps';
+import type { AuditDetail, AuditPlan } from './types';
 
 interface Props<WayName extends string> {
   title: string;
   rights: AuditRights;
   read: (month: Day) => Question<AuditPlan[]>;
   stateOf?: (plan: AuditPlan) => State | undefined;
+  /** The list can be narrowed to them. */
+  tabs?: ReturnType<typeof stateTabs>;
   /** Under each plan. */
   buttonsOf: (plan: AuditPlan) => AuditButton<WayName>[];
   steps: Partial<Record<StepName, (id: number, onSuccess: () => void) => AppAction>>;
+  /** Reads how an audit was scored, so that nobody submits a part of it unawares. */
+  askScores?: (idKeHoach: number, onSuccess: (detail: AuditDetail) => void) => AppAction;
   /** Of a button whose way is missing there is none. */
   ways: Partial<Record<WayName, (plan: AuditPlan) => void>>;
   /** What a press on a plan does, if anything. */
@@ -50,8 +59,10 @@ export function AuditMonth<WayName extends string>({
   rights,
   read,
   stateOf,
+  tabs,
   buttonsOf,
   steps,
+  askScores,
   ways,
   openOf,
   add,
@@ -59,12 +70,32 @@ export function AuditMonth<WayName extends string>({
 }: Props<WayName>) {
   const [month, setMonth] = useState(() => dayjs());
   const plans = useReply(read(month));
+  const [tab, setTab] = useState<NonNullable<typeof tabs>[number]['id']>('all');
+  const shown = tab === 'all' ? plans.reply : plans.reply?.filter(plan => stateOf?.(plan)?.tone === tab);
+  const ask = useAsk();
   const addOne = add && { label: 'Thêm kế hoạch', onPress: () => add(month) };
 
   const become = ({ idKeHoach }: AuditPlan, changes: Partial<AuditPlan> | undefined) =>
     plans.change(held =>
       held.flatMap(plan => (plan.idKeHoach !== idKeHoach ? plan : changes ? { ...plan, ...changes } : [])),
     );
+  const submit = async (
+    askDetail: NonNullable<typeof askScores>,
+    { idKeHoach }: AuditPlan,
+    title: string,
+    action: AppAction | undefined,
+  ) => {
+    let left = 0;
+    const isRead = await ask(
+      askDetail(idKeHoach, detail => {
+        left = unscoredIn(detail);
+      }),
+    );
+    if (!isRead || !action) return;
+    const text = `Còn ${left} tiêu chí chưa chấm, được tính là đạt.`;
+    if (left && !(await dialogs.ask(title, text, ['Trình duyệt', 'Huỷ']))) return;
+    if (!(await perform(action))) plans.reload();
+  };
   const decisionsOf = (plan: AuditPlan) =>
     buttonsOf(plan).flatMap((button): Decision<AuditPlan> | Opening<AuditPlan> | [] => {
       if ('opens' in button) {
@@ -73,16 +104,20 @@ export function AuditMonth<WayName extends string>({
       }
       const { label, role, step, becomes } = button;
       const id = step.endsWith('Plan') ? plan.idKeHoach : plan.idThucTe;
+      const send = () => (id === undefined ? undefined : steps[step]?.(id, () => become(plan, becomes)));
+      if (step === 'submitResult' && askScores)
+        return { label, role, open: () => void submit(askScores, plan, label, send()) };
       return {
         label,
         role,
         question: step === 'deletePlan' && askDelete ? { ...askDelete, yes: 'Xoá', no: 'Huỷ' } : undefined,
-        send: () => (id === undefined ? undefined : steps[step]?.(id, () => become(plan, becomes))),
+        send,
       };
     });
 
   return (
     <FeatureScreen title={title} right={addOne && <AddButton {...addOne} />}>
+      {tabs && <SegmentedHeader listItem={tabs} value={tab} onSelectedItem={setTab} />}
       <PeriodField
         kind="month"
         label="Tháng"
@@ -92,7 +127,7 @@ export function AuditMonth<WayName extends string>({
         min={monthBounds.min}
       />
       <AppFlatList
-        data={plans.reply}
+        data={shown}
         renderItem={({ item }) => (
           <AuditCard
             title={item.tenDonVi}

@@ -30,6 +30,14 @@ test.each<
   },
 );
 
+test('where plans are made with their criteria, their state alone tells what can be done', () => {
+  const labelsIn = (trangThaiKeHoach: number) =>
+    buttonsFor({ ...auditPlan, trangThaiKeHoach }, 'plan', { update: true, approve: false, whole: true }).map(
+      ({ label }) => label,
+    );
+  expect([0, 4].map(labelsIn)).toEqual([['Trình duyệt KH', 'Xoá KH'], []]);
+});
+
 test('the class colour follows the rate, and there is none where nothing could be reached', () => {
   const scale = { diemA_BoTieuChi: 90, diemB_BoTieuChi: 80, diemC_BoTieuChi: 70 };
   const colorOf = (tongDiem: number, tongDiem_BoTieuChi = 50) =>

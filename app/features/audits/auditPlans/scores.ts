@@ -62,8 +62,11 @@ export const typedPoints = (text: string, { diemChuan }: ScoredCriterion) =>
 export const pointsToSend = (points: Numeric): number | null =>
   points == null ? null : (readNumber(String(points)) ?? 0);
 
-export const passedOf = ({ khongDat, diemThucHien }: ScoredCriterion) =>
+export const passedOf = ({ khongDat, diemThucHien }: Pick<ScoredCriterion, 'khongDat' | 'diemThucHien'>) =>
   khongDat ? false : diemThucHien === undefined ? undefined : true;
+
+export const unscoredIn = ({ criterias }: AuditDetail) =>
+  criterias.filter(criterion => passedOf(criterion) === undefined).length;
 
 export const hasPhotos = ({ savedImages, localImages }: RowPhotos) =>
   savedImages.length + localImages.length > 0;

@@ -9,6 +9,8 @@ export interface AuditRights {
   approve: boolean;
   /** Nobody approves: what is submitted stands. */
   unapproved?: boolean;
+  /** Plans are made with their criteria. */
+  whole?: boolean;
 }
 
 /** What is sent about a plan, by its `idKeHoach`, or about its result, by its `idThucTe`. */
@@ -50,7 +52,10 @@ export type Offered<WayName> = AuditButton<WayName> & {
   fits: (plan: AuditPlan, rights: AuditRights) => boolean;
 };
 
-const isNew = ({ idBoTieuChi, trangThaiKeHoach }: AuditPlan) => !idBoTieuChi || trangThaiKeHoach === 0;
+const hasCriteria = ({ idBoTieuChi }: AuditPlan, { whole }: AuditRights) =>
+  whole === true || Boolean(idBoTieuChi);
+const isNew = (plan: AuditPlan, rights: AuditRights) =>
+  !hasCriteria(plan, rights) || plan.trangThaiKeHoach === 0;
 const isUnderWay = ({ trangThaiKeHoach }: AuditPlan, { unapproved }: AuditRights) =>
   trangThaiKeHoach === 4 || (unapproved === true && trangThaiKeHoach === 1);
 
@@ -61,14 +66,14 @@ const buttons: (Offered<'criteria' | 'scores'> & { mode: AuditMode })[] = [
     mode: 'plan',
     right: 'update',
     opens: 'criteria',
-    fits: ({ idBoTieuChi }) => !idBoTieuChi,
+    fits: (plan, rights) => !hasCriteria(plan, rights),
   },
   {
     label: 'Trình duyệt KH',
     mode: 'plan',
     right: 'update',
     step: 'submitPlan',
-    fits: plan => Boolean(plan.idBoTieuChi) && isNew(plan),
+    fits: (plan, rights) => hasCriteria(plan, rights) && isNew(plan, rights),
     becomes: { trangThaiKeHoach: 1 },
   },
   {
@@ -163,6 +168,19 @@ export function stateOf(
   const state = mode === 'plan' ? trangThaiKeHoach : trangThaiThucTe;
   return unapproved && state === 1 ? { name: 'Đã trình', tone: 'done' as const } : states[state];
 }
+
+/** Their names over a list, each for the states of one tone. */
+export const stateTabs = ({ unapproved }: AuditRights): { id: State['tone'] | 'all'; name: string }[] => [
+  { id: 'all', name: 'Tất cả' },
+  { id: 'draft', name: 'Chưa trình' },
+  ...(unapproved
+    ? [{ id: 'done' as const, name: 'Đã trình' }]
+    : [
+        { id: 'waits' as const, name: 'Chờ duyệt' },
+        { id: 'done' as const, name: 'Đã duyệt' },
+        { id: 'refused' as const, name: 'Hủy duyệt' },
+      ]),
+];
 
 /** Its result counts. */
 export const isJudged = ({ trangThaiKeHoach, trangThaiThucTe }: AuditPlan, { unapproved }: AuditRights) =>

@@ -1,7 +1,5 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { told } from '@/store/told';
 
-const EVALUATION_PERMISSIONS = main('evaluation/permissions');
-
-export const askPermissions = () => told([''], request(EVALUATION_PERMISSIONS));
+export const askPermissions = () => told([''], request(Endpoints.EVALUATION_PERMISSIONS));

@@ -7,11 +7,11 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { scaleSize } from '@/theme';
 
-import type { createLists } from './types';
+import type { NewPlanLists } from './types';
 
 interface Props {
   form: Pick<ReturnType<typeof useForm<{ thuMuc: readonly number[] }>>, 'value' | 'change' | 'sending'>;
-  of: Reply<typeof createLists>;
+  of: Reply<NewPlanLists>;
   onPicked: (folders: readonly number[]) => void;
 }
 

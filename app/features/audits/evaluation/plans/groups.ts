@@ -47,6 +47,7 @@ export function rightsOf(groupID: GroupID): AuditRights {
     update: update?.() ?? false,
     approve: approve?.() ?? false,
     unapproved: update !== undefined && !approve,
+    whole: true,
   };
 }
 

@@ -5,6 +5,7 @@ import dayjs from '@/utils/dates';
 import { auditPlan } from '../../auditPlans/types';
 import { EvaluationSlice } from '../slice';
 import { ALL, isShown } from './caps';
+import { choicesOf, planAbout } from './choices';
 import { documentButtons } from './documents';
 import { rightsOf } from './groups';
 
@@ -38,11 +39,11 @@ test('whoever holds no code of a group may do nothing there, and nobody approves
   hold('404ID', '4061ID', '0405ID');
   expect([1, 3, 5, 6, 7].map(rightsOf).filter(({ update, approve }) => update || approve)).toEqual([]);
   hold('4050ID');
-  const social = { update: true, approve: true, unapproved: false };
-  const none = { update: false, approve: false, unapproved: false };
+  const social = { update: true, approve: true, unapproved: false, whole: true };
+  const none = { update: false, approve: false, unapproved: false, whole: true };
   expect([1, 3, 5, 6, 7].map(rightsOf)).toEqual([
     ...[social, none, social],
-    { update: true, approve: false, unapproved: true },
+    { ...social, approve: false, unapproved: true },
     none,
   ]);
 });
@@ -57,4 +58,20 @@ test('faults are narrowed by who has found them, and for whom', () => {
   expect([places(ALL, ALL), places(1, ALL), places(2, ALL), places(2, 1), places(ALL, 0)]).toEqual([
     ...[[0, 1], [1], [0], [], [0]],
   ]);
+});
+
+test('whatever the lists for a new plan are called, they are known by the ids of their rows', () => {
+  const reply = {
+    thuMuc_TaiLieu: [{ idThuMuc: 1, tenThuMuc: 'Hợp đồng', id: 1 }],
+    ds_CN: [{ id: 9, donViID: 'L01', tenDonVi: 'Bình Minh' }],
+    ds_DG: [{ donViDGID: 58, tenDonViDG: 'TNXH' }],
+    ds_Loai: [{ id: 0, tenLoai: 'Nội bộ' }],
+    ds_Vendor: [],
+  };
+  const choices = choicesOf({ reply, state: 'loaded', reload: () => {}, change: () => {}, question: '' });
+  expect(choices.map(({ items }) => items?.map(({ name }) => name))).toEqual([
+    ...[['Bình Minh'], [], [], ['TNXH'], [], ['Nội bộ']],
+  ]);
+  const chosen = Object.fromEntries(choices.map(({ key, items }) => [key, items?.[0]?.id]));
+  expect(planAbout(chosen)).toMatchObject({ donViID: 'L01', vendorID: null, donViDG_ID: 58, loaiDanhGia: 0 });
 });

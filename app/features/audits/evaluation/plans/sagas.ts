@@ -1,17 +1,15 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { fillUrl } from '@/services/fillUrl';
 import { call } from '@/store/effects';
 import { shareReport } from '@/store/shareReport';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { latest, steps, type WatcherList } from '@/store/watchers';
 import { answer, globalWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
 import * as actions from './actions';
 import { askDetail, sendApproval, sendCancel, sendSubmit, storeScores } from './requests';
-
-const EVALUATION_EXCEL = main('evaluation/groups/{groupID}/report.xls');
 
 interface OfPlan {
   idKeHoach: number;
@@ -34,15 +32,15 @@ export const PlansSagas: WatcherList = [
     actions.exportReportToExcel,
     globalWorker(function* ({ groupID, tuThang, denThang }) {
       yield* shareReport({
-        url: `${fillUrl(EVALUATION_EXCEL, { groupID })}?tuThang=${tuThang}&denThang=${denThang}`,
+        url: `${fillUrl(Endpoints.EVALUATION_EXCEL, { groupID })}?tuThang=${tuThang}&denThang=${denThang}`,
         name: `${Date.now()}_evaluation_report.xls`,
         title: `Báo cáo đánh giá từ tháng ${tuThang} đến tháng ${denThang}`,
       });
     }),
   ),
-  sets(actions.submitRealityOfPlan, ofResult(sendSubmit), perPlan),
-  sets(actions.approvalRealityOfPlan, ofResult(sendApproval), perPlan),
-  sets(actions.cancelRealityOfPlan, ofResult(sendCancel), perPlan),
+  steps(actions.submitRealityOfPlan, ofResult(sendSubmit), perPlan),
+  steps(actions.approvalRealityOfPlan, ofResult(sendApproval), perPlan),
+  steps(actions.cancelRealityOfPlan, ofResult(sendCancel), perPlan),
   latest(
     actions.openDocument,
     globalWorker(function* ({ fileUrl: path, tenFile }) {

@@ -1,25 +1,22 @@
-import { auditCap, auditedUnit } from '../../auditPlans/types';
+import { auditCap } from '../../auditPlans/types';
 
-/** What can be chosen for a new plan. */
-export const createLists = {
-  chiNhanh: [auditedUnit],
-  khachHang: [{ maKhachHang: '', tenKhachHang: '' }],
-  vendor: [{ vendorID: 0, tenVendor: '' }],
-  donViDG: [{ donViDGID: 0, tenDonViDG: '' }],
-  chungChi: [{ chungChiID: 0, tenChungChi: '' }],
-  loaiDG: [{ id: 0, tenLoai: '' }],
-  thuMuc_TaiLieu: [{ idThuMuc: 0, tenThuMuc: '' }],
-};
-export type Folder = (typeof createLists.thuMuc_TaiLieu)[number];
+const folder = { idThuMuc: 0, tenThuMuc: '' };
+export type Folder = typeof folder;
+
+/** What can be chosen for a new plan: the other lists have names of the back end's own, see `choicesOf`. */
+export const newPlanLists = { thuMuc_TaiLieu: [folder] };
+export type NewPlanLists = typeof newPlanLists;
+
+type Id = string | number;
 
 /** Who is evaluated, for whom and by whom. */
 export interface PlanAbout {
-  donViID: number;
-  maKhachHang: string;
-  vendorID: number | null;
-  donViDG_ID: number;
-  chungChiID: number;
-  loaiDanhGia: number;
+  donViID: Id;
+  maKhachHang: Id;
+  vendorID: Id | null;
+  donViDG_ID: Id;
+  chungChiID: Id;
+  loaiDanhGia: Id;
 }
 
 export interface NewPlan extends PlanAbout {
@@ -41,7 +38,7 @@ export type EVLCapItem = typeof evlCap;
 const file = { idFile: 0, idThuMuc: 0, tenFile: '', fileUrl: '' };
 export type EVLDocumentFile = typeof file;
 export const documentFolders = {
-  folders: createLists.thuMuc_TaiLieu,
+  folders: [folder],
   files: [file],
   bangChung: [file],
 };

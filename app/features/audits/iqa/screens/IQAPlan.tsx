@@ -33,6 +33,7 @@ export default function IQAPlan() {
       buttonsOf={plan => buttonsFor(plan, mode, rights)}
       read={month => requests.getListIQA(mode, month.month() + 1, month.year())}
       steps={steps}
+      askScores={requests.getIQADetails}
       askDelete={{ title: texts.deleteTitle, text: texts.deleteMessage }}
       ways={{
         criteria: chooseCriteria,

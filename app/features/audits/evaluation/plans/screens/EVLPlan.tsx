@@ -1,5 +1,5 @@
 import { AuditMonth } from '@/features/audits/auditPlans/AuditMonth';
-import { buttonsFor, stateOf } from '@/features/audits/auditPlans/steps';
+import { buttonsFor, stateOf, stateTabs } from '@/features/audits/auditPlans/steps';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -36,8 +36,10 @@ export default function EVLPlan() {
       rights={rights}
       read={month => list(groupID, month.month() + 1, month.year())}
       stateOf={plan => stateOf(plan, mode, rights)}
+      tabs={stateTabs(rights)}
       buttonsOf={plan => buttonsFor(plan, mode, rights)}
       steps={steps}
+      askScores={requests.getDetail}
       ways={{ scores: ({ idKeHoach }) => navigate('EVLDetail', { idKeHoach, mode: 'update' }) }}
       openOf={({ idKeHoach }) =>
         () =>

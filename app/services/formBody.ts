@@ -1,4 +1,4 @@
-import { filePart } from '@/platform/files';
+import { emptyForm, filePart } from '@/platform/files';
 import { cleanFileName, typeOf } from '@/utils/fileTypes';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -22,7 +22,7 @@ export const fieldsOf = (body: FormData) => contents.get(body);
  * Files that carry no name or type get them from their address.
  */
 export async function formBody(fields: FormField[]): Promise<FormData> {
-  const body = new FormData();
+  const body = emptyForm();
   contents.set(body, fields);
   for (const [field, value] of fields) {
     if (value == null) continue;

@@ -27,13 +27,16 @@ test('a file goes with its name and type, a stored one is fetched from its addre
     const found = !String(uri).endsWith('gone.jpg');
     return { ok: found, status: found ? 200 : 404, blob: async () => new Blob(['photo']) } as Response;
   });
+  const long = `12345@12@4821@REPAIR@${'a'.repeat(60)}.jpg`;
   const body = await formBody([
     ['f', { uri: 'blob:1', name: '7@2@ERROR@a.png' }],
+    ['f', { uri: 'blob:1', name: long }],
     ['f', { uri: 'blob:2', name: '15', type: 'image/jpeg' }],
     ['f', { uri: '/loi_may/b.jpg?v=2' }],
   ]);
   expect(body.getAll('f').map(file => [(file as File).name, (file as File).type])).toEqual([
     ['7@2@ERROR@a.png', 'image/png'],
+    [long, 'image/jpeg'],
     ['15', 'image/jpeg'],
     ['b.jpg', 'image/jpeg'],
   ]);

@@ -1,5 +1,5 @@
 import { fetchFile } from '@/platform/fetchFile';
-import { filePart } from '@/platform/files';
+import { emptyForm, filePart } from '@/platform/files';
 
 jest.mock('@/platform/fetchFile', () => ({ fetchFile: jest.fn() }));
 
@@ -21,4 +21,21 @@ test('a file that a server holds goes up again from the phone, and never the ser
 
   answer(500);
   await expect(filePart('https://files/a', 'a.pdf', 'image/jpg')).rejects.toThrow('Không đọc được tệp (500)');
+});
+
+test('the back end gets a file under its very name', async () => {
+  const ofTests = globalThis.FormData;
+  globalThis.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
+  const body = emptyForm();
+  globalThis.FormData = ofTests;
+  body.append('files', await filePart('file:///a.jpg', '7@2@ERROR@áo "M".jpg', 'image/jpeg'));
+  expect((body as unknown as { getParts(): object[] }).getParts()).toMatchObject([
+    {
+      uri: 'file:///a.jpg',
+      headers: {
+        'content-disposition': 'form-data; name="files"; filename="7@2@ERROR@áo %22M%22.jpg"',
+        'content-type': 'image/jpeg',
+      },
+    },
+  ]);
 });

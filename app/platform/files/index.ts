@@ -39,6 +39,29 @@ export async function filePart(uri: string, name: string, type: string): Promise
 /** A file as text, without the "data:" head that some endpoints want before it. */
 export const base64Of = (uri: string): Promise<string> => new File(uri).base64();
 
+interface FormPart {
+  fieldName: string;
+  /** Of a file. */
+  name?: string;
+  headers: Record<string, string>;
+}
+
+/** The part of a file under its very name, as browsers send it. */
+function named(part: FormPart): FormPart {
+  const { fieldName, name, headers } = part;
+  if (name === undefined) return part;
+  const filename = name.replace(/["\r\n]/g, encodeURIComponent);
+  const disposition = `form-data; name="${fieldName}"; filename="${filename}"`;
+  return { ...part, headers: { ...headers, 'content-disposition': disposition } };
+}
+
+/** React Native would write the name "7@2@áo.jpg" as "7%402%40%C3%A1o.jpg", under which the back end doesn't know it. */
+export function emptyForm(): FormData {
+  const body = new FormData() as FormData & { getParts: () => FormPart[] };
+  const { getParts } = body;
+  return Object.assign(body, { getParts: () => getParts.call(body).map(named) });
+}
+
 /** Writes a file somewhere and gives its address. */
 export const writeFile = (content: ArrayBuffer, _type: string): string => store(content, randomID());
 

@@ -38,6 +38,7 @@ interface Result {
   noiDungKhacPhuc: string;
   nhanVienSelected: { ID: number };
   dataGiaiPhap: { id_GiaiPhap: number }[];
+  filesDetail: Partial<Photo>[];
   isChangeFiles: boolean;
   isChangeFilesKhacPhuc: boolean;
 }
@@ -110,14 +111,13 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
     const member = people.find(({ maNS_ID }) => maNS_ID === result.nhanVienSelected.ID);
     Object.assign(line, { ketQua, ghiChu, noiDungKhacPhuc, member });
 
-    // Stored photos come again, under the names they have; somebody may have added others meanwhile.
-    const isKept = ({ type_Action }: Photo) =>
-      !(type_Action === 'ERROR' ? result.isChangeFiles : result.isChangeFilesKhacPhuc);
-    const kept = line.photos.filter(isKept);
-    const added = photosOf(criterion, files).filter(
-      ({ fileName }) => !kept.some(photo => photo.fileName === fileName),
-    );
-    line.photos = [...kept, ...added];
+    // Somebody may have added others meanwhile.
+    const isChanged = ({ type_Action }: Photo) =>
+      type_Action === 'ERROR' ? result.isChangeFiles : result.isChangeFilesKhacPhuc;
+    line.photos = [
+      ...line.photos.filter(photo => !isChanged(photo)),
+      ...photosOf(line, result.filesDetail, files).filter(isChanged),
+    ];
 
     const wanted = ketQua === 0 ? result.dataGiaiPhap.map(({ id_GiaiPhap }) => id_GiaiPhap) : [];
     line.fixes = wanted.map(id => {

@@ -9,6 +9,7 @@ import {
   sewingTeams,
 } from '../../company';
 import { day, pick } from '../../demo';
+import { Refusal } from '../../http';
 import { records } from '../../records';
 import { keep } from '../../uploads';
 import { sewn } from '../catalogue';
@@ -36,8 +37,10 @@ export interface Photo {
   /** ERROR or REPAIR. */
   type_Action: string;
   fileUri: string;
+  fileType: string;
   fileName: string;
   mime: string;
+  size: number;
 }
 
 /** A criterion of a check. */
@@ -120,6 +123,8 @@ export const qaRecords = shared(() => {
       type_Action,
       mime: 'image/png',
       fileUri: 'posts/So mép.png',
+      fileType: 'image',
+      size: 0,
       fileName: `${check.id_KiemTra}@${criterion.id_TieuChi}@${type_Action}@a.png`,
     });
     return {
@@ -176,17 +181,24 @@ export const qaRecords = shared(() => {
     checks,
     criteria,
     newId,
-    /** Those of a form that are about the criterion, as their names say. */
-    photosOf: ({ id_TieuChi }: Criterion, files: File[]): Photo[] =>
-      files
-        .filter(({ name }) => name.split('@')[1] === String(id_TieuChi))
-        .map(file => ({
-          id: String(newId()),
-          type_Action: file.name.split('@')[2],
-          fileUri: keep(file),
-          fileName: file.name,
-          mime: file.type,
-        })),
+    /** The photos of a criterion as a form tells of them: each comes as a file of the same name, stored ones too. */
+    photosOf: ({ photos }: Line, filesDetail: Partial<Photo>[], files: File[]): Photo[] =>
+      filesDetail.map(({ id, type_Action, fileName }) => {
+        const file = files.find(({ name }) => name === fileName);
+        if (!file) throw new Refusal(400, 'QAL_400', `Thiếu tệp của ảnh ${fileName}`);
+        const stored = photos.find(photo => photo.id === id && photo.type_Action === type_Action);
+        return (
+          stored ?? {
+            id: String(newId()),
+            type_Action: file.name.split('@')[2],
+            fileUri: keep(file),
+            fileType: 'image',
+            fileName: file.name,
+            mime: file.type,
+            size: file.size,
+          }
+        );
+      }),
     /** All that was to be mended, with the criterion and the check it comes from. */
     fixes: (isInEndLine: boolean) =>
       checks.all

@@ -180,7 +180,7 @@ export function fixRoutes(accounts: Accounts): Record<string, UserHandler> {
       };
     },
     'POST /zund/api/qa-leader/fixes': ({ body }, { maNS, hoTen }) => {
-      const [{ id_Detail, noiDungKhacPhuc }] = JSON.parse(body.dataPost);
+      const [{ id_Detail, noiDungKhacPhuc, filesDetail }] = JSON.parse(body.dataPost);
       const held = fixes(body.isInEndLine === 'true').find(
         ({ line, fix }) =>
           line.id_Detail === id_Detail && String(fix.solution.id_GiaiPhap) === body.id_GiaiPhap,
@@ -190,7 +190,7 @@ export function fixRoutes(accounts: Accounts): Record<string, UserHandler> {
       const updatedAt = new Date().toISOString();
       // Those of the error come along, but are the QA leader's to change.
       const isOfRepair = ({ type_Action }: Photo) => type_Action === 'REPAIR';
-      const repaired = photosOf(line.criterion, listOf<File>(body.files)).filter(isOfRepair);
+      const repaired = photosOf(line, filesDetail, listOf<File>(body.files)).filter(isOfRepair);
       const photos = [...line.photos.filter(photo => !isOfRepair(photo)), ...repaired];
       Object.assign(line, { noiDungKhacPhuc, photos });
       fix.done = { maNS, updatedAt };

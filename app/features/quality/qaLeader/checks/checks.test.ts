@@ -1,4 +1,5 @@
 import { checkGrade } from '@/components/criteria/grade';
+import { sound } from '@/store/told';
 
 import type { CheckedItem, CheckedUnit } from '../types';
 import { chosen, itemsOf, newCheck, noChoices, refusals, teamsOf } from './choices';
@@ -167,4 +168,20 @@ test('a new check goes out whole, a stored one with what was changed and all pho
       },
     ],
   });
+});
+
+test('codes and stored photos go back as they came, each photo also as a file of its name', () => {
+  const stored = { id: 12, id_Detail: 21, id_TieuChi: 2, type_Action: 'ERROR', lanKiem: 1, fileUri: 'a.jpg' };
+  const file = { ...stored, fileName: `7@2@ERROR@${'a'.repeat(90)}.jpg`, mime: null, size: null };
+  const reply = sound(checkResults, {
+    ...loaded,
+    results: ['L01', '007', null].map((maLoi, place) => ({ ...loaded.results[place], maLoi })),
+    files: [file],
+  });
+  const rows = rowsOf(reply);
+  const fields = resultForm({}, { id: 7, rows, changed: rows, head: headOf(reply), loaded: reply });
+  const posted = JSON.parse(Object.fromEntries(fields).dataPost as string);
+  expect(posted.map(({ maLoi }: { maLoi: unknown }) => maLoi)).toEqual(['L01', '007', 0]);
+  expect(posted[1].filesDetail).toEqual([file]);
+  expect(fields[0]).toEqual(['files', { uri: 'a.jpg', name: file.fileName, type: 'image/jpeg' }]);
 });

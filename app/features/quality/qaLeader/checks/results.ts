@@ -1,6 +1,7 @@
-import { asPhoto, sentMember, sentPhoto } from '@/components/criteria/records';
+import { asPhoto, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
 import type { FormField } from '@/services/formBody';
+import { asCame } from '@/store/asCame';
 import { isEqual_OBJECT } from '@/utils/common';
 import dayjs, { formatDate } from '@/utils/dates';
 import { checkAnd_GetNumber, readNumber } from '@/utils/numbers';
@@ -85,7 +86,7 @@ export function resultForm(check: OpenedCheck, { id = 0, rows, changed, head, lo
       nguyenNhan: row.nguyenNhan,
       giaiPhap: row.giaiPhap,
       dataGiaiPhap: row.dataGiaiPhap,
-      maLoi: row.maLoi,
+      maLoi: asCame(row).maLoi ?? 0,
       isChangeStatus: row.ketQua !== held?.ketQua,
       isChangeFiles: !isEqual_OBJECT(files, held?.files),
       isChangeFilesKhacPhuc: !isEqual_OBJECT(files_KhacPhuc, held?.files_KhacPhuc),
@@ -93,13 +94,8 @@ export function resultForm(check: OpenedCheck, { id = 0, rows, changed, head, lo
   });
   const sample = loaded.dataEndLine_AQL;
   return [
-    ...items
-      .flatMap(({ filesDetail }) => filesDetail)
-      .map(({ fileUri, fileName, mime }): FormField => [
-        'files',
-        { uri: fileUri, name: fileName, type: mime },
-      ]),
-    ['dataPost', JSON.stringify(items)],
+    ...items.flatMap(({ filesDetail }) => filesDetail).map(photoPart),
+    ['dataPost', JSON.stringify(asCame(items))],
     ['donViID', check.donViID ?? 0],
     ['donViID_Cha', check.donViID_Cha ?? 0],
     ['maHang', check.maHang],

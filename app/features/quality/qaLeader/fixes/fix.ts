@@ -1,5 +1,6 @@
-import { asPhoto, sentPhoto } from '@/components/criteria/records';
+import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import type { FormField } from '@/services/formBody';
+import { asCame } from '@/store/asCame';
 
 import type { FixDetail, FixRow, NotifiedFix, OpenedFix, SuaLoiItem } from './types';
 
@@ -48,24 +49,32 @@ export const rowsOf = ({ detail, files }: FixDetail): FixRow[] => {
 /** The multipart body that stores what was done about an error: all its photos, those of the error first. */
 export function fixForm(
   { id_XuLy, id_NguyenNhan, id_GiaiPhap }: OpenedFix,
-  { files, files_KhacPhuc, id_KiemTra_ChiTiet: id_Detail, ...row }: FixRow,
+  row: FixRow,
   isInEndLine: boolean,
 ): FormField[] {
-  const { id_KiemTra, id_TieuChi } = row;
+  const { id_KiemTra, id_TieuChi, files, files_KhacPhuc } = row;
   const filesDetail = [
     ...files.map(photo => sentPhoto(photo, id_KiemTra, id_TieuChi, 'ERROR')),
     ...files_KhacPhuc.map(photo => sentPhoto(photo, id_KiemTra, id_TieuChi, 'REPAIR')),
   ];
-  const noiDungKhacPhuc = row.noiDungKhacPhuc.trim();
+  const mended = {
+    id_Detail: row.id_KiemTra_ChiTiet,
+    noiDungKhacPhuc: row.noiDungKhacPhuc.trim(),
+    id_KiemTra,
+    id_TieuChi,
+    tenTieuChi: row.tenTieuChi,
+    id_NhomTieuChi: row.id_NhomTieuChi,
+    nhomTieuChi: row.nhomTieuChi,
+    nguyenNhan: row.nguyenNhan,
+    giaiPhap: row.giaiPhap,
+    maLoi: asCame(row).maLoi ?? 0,
+    filesDetail,
+    id_NguyenNhan,
+    id_GiaiPhap,
+  };
   return [
-    ...filesDetail.map(({ fileUri, fileName, mime }): FormField => [
-      'files',
-      { uri: fileUri, name: fileName, type: mime },
-    ]),
-    [
-      'dataPost',
-      JSON.stringify([{ id_Detail, ...row, noiDungKhacPhuc, filesDetail, id_NguyenNhan, id_GiaiPhap }]),
-    ],
+    ...filesDetail.map(photoPart),
+    ['dataPost', JSON.stringify([mended])],
     ['id_KiemTra', id_KiemTra],
     ['id_XuLy', id_XuLy],
     ['id_GiaiPhap', id_GiaiPhap],

@@ -2,6 +2,8 @@ import { startFeatures } from '@/features';
 import { doLogout, submitLogin } from '@/features/account/auth/actions';
 import { onCreateGroupChat_quick } from '@/features/hrm/chat/requests';
 import { getListHrm } from '@/features/hrm/people/actions';
+import { xemChiTietDanhGia } from '@/features/ideas/proposals/requests';
+import { onConfirmSubscription } from '@/features/ideas/uses/actions';
 import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
@@ -30,6 +32,18 @@ const unsent: [key: string, action: () => AppAction][] = [
   ['HRM_CHAT_CREATE_GROUP_QUICK', () => onCreateGroupChat_quick({ status: 'new', roomName: 'Hỗ trợ' })],
 
   // Ideas
+  ['IDEAS_CHI_TIET_DANH_GIA', () => xemChiTietDanhGia(3)],
+  [
+    'IDEAS_SUBSCRIPTION_CANCEL',
+    () =>
+      onConfirmSubscription({
+        idYTuong_DangKySuDung: 1,
+        tieude: 'Cữ gá may túi thẳng',
+        nguoiTaoYTuong: 'QEL000413',
+        nguoiDuyet: 'QEL000001',
+        type: 'CANCEL',
+      }),
+  ],
 
   // Office
 

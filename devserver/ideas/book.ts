@@ -1,3 +1,5 @@
+import type { Rating } from '@/features/ideas/proposals/types';
+
 import { shared } from '../area';
 import { colleagues, people, type Person } from '../company';
 import { day, pick, times } from '../demo';
@@ -21,6 +23,7 @@ export interface StoredIdea {
   files: StoredFile[];
   /** Missing until somebody has graded it, which also approves it. */
   diem?: number;
+  rating?: Rating;
 }
 
 /** Somebody uses another one's idea. */

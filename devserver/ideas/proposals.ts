@@ -163,10 +163,15 @@ export const proposals: Area = accounts => {
         ['ideaRate', 'ideaAdmin'],
         ({ body }): ReplyTo<typeof requests.onChangeDanhGiaYTuong> => {
           if (![20, 40, 60, 80, 100].includes(body.diem)) refuse('Điểm không hợp lệ');
-          ideas.find(body.idYTuong).diem = body.diem;
+          Object.assign(ideas.find(body.idYTuong), { diem: body.diem, rating: body });
           return { results: { danhGia: { diem: body.diem } } };
         },
       ),
+      'GET /zund/api/ideas/rating': ({
+        query,
+      }): { results: ReplyTo<typeof requests.xemChiTietDanhGia> | null } => ({
+        results: ideas.find(query.idYTuong).rating ?? null,
+      }),
       'GET /zund/api/ideas/points': ({ query }): ReplyTo<typeof services.getPoints> => {
         const idea = ideas.find(query.id);
         const { diem, diemDK } = pointsOf(book, idea);

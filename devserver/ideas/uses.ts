@@ -70,6 +70,15 @@ export const uses: Area = accounts => {
           };
         },
       ),
+      'POST /zund/api/ideas/uses/cancel': withRight(
+        ['ideaAcceptSubscription', 'ideaAdmin'],
+        ({ body }): ReplyTo<typeof services.confirm> => {
+          const use = uses.find(body.idYTuong_DangKySuDung);
+          Object.assign(use, { confirmed: undefined, diem: 0 });
+          const updatedDuyet_at = new Date().toISOString();
+          return { results: { id_YTuong_DangKySuDung: use.id, isDuyet: false, updatedDuyet_at } };
+        },
+      ),
     },
   };
 };

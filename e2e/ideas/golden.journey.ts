@@ -11,6 +11,28 @@ async function openIdea(page: Page, list: string) {
 }
 const closeIdea = (page: Page) => button(page, 'Đóng').last().click();
 
+test('an idea of pictures alone is opened and decided like the others', async ({ page, otherPhone }) => {
+  await signIn(page, worker);
+  await press(page, 'Nhân sự');
+  await press(page, 'Bạn đang nghĩ gì?');
+  await page.getByRole('radio', { name: 'Ý tưởng vàng' }).click();
+  const library = page.waitForEvent('filechooser');
+  await press(page, 'Thêm ảnh, video');
+  await press(page, 'Chọn từ thư viện');
+  await (await library).setFiles('app/assets/images/user_icon.png');
+  await expect(button(page, 'Xóa ảnh 1')).toBeVisible();
+  await press(page, 'Đăng');
+  await expect(page.getByLabel('Nội dung')).toHaveCount(0);
+
+  await signIn(otherPhone, teamLeader);
+  await press(otherPhone, /Ý tưởng vàng/i);
+  await tab(otherPhone, 'Duyệt 1').click();
+  await row(otherPhone, /Võ Thị Mai/).click();
+  await press(otherPhone, 'Duyệt');
+  await press(otherPhone, 'Xác nhận');
+  await expect(otherPhone.getByText('DUYỆT THÀNH CÔNG')).toBeVisible();
+});
+
 test('an idea posted in the staff network is approved over two levels, with a refusal that is taken back', async ({
   page,
   otherPhone,

@@ -129,6 +129,7 @@ test('an idea that nobody has graded can be deleted, and one that is being writt
 test('points are exchanged for a gift, taken back, exchanged again and confirmed', async ({
   page: worker,
   otherPhone: accountant,
+  backEnd,
 }) => {
   await signIn(worker, people.worker);
   await openIdeas(worker);
@@ -155,10 +156,21 @@ test('points are exchanged for a gift, taken back, exchanged again and confirmed
   await press(worker, 'Huỷ');
   await expect.poll(points).toBe(before);
   await expect(worker.getByText('60 điểm')).toHaveCount(0);
+  // Another amount needn't wait until the first was answered.
+  const answer = backEnd.fault('POST /zund/api/ideas/gifts', { delay: 60_000, times: 1 });
+  await press(worker, 'Đổi quà');
+  await field.fill('20');
+  await press(worker, 'Xác nhận');
+  await button(worker, 'Đóng').last().click();
   await press(worker, 'Đổi quà');
   await field.fill('70');
   await press(worker, 'Xác nhận');
   await read(worker, 'Đã gửi yêu cầu đổi quà');
+  answer();
+  await read(worker, 'Đã gửi yêu cầu đổi quà');
+  await expect.poll(points).toBe(before - 90);
+  await button(worker, 'Huỷ').first().click();
+  await expect.poll(points).toBe(before - 70);
 
   await signIn(accountant, people.accountant);
   await openIdeas(accountant);

@@ -37,16 +37,18 @@ test('stored files are sent again by their address, new ones with their group', 
     { url: 'http://a/1.png', fileType: 'image/png', statusUpload: SAU_YTUONG },
     { url: 'http://a/2.mp4', fileType: 'video/mp4', statusUpload: TRUOC_YTUONG },
     { url: 'http://a/3.pdf', fileType: '', statusUpload: SAU_YTUONG },
+    { url: 'http://a/4.png', fileType: 'image/png', statusUpload: 'KHAC' },
   ];
   expect(mediaOf(files, SAU_YTUONG)).toEqual({ images: [{ data: 'http://a/1.png' }], videos: [] });
   const taken = { id: 'x1', uri: 'blob:http://a/x', type: 'image/jpeg' };
   const names = uploadsOf({
     after: [...photosOf(files, SAU_YTUONG), taken],
     before: [...photosOf(files, TRUOC_YTUONG), taken],
+    others: photosOf(files),
   }).map(({ name }) => name);
   expect(names).toEqual([
     ...['http://a/1.png', 'http://a/3.pdf', 'x1_SAU_YTUONG.jpeg'],
-    ...['http://a/2.mp4', 'x1_TRUOC_YTUONG.jpeg'],
+    ...['http://a/2.mp4', 'x1_TRUOC_YTUONG.jpeg', 'http://a/4.png'],
   ]);
 });
 

@@ -1,5 +1,5 @@
 import { useReply } from '@/components/hooks/useReply';
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { Strings } from '@/i18n';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -11,10 +11,8 @@ import { type DonViItem, PREFIX, units } from './types';
 /** In place of a unit. */
 export const ALL_UNITS: DonViItem = { maDonVi: '00', tenDonVi: Strings.common.all };
 
-const DONVI_PHONGBAN_NV = main('calendar/units');
-
 export const getDS_ChiNhanh = requestsOf(PREFIX).readsInPlace('IDEAS_REPORT_GET_DS_CHI_NHANH', () =>
-  told(units, request(DONVI_PHONGBAN_NV)),
+  told(units, request(Endpoints.DONVI_PHONGBAN_NV)),
 );
 
 /** All units by their short names, for whoever may look beyond his own. */

@@ -10,7 +10,7 @@ const relative = {
   /** "DD/MM/YYYY" */
   ngaySinh: '',
   /** True for men. */
-  gioiTinh: false,
+  gioiTinh: maybe(false),
   dienThoai: '',
   diaChi: '',
   soCMT: '',

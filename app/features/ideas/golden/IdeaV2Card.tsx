@@ -1,6 +1,7 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { Row } from '@/components/rows/Row';
 import { StateChip } from '@/components/rows/StateChip';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -15,12 +16,12 @@ interface Props {
 }
 
 export const IdeaV2Card = ({ data, onPress, onComment }: Props) => (
-  <View style={commonStyles.card}>
-    <TouchableOpacity style={styles.text} activeOpacity={0.7} onPress={() => onPress(data)} role="button">
-      <Text style={AppTexts.body} numberOfLines={6}>
+  <Row style={commonStyles.card} activeOpacity={0.7} onPress={() => onPress(data)}>
+    {!!data.noiDung && (
+      <Text style={styles.text} numberOfLines={6}>
         {data.noiDung}
       </Text>
-    </TouchableOpacity>
+    )}
     <View style={styles.foot}>
       <View style={commonStyles.flex}>
         <View style={styles.line}>
@@ -33,11 +34,11 @@ export const IdeaV2Card = ({ data, onPress, onComment }: Props) => (
       </View>
       <IconButton icon="chatbubble-outline" label="Bình luận" onPress={() => onComment(data)} />
     </View>
-  </View>
+  </Row>
 );
 
 const styles = StyleSheet.create({
-  text: { padding: scaleSize(12) },
+  text: { ...AppTexts.body, padding: scaleSize(12) },
   foot: {
     ...commonStyles.row,
     borderTopColor: AppColors.lineDivider,

@@ -1,13 +1,11 @@
 import type { Period } from '@/components/dates/PeriodSheet';
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import dayjs from '@/utils/dates';
 
 import { PREFIX } from './types';
-
-const HRM_IDEA_REPORT = main('hrm/ideas/report');
 
 /** What "results" says once the mail is out. */
 export const SENT = 1;
@@ -23,11 +21,11 @@ interface ReportQuery {
   toMail: string;
 }
 
-const { sets } = requestsOf(PREFIX);
+const { adds } = requestsOf(PREFIX);
 
 /** The back end mails the report; the app itself gets none. */
-export const onExportReportIdea = sets('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>
-  told({ results: 0 }, request(HRM_IDEA_REPORT, 'get', query)),
+export const onExportReportIdea = adds('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>
+  told({ results: 0 }, request(Endpoints.HRM_IDEA_REPORT, 'get', query)),
 );
 
 export const withoutBlanks = (addresses: string) => addresses.replace(/\s/g, '');

@@ -4,6 +4,7 @@ import { AppStore } from '@/store/AppStore';
 
 import { branchesOf, levelOf, mayDecide, writtenBranches } from './rules';
 import { openedTab } from './tabs';
+import { readDecided } from './types';
 
 beforeAll(startFeatures);
 
@@ -11,6 +12,20 @@ const detail = (level_Action: number | undefined, type_Duyet = 'DUYET') => ({
   yTuong: { idPost: 1, type_Duyet, level_Action },
   files: [],
   reviewers: [],
+});
+
+test('the files and reviewers of an idea are found whatever their lists are called', () => {
+  const [file, reviewer] = [
+    { idFile: 1, link: 'http://a/1.png' },
+    { maNS: 'QEL000413', reason: null },
+  ];
+  const read = readDecided({ results: { yTuong: { idPost: 5 }, listFile: [file], nguoiDuyet: [reviewer] } });
+  expect(read.results).toMatchObject({
+    yTuong: { idPost: 5 },
+    files: [file],
+    reviewers: [{ maNS: 'QEL000413' }],
+  });
+  expect(readDecided(null).results).toMatchObject({ files: [], reviewers: [] });
 });
 
 test.each<[right: string, levels: boolean[]]>([

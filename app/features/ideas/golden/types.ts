@@ -1,5 +1,5 @@
 import type { Reply } from '@/components/hooks/useReply';
-import { maybe } from '@/store/told';
+import { maybe, sound } from '@/store/told';
 
 import type { DonViItem } from '../types';
 
@@ -36,7 +36,17 @@ const detail = {
 };
 /** How far an idea has come, and who has said what to it. */
 export type IdeaV2Detail = typeof detail;
-export const decided = { results: detail };
+
+/** Its two lists are known by what stands in them: back ends name them as they like. */
+export function readDecided(reply: unknown) {
+  const { results } = sound({ results: {} }, reply);
+  const listOf = (field: string) =>
+    Object.values(results).find(list => Array.isArray(list) && list.some(row => row && field in row));
+  return sound(
+    { results: detail },
+    { results: { ...results, files: listOf('idFile'), reviewers: listOf('reason') } },
+  );
+}
 
 export interface IdeasQuery {
   /** Of a tab. */

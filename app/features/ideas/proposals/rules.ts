@@ -47,17 +47,19 @@ export function mediaOf(files: readonly IdeaFileRecord[], group: MediaGroup) {
   };
 }
 
-/** The files of a stored idea, as its form shows them. */
-export const photosOf = (files: readonly IdeaFileRecord[], group: MediaGroup): Photo[] =>
+const groups: readonly string[] = [SAU_YTUONG, TRUOC_YTUONG];
+
+/** The files of a stored idea, as its form shows them; without a group those that it doesn't show, and that stay. */
+export const photosOf = (files: readonly IdeaFileRecord[], group?: MediaGroup): Photo[] =>
   files
-    .filter(({ statusUpload }) => statusUpload === group)
+    .filter(({ statusUpload }) => (group ? statusUpload === group : !groups.includes(statusUpload)))
     .map(({ url, fileType }) => ({ id: url, uri: url, type: fileType, saved: true }));
 
 /**
  * A stored file is named by its address, which tells to keep it; the back end learns from a new one's name to which
  * group it belongs.
  */
-const uploadOf = ({ id, uri, type = 'image/jpeg', saved }: Photo, group: MediaGroup) => ({
+const uploadOf = ({ id, uri, type = 'image/jpeg', saved }: Photo, group?: MediaGroup) => ({
   uri,
   type,
   name: saved ? uri : `${id}_${group}.${type.split('/')[1]}`,
@@ -68,9 +70,12 @@ export interface IdeaForm {
   noiDung: string;
   after: Photo[];
   before: Photo[];
+  /** Stored, and of neither group. */
+  others: Photo[];
 }
 
-export const uploadsOf = ({ after, before }: Pick<IdeaForm, 'after' | 'before'>) => [
+export const uploadsOf = ({ after, before, others }: Pick<IdeaForm, 'after' | 'before' | 'others'>) => [
   ...after.map(photo => uploadOf(photo, SAU_YTUONG)),
   ...before.map(photo => uploadOf(photo, TRUOC_YTUONG)),
+  ...others.map(photo => uploadOf(photo)),
 ];

@@ -1,5 +1,5 @@
 import type { ThreadComment, WrittenComment } from '@/components/threads/comments/types';
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { told } from '@/store/told';
@@ -7,14 +7,6 @@ import type { DateLike } from '@/utils/dates';
 
 import type { IdeasQuery } from './actions';
 import { ideaPage, scorePage } from './types';
-
-const Endpoints = {
-  IDEAS_LIST: main('ideas'),
-  IDEAS_DETAIL_DIEM_LIST: main('ideas/points'),
-  IDEAS_COMMENTS: main('ideas/comments'),
-  IDEAS_COMMENT_REPLIES: main('ideas/comments/{id}/replies'),
-  IDEAS_COMMENT: main('ideas/comments/{id}'),
-};
 
 export const getList = (query: IdeasQuery, iPage: number) =>
   told(ideaPage, request(Endpoints.IDEAS_LIST, 'get', { ...query, iPage }));
@@ -61,8 +53,9 @@ export const getComments = (yTuongID: number, iPage: number) =>
 export const getReplies = (id: number) => readComments(fillUrl(Endpoints.IDEAS_COMMENT_REPLIES, { id }));
 
 export const addComment = (yTuongID: number, written: WrittenComment) =>
-  told({ results: comment }, request(Endpoints.IDEAS_COMMENTS, 'post', { ...written, yTuongID })).then(
+  told({ results: comment }, request(Endpoints.IDEAS_COMMENT_ADD, 'post', { ...written, yTuongID })).then(
     ({ data, ...reply }) => ({ ...reply, data: { results: commentOf(data.results) } }),
   );
 
-export const deleteComment = (id: number) => request(fillUrl(Endpoints.IDEAS_COMMENT, { id }), 'delete');
+export const deleteComment = (id: number) =>
+  request(fillUrl(Endpoints.IDEAS_COMMENT_DELETE, { id }), 'delete');

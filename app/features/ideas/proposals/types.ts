@@ -57,15 +57,16 @@ const category = { id_ytuong_ngach: 0, tenNgach: '' };
 export type Category = typeof category;
 export const categories = { results: [category] };
 
-export interface Rating {
-  idYTuong: number;
+export const rating = {
+  idYTuong: 0,
   /** 20 for each star. */
-  diem: number;
-  idNgach: number;
+  diem: 0,
+  idNgach: 0,
   /** The category's name, or the one typed for another one. */
-  chiTietNgachYTuong: string;
-  nhanXet: string;
-}
+  chiTietNgachYTuong: '',
+  nhanXet: '',
+};
+export type Rating = typeof rating;
 export const rated = { results: { danhGia: { diem: 0 } } };
 
 export interface Registration {

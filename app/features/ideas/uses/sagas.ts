@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { latest, steps, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import { readPage } from '../readPage';
@@ -21,7 +21,7 @@ export const UseSagas: WatcherList = [
       idOf,
     }),
   ),
-  sets(
+  steps(
     actions.onConfirmSubscription,
     sliceWorker(IdeasSubscriptionSlice, function* ({ data: confirmed }) {
       const { results } = (yield* call(services.confirm, confirmed)).data;

@@ -25,7 +25,8 @@ export interface Confirmation {
   tieude: string;
   nguoiTaoYTuong: string;
   nguoiDuyet: string;
-  type: 'CONFIRM';
+  /** Cancelled, it waits again. */
+  type: 'CONFIRM' | 'CANCEL';
 }
 
 const decided = { id_YTuong_DangKySuDung: 0, isDuyet: false, updatedDuyet_at: maybe('') };

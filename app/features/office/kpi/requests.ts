@@ -1,17 +1,15 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { graded, type KpiQuery, type KpiScores, PREFIX } from './types';
 
-const KPI_MANUAL = main('kpi/manual');
-
-const { reads, adds } = requestsOf(PREFIX);
+const { reads, sets } = requestsOf(PREFIX);
 
 export const getList = reads('KPI_MANUAL_GET_LIST', (query: KpiQuery) =>
-  told(graded, request(KPI_MANUAL, 'get', query)),
+  told(graded, request(Endpoints.KPI_MANUAL_LIST, 'get', query)),
 );
-export const onUpdateKpi = adds('KPI_MANUAL_UPDATE', (scores: KpiScores) =>
-  request<void>(KPI_MANUAL, 'post', scores),
+export const onUpdateKpi = sets('KPI_MANUAL_UPDATE', (scores: KpiScores) =>
+  request<void>(Endpoints.KPI_MANUAL_UPDATE, 'post', scores),
 );

@@ -1,3 +1,4 @@
+import { asCame } from '@/store/asCame';
 import { textMatches } from '@/utils/vietnamese';
 
 import type { KpiManualItem, KpiScores } from './types';
@@ -43,12 +44,13 @@ export function leftOut(rows: readonly KpiRow[]): string | undefined {
 
 /** What goes out of the rows that can be saved; each names who grades it. */
 export function scoresOf(rows: readonly KpiRow[], month: Pick<KpiScores, 'month' | 'year'>): KpiScores {
-  const [{ iD_ChucDanh_DanhGia, maNS_ID_DanhGia }] = rows;
+  const sent = asCame(rows);
+  const [{ iD_ChucDanh_DanhGia, maNS_ID_DanhGia }] = sent;
   return {
     ...month,
     iD_ChucDanh_DanhGia,
     maNS_ID_DanhGia,
-    data: rows.map(({ maNS_ID, iD_ChucDanh, trongSo, newDiem }) => ({
+    data: sent.map(({ maNS_ID, iD_ChucDanh, trongSo, newDiem }) => ({
       maNS_ID,
       iD_ChucDanh,
       trongSo,

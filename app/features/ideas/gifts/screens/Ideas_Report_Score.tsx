@@ -50,7 +50,7 @@ export default function IdeasReportScore() {
     { type: 'user', maNS, maChiNhanh, dateFrom: '', dateTo: '' },
     { emptyText: 'Chưa đổi quà lần nào' },
   );
-  const [asking, setAsking] = useState(false);
+  const [asking, setAsking] = useState<object>();
 
   const cancel = (exchange: DoiQuaItem) =>
     dispatch(
@@ -118,10 +118,11 @@ export default function IdeasReportScore() {
           onRefresh();
         }}
       />
-      {isOwn && <ButtonBar buttons={[{ label: 'Đổi quà', onPress: () => setAsking(true) }]} />}
+      {isOwn && <ButtonBar buttons={[{ label: 'Đổi quà', onPress: () => setAsking({}) }]} />}
       {asking && (
         <GiftSheet
-          onClose={() => setAsking(false)}
+          // Another one may have been opened before the first was answered.
+          onClose={() => setAsking(now => (now === asking ? undefined : now))}
           onSent={results => {
             change(() => ({ results }));
             onRefresh();

@@ -17,7 +17,7 @@ import { useUser } from '@/store/hooks';
 import { commonStyles, scaleSize } from '@/theme';
 import { refusalsOf } from '@/utils/firstRefusal';
 
-import { addIdeas } from '../requests';
+import { addIdeas, editIdeas } from '../requests';
 import { type IdeaForm, photosOf } from '../rules';
 import { IdeasDetailSlice } from '../slice';
 import { SAU_YTUONG, TRUOC_YTUONG } from '../types';
@@ -50,6 +50,7 @@ export default function IdeasAdd() {
       noiDung: edited?.noidung ?? '',
       before: photosOf(editData?.files ?? [], TRUOC_YTUONG),
       after: photosOf(editData?.files ?? [], SAU_YTUONG),
+      others: photosOf(editData?.files ?? []),
     }),
     {
       refuse: ({ tieuDe, noiDung }) =>
@@ -57,11 +58,13 @@ export default function IdeasAdd() {
           tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],
           noiDung: [!noiDung.trim(), 'Vui lòng nhập nội dung'],
         }),
-      send: form =>
-        addIdeas(form, edited?.id_Ytuong, () => {
-          const done = edited ? 'Đã sửa ý tưởng' : 'Đã gửi ý tưởng';
+      send: form => {
+        const tell = (done: string) => () =>
           void dialogs.tell(Strings.common.defaultSuccessTitle, done, 'success').then(leave);
-        }),
+        return edited
+          ? editIdeas(form, edited.id_Ytuong, tell('Đã sửa ý tưởng'))
+          : addIdeas(form, tell('Đã gửi ý tưởng'));
+      },
     },
   );
   return (

@@ -4,9 +4,13 @@ import { onCreateGroupChat_quick } from '@/features/hrm/chat/requests';
 import { getListHrm } from '@/features/hrm/people/actions';
 import { xemChiTietDanhGia } from '@/features/ideas/proposals/requests';
 import { onConfirmSubscription } from '@/features/ideas/uses/actions';
+import * as issues from '@/features/production/cutting/issue/requests';
+import * as baskets from '@/features/production/cutting/matching/requests';
+import * as cuts from '@/features/production/cutting/progress/requests';
 import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
+import dayjs from '@/utils/dates';
 
 import { withBackEnd } from './backEnd';
 
@@ -48,6 +52,30 @@ const unsent: [key: string, action: () => AppAction][] = [
   // Office
 
   // Production
+  [
+    'CUTTING_PROGRESS_ADD',
+    () =>
+      cuts.onAddCayVaiCuttingProgress({
+        maHang: 'VD-330',
+        ngayCat: dayjs(),
+        id_GhepCo: 1071,
+        soDo: 53,
+        soBan: '2',
+      }),
+  ],
+  ['CUTTING_PROGRESS_GET_PERMISSION', () => cuts.onGetPermissionCuttingProgress()],
+  ['CUTTING_BTP_DS_TO_SX', () => baskets.onGet_DS_ToSX_CuttingBtp()],
+  ['CUTTING_BTP_CHECK_CART', () => baskets.onGetDetail_ByQrCode_CuttingBtp({ qrcode: '1' })],
+  ['CUTTING_BTP_GET_DETAIL', () => baskets.onGetDetail_ByID_CuttingBtp({ id_GioPhoiKien: 1 })],
+  ['CUTTING_BTP_VALIDATE_QR_LOCATION', () => baskets.onValidate_Qr_Location_CuttingBtp({ qrcode: 'Kệ 1' })],
+  ['CUTTING_BTP_GET_DATA_BY_DATE', () => baskets.onGetDataByDateCuttingBtp({ ngay: '01/12/2026' })],
+  [
+    'CUTTING_BTP_EDIT',
+    () => baskets.onEdit_PhoiKien_CuttingBtp({ id_GioPhoiKien: 1, viTriPhoiKien: 'Kệ 2' }),
+  ],
+  ['CUTTING_BTP_XUAT', () => baskets.onXuat_PhoiKien_CuttingBtp({ id_GioPhoiKien: 1, maBoPhan: '01-CM1' })],
+  ['CUTTING_CAP_BTP_COMMANDS', () => issues.loadLenhCap('01-CM1', 411, '01/12/2026')],
+  ['CUTTING_CAP_BTP_MERGE_ITEMS', () => issues.loadMergeItems('01-CM1', 411, 411)],
 
   // Quality
 

@@ -18,8 +18,10 @@ export const asPhoto = (record: typeof checkPhoto): Photo => ({
 interface SentPhoto {
   id: string | number;
   fileUri: string;
+  fileType: string;
   mime: string;
   fileName: string;
+  size?: number;
 }
 
 /**
@@ -33,7 +35,11 @@ export const sentPhoto = (
   record
     ? (asCame(record) as SentPhoto)
     : {
-        ...{ id, fileUri: uri, fileType: 'image', mime: type || 'image/jpeg', size },
+        id,
+        fileUri: uri,
+        fileType: 'image',
+        mime: type || 'image/jpeg',
+        size,
         fileName: [...about, `${id}_${name}`].join('@'),
       };
 

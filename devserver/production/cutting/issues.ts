@@ -2,24 +2,12 @@ import type { CapBTPItem } from '@/features/production/cutting/issue/quantities'
 import type * as app from '@/features/production/cutting/issue/requests';
 
 import type { Area, ReplyTo } from '../../area';
-import { branches, items, itemsOf, sewingTeams } from '../../company';
+import { items, itemsOf } from '../../company';
 import { Refusal } from '../../http';
 import { materials } from '../../warehouse/smartInventory/stock';
-import { type Basket, type PartIssue, roomOf } from './room';
+import { lineOf, lines } from './lines';
+import { type Basket, branchItems, type PartIssue, roomOf } from './room';
 
-/** Teams are called alike in all branches. */
-const lines = sewingTeams.map(({ phongBanID, maBoPhan, tenPhongBan, maDonVi }) => ({
-  phongBanID,
-  maBoPhan: `${maDonVi}-${maBoPhan}`,
-  tenBoPhan: tenPhongBan,
-  maChiNhanh: maDonVi,
-}));
-
-const lineOf = (maBoPhan: unknown) => {
-  const line = lines.find(held => held.maBoPhan === maBoPhan);
-  if (!line) throw new Refusal(404, 'CAP_404', 'Không tìm thấy chuyền may');
-  return line;
-};
 const productOf = (maBoPhan: unknown, id: unknown) => {
   const product = itemsOf(lineOf(maBoPhan).phongBanID).find(
     ({ id_danChuyen }) => String(id_danChuyen) === String(id),
@@ -76,7 +64,7 @@ export const issues: Area = accounts => {
   return {
     routes: {
       'GET /zund/api/cutting/issues/lines': (): ReplyTo<typeof app.loadBranchAndLines> => ({
-        listChiNhanh: branches,
+        listChiNhanh: branchItems,
         listToMay: lines,
       }),
       'GET /zund/api/cutting/issues/products': ({ query }): ReplyTo<typeof app.loadProducts> =>
@@ -84,6 +72,23 @@ export const issues: Area = accounts => {
           id_DanChuyen: id_danChuyen,
           maHang,
         })),
+      // A line has one order a day: to sew what it has in hand.
+      'GET /zund/api/cutting/issues/commands': ({ query }) => [
+        {
+          id_LenhCap: Number(query.id_DanChuyen),
+          ngay: query.ngay,
+          ...productOf(query.maBoPhan, query.id_DanChuyen),
+        },
+      ],
+      'GET /zund/api/cutting/issues/commands/items': ({ query }) => {
+        const { maHang } = productOf(query.maBoPhan, query.id_LenhCap);
+        return materials
+          .filter(material => material.maHang === maHang)
+          .map(({ id_NPL, tenChungLoaiVatTu }) => ({
+            maQuyCach_VatTuGop: codeOf(id_NPL),
+            tenQuyCach_Gop: tenChungLoaiVatTu,
+          }));
+      },
       'GET /zund/api/cutting/issues/sizes': ({ query }): ReplyTo<typeof app.loadSizeColor> => {
         const { maHang, id_danChuyen } = productOf(query.maBoPhan, query.id_DanChuyen);
         const { colours, sizes } = items.find(item => item.maHang === maHang)!;

@@ -3,10 +3,11 @@ import type * as app from '@/features/production/cutting/matching/requests';
 import type { PhoiKienItem } from '@/features/production/cutting/matching/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { colleagues } from '../../company';
+import { colleagues, itemsOf } from '../../company';
 import { Refusal } from '../../http';
 import { found, page } from '../../records';
-import { type Basket, type Lay, roomOf } from './room';
+import { lineOf, lines } from './lines';
+import { type Basket, dayText, type Lay, roomOf } from './room';
 
 const PAGE = 20;
 const sumOf = (baskets: Basket[]) =>
@@ -38,6 +39,8 @@ export const matching: Area = accounts => {
       );
   const isIssued = ({ id_GioPhoiKien }: Basket) =>
     issues.some(issue => issue.id_GioPhoiKien === id_GioPhoiKien);
+
+  const told = ({ nguoi, ...basket }: Basket) => ({ ...basket, ten_NhanSu_PhoiKien: nguoi.hoTen });
 
   const settle = (id: number) => {
     const lay = lays.find(id);
@@ -153,6 +156,46 @@ export const matching: Area = accounts => {
           else baskets.all.push({ id_GioPhoiKien: baskets.newId(), ...content });
           settle(line.id_ThuTuTrai);
         }
+      }),
+      'GET /zund/api/cutting/matching/teams': () => ({ results: lines }),
+      // The code on a basket is its id.
+      'GET /zund/api/cutting/matching/baskets/scan': ({ query }) => ({
+        results: told(baskets.find(query.qrcode)),
+      }),
+      'GET /zund/api/cutting/matching/baskets/detail': ({ query }) => ({
+        results: told(baskets.find(query.id_GioPhoiKien)),
+      }),
+      'GET /zund/api/cutting/matching/baskets/day': ({ query }) => ({
+        results: baskets.all.filter(({ ngay }) => dayText(ngay) === query.ngay).map(told),
+      }),
+      'GET /zund/api/cutting/matching/places/scan': ({ query }) => {
+        const isPlace = baskets.all.some(({ viTriPhoiKien }) => viTriPhoiKien === query.qrcode);
+        if (!isPlace) throw new Refusal(404, 'PK_404', 'Mã này không phải của vị trí để bán thành phẩm');
+        return { results: { viTriPhoiKien: query.qrcode } };
+      },
+      'POST /zund/api/cutting/matching/baskets/edit': withRight('cutBTPView', ({ body }) => {
+        const basket = baskets.find(body.id_GioPhoiKien);
+        basket.viTriPhoiKien = body.viTriPhoiKien;
+        return { results: told(basket) };
+      }),
+      'POST /zund/api/cutting/matching/baskets/issue': withRight('cutBTPView', ({ body }) => {
+        const basket = baskets.find(body.id_GioPhoiKien);
+        if (isIssued(basket)) throw new Refusal(409, 'PK_409', 'Giỏ này đã cấp cho chuyền may');
+        const line = lineOf(body.maBoPhan);
+        const plan = room.planOf(lays.find(basket.id_ThuTuTrai));
+        const { maHang, maQuyCach_VatTu } = room.markerOf(plan);
+        issues.push({
+          maBoPhan: line.maBoPhan,
+          id_DanChuyen: itemsOf(line.phongBanID).find(item => item.maHang === maHang)?.id_danChuyen ?? 0,
+          ngay: dayText(Date.now()),
+          id_GioPhoiKien: basket.id_GioPhoiKien,
+          id_ThuTuTrai: basket.id_ThuTuTrai,
+          maQuyCach_VatTu,
+          tenMau_SanPham: plan.tenMau_SanPham,
+          tenCo_SanPham: basket.tenCo_SanPham,
+          soLuong: basket.soSanPham_PhoiKien,
+        });
+        return { results: told(basket) };
       }),
       'DELETE /zund/api/cutting/matching/baskets/:id': withRight(
         'cutBTPView',

@@ -2,45 +2,47 @@ import type * as app from '@/features/production/cutting/plans/requests';
 import type { sendPicture } from '@/features/production/cutting/spreading/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { branches, branchesSewing, items, lastLeavesIn, orderedOf, sewnSince } from '../../company';
+import { branchesSewing, items, lastLeavesIn, orderedOf, sewnSince } from '../../company';
 import { day, moment } from '../../demo';
 import { Refusal } from '../../http';
 import { keep } from '../../uploads';
-import { markers, pictureKey, roomOf, sizePlans } from './room';
+import { branchItems, markers, pictureKey, roomOf, sizePlans } from './room';
 
 const VIEW = 'cuttingProgressView';
 
 /** Each branch cuts its share of what its teams sew. */
-const orders = branches.flatMap(({ maCN, tenCN }) =>
-  items
-    .filter(({ maHang }) => branchesSewing(maHang).some(branch => branch.maCN === maCN))
-    .map(({ maHang, maHang_ID, tenKhachHang, pos }) => ({
-      maChiNhanh: maCN,
-      tenChiNhanh: tenCN,
-      maHang,
-      tenKhachHang,
-      buyDate: `T${1 + (maHang_ID % 12)}/${new Date().getFullYear()}`,
-      ngayXuatHang_KeHoach: day(lastLeavesIn(pos[1])),
-      ngayVaoChuyen: day(sewnSince({ maHang_ID })),
-      ngayKetThucSX: day(lastLeavesIn(pos[1]) - 3),
-      soLuong_KeHoach: Math.round(orderedOf(maHang) / branchesSewing(maHang).length),
-      so_SoDo: markers.filter(marker => marker.maHang === maHang).length,
-      so_LanCat: sizePlans.filter(held => held.maHang === maHang && held.maChiNhanh === maCN).length,
-    })),
-);
+function orderOf(code: string, maChiNhanh: string) {
+  const item = items.find(({ maHang }) => maHang === code);
+  if (!item || !branchesSewing(code).some(({ maCN }) => maCN === maChiNhanh)) return undefined;
+  const { maHang_ID, tenKhachHang, pos } = item;
+  return {
+    tenKhachHang,
+    buyDate: `T${1 + (maHang_ID % 12)}/${new Date().getFullYear()}`,
+    ngayXuatHang_KeHoach: day(lastLeavesIn(pos[1])),
+    ngayVaoChuyen: day(sewnSince({ maHang_ID })),
+    ngayKetThucSX: day(lastLeavesIn(pos[1]) - 3),
+    soLuong_KeHoach: Math.round(orderedOf(code) / branchesSewing(code).length),
+    listGhepCo: sizePlans.filter(held => held.maHang === code && held.maChiNhanh === maChiNhanh),
+    listSoDo: markers.filter(({ maHang }) => maHang === code),
+  };
+}
 
 export const plans: Area = accounts => {
   const { plans, planRow, pictures } = roomOf(accounts);
   return {
     routes: {
-      'GET /zund/api/cutting/branches': (): ReplyTo<typeof app.getListChiNhanh> => branches,
-      'GET /zund/api/cutting/orders': (): ReplyTo<typeof app.getCutOrders> => orders,
-      'GET /zund/api/cutting/markers': ({ query }): ReplyTo<typeof app.loadSoDoGhepCo> => ({
-        listGhepCo: sizePlans.filter(
-          ({ maHang, maChiNhanh }) => maHang === query.maHang && maChiNhanh === query.maChiNhanh,
-        ),
-        listSoDo: markers.filter(({ maHang }) => maHang === query.maHang),
-      }),
+      'GET /zund/api/cutting/branches': (): ReplyTo<typeof app.getListChiNhanh> => branchItems,
+      'GET /zund/api/cutting/markers': ({ query }): ReplyTo<typeof app.loadSoDoGhepCo> =>
+        orderOf(query.maHang, query.maChiNhanh) ?? {
+          listGhepCo: [],
+          listSoDo: [],
+          buyDate: '',
+          tenKhachHang: '',
+          ngayXuatHang_KeHoach: null,
+          ngayVaoChuyen: null,
+          ngayKetThucSX: null,
+          soLuong_KeHoach: null,
+        },
       'GET /zund/api/cutting/plans': ({ query }): ReplyTo<typeof app.askPlans> =>
         plans.all
           .filter(({ maChiNhanh, ngay }) => maChiNhanh === query.maChiNhanh && ngay === query.ngay)

@@ -31,7 +31,8 @@ export const progress: Area = accounts => {
       tenChiNhanh: row.tenChiNhanh,
       maHang: row.maHang,
       maKhachHang: items.find(({ maHang }) => maHang === row.maHang)!.tenKhachHang,
-      banCat: row.dauBan,
+      soBan: row.dauBan,
+      banCat: `0${row.dauBan}`,
       ngayCat: held.ngayKeHoach,
       soLa_KH_Ngay: row.soLaKeHoach_Ngay,
       daCat: row.soLa_DaCat,
@@ -74,8 +75,52 @@ export const progress: Area = accounts => {
     return cut;
   };
 
+  /** A roll of which nothing is entered yet, for the plan that its list was opened for. */
+  function addEmpty({ maHang, ngayCat, id_GhepCo, soDo, soBan }: Record<string, unknown>) {
+    const plan = plans.all.find(
+      held =>
+        held.ngay === String(ngayCat).split('-').reverse().join('/') &&
+        held.dauBan === soBan &&
+        held.id_GhepCo_KeHoach === id_GhepCo &&
+        held.id_SoDo === soDo &&
+        planRow(held).maHang === maHang,
+    );
+    if (!plan) throw new Refusal(404, 'KH_404', 'Không tìm thấy kế hoạch cắt');
+    const idTienDoCat = cuts.newId();
+    cuts.all.push({
+      idTienDoCat,
+      id_KeHoachCat: plan.id_KeHoachCat,
+      idThuTuTrai: null,
+      trangThai: 1,
+      cayVai: '',
+      cayVai_ID_VatTu: 0,
+      cayVai_ID_ItemDetail: 0,
+      cayVai_SoLot: '',
+      cayVai_SoMet: 0,
+      cayVai_SoYds: 0,
+      cayVai_AnhMau: '',
+      cayVai_Item_No: '',
+      cayVai_QRCode: '',
+      cayVai_PO_VatTu: '',
+      cayVai_Roll_No: '',
+      cayVai_KhoVai: '',
+      chieuDai_SoDoMau: planRow(plan).chieuDaiSoDo_Met,
+      soLaThucTe: 0,
+      vatTu_CayCon: 0,
+      vatTu_DauTam: 0,
+      vatTu_ThieuTrongCay: 0,
+      vatTu_Loi: 0,
+      ghiChu: '',
+      ten_NhanSu_Cat: '',
+    });
+    return { idTienDoCat };
+  }
+
   return {
     routes: {
+      'GET /zund/api/cutting/progress/permission': (_, { permissions }) => ({
+        results: permissions.filter(right => right.startsWith('cuttingProgress')),
+      }),
       'GET /zund/api/cutting/progress/plans': ({ query }, user): ReplyTo<typeof app.askPlans> => {
         const all = user.permissions.includes('cuttingProgressAdmin');
         return {
@@ -96,7 +141,10 @@ export const progress: Area = accounts => {
       },
       'GET /zund/api/cutting/progress/cuts': ({ query }): ReplyTo<typeof app.askCuts> => ({
         results: cuts
-          .page(query, PAGE, ({ id_KeHoachCat }) => [String(id_KeHoachCat) === query.idKeHoachCat])
+          .page(query, PAGE, ({ id_KeHoachCat }) => [
+            String(id_KeHoachCat) === query.idKeHoachCat,
+            plans.find(id_KeHoachCat).dauBan === query.soBan,
+          ])
           .map(roll),
       }),
       'GET /zund/api/cutting/progress/cut': ({ query }): ReplyTo<typeof app.getCuttingProgress_Detail> => ({
@@ -124,6 +172,7 @@ export const progress: Area = accounts => {
       'POST /zund/api/cutting/progress/cuts': withRight(
         'cuttingProgressView',
         ({ body }): ReplyTo<typeof app.onEditCuttingProgress> => {
+          if (!('id_KeHoachCat' in body)) return { results: addEmpty(body) };
           const record = body as CutRecord;
           const plan = plans.find(record.id_KeHoachCat);
           if (!(record.soM > 0) || !(record.soLa_ThucTe >= 0)) {

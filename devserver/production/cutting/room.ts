@@ -59,6 +59,9 @@ export const markers = materials
     };
   });
 
+/** The branches by the names that the cutting room has for them. */
+export const branchItems = branches.map(({ maCN, tenCN }) => ({ maChiNhanh: maCN, tenChiNhanh: tenCN }));
+
 export const pictureKey = (of: { id_SoDo: unknown; id_GhepCo_KeHoach: unknown }) =>
   `${of.id_SoDo} ${of.id_GhepCo_KeHoach}`;
 

@@ -8,8 +8,10 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
 
   await press(page, 'Lưu');
   await expect(page.getByRole('alert')).toHaveCount(6);
-  await press(page, 'Đơn hàng: Chưa chọn');
-  await page.getByRole('radio', { name: 'AK-2201 - Nordhaven Apparel' }).first().click();
+  await page.getByLabel('Mã hàng').fill('AK-22');
+  await expect(page.getByText('Chi nhánh chưa có sơ đồ của mã hàng này')).toBeVisible();
+  await page.getByLabel('Mã hàng').fill('AK-2201');
+  await expect(page.getByText('Khách hàng: Nordhaven Apparel')).toBeVisible();
   await press(page, 'Lần cắt: Chưa chọn');
   await page.getByRole('radio', { name: 'Lần 3' }).click();
   await press(page, 'Sơ đồ: Chưa chọn');

@@ -4,6 +4,10 @@ import { maybe } from '@/store/told';
 
 export const PREFIX = 'app/features/cutting/';
 
+/** As the cutting room names them; elsewhere they are `maCN` and `tenCN`. */
+export const branchItem = { maChiNhanh: '', tenChiNhanh: '' };
+export type BranchItem = typeof branchItem;
+
 /** A plan for one marker on one day and table. */
 export const keHoachCatItem = {
   id_GhepCo_KeHoach: 0,

@@ -1,14 +1,13 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { PREFIX } from '../types';
+import { branchItem, PREFIX } from '../types';
 import type { CapBTPItem } from './quantities';
 import {
-  branchItem,
   capItem,
   danChuyenItem,
   gioChiTiet,
@@ -18,26 +17,38 @@ import {
   toMayItem,
 } from './types';
 
-const ISSUES = main('cutting/issues');
-
 const { reads, adds, deletes } = requestsOf(PREFIX);
 export const loadBranchAndLines = reads('CUTTING_CAP_BTP_LOAD_BRANCH_LINES', () =>
-  told({ listChiNhanh: [branchItem], listToMay: [toMayItem] }, request(main('cutting/issues/lines'))),
+  told(
+    { listChiNhanh: [branchItem], listToMay: [toMayItem] },
+    request(Endpoints.CUTTING_CAP_BTP_BRANCH_LINES),
+  ),
 );
 /** `ngay` here and below as "DD/MM/YYYY". */
 export const loadProducts = reads('CUTTING_CAP_BTP_LOAD_PRODUCTS', (maBoPhan: string, ngay: string) =>
-  told([danChuyenItem], request(main('cutting/issues/products'), 'get', { maBoPhan, ngay })),
+  told([danChuyenItem], request(Endpoints.CUTTING_CAP_BTP_PRODUCTS, 'get', { maBoPhan, ngay })),
+);
+/** The orders to issue something, and what one of them is for. */
+export const loadLenhCap = reads(
+  'CUTTING_CAP_BTP_LOAD_COMMANDS',
+  (maBoPhan: string, id_DanChuyen: number, ngay: string) =>
+    request<unknown>(Endpoints.CUTTING_CAP_BTP_COMMANDS, 'get', { maBoPhan, id_DanChuyen, ngay }),
+);
+export const loadMergeItems = reads(
+  'CUTTING_CAP_BTP_LOAD_MERGE_ITEMS',
+  (maBoPhan: string, id_LenhCap: number, id_DanChuyen: number) =>
+    request<unknown>(Endpoints.CUTTING_CAP_BTP_MERGE_ITEMS, 'get', { maBoPhan, id_LenhCap, id_DanChuyen }),
 );
 export const loadSizeColor = reads(
   'CUTTING_CAP_BTP_LOAD_SIZE_COLORS',
   (maBoPhan: string, id_DanChuyen: number) =>
-    told([mauCoItem], request(main('cutting/issues/sizes'), 'get', { maBoPhan, id_DanChuyen })),
+    told([mauCoItem], request(Endpoints.CUTTING_CAP_BTP_SIZES_COLORS, 'get', { maBoPhan, id_DanChuyen })),
 );
 
 const askSize = ({ tenMau_SanPham, tenCo_SanPham, ...line }: MauCoItem, ngay: string) =>
   told(
     { items: [capItem] },
-    request(main('cutting/issues/items'), 'get', {
+    request(Endpoints.CUTTING_CAP_BTP_SIZES_COLORS_DETAIL, 'get', {
       ...line,
       tenMau_SanPham: strictlyEncoded(tenMau_SanPham),
       tenCo_SanPham: strictlyEncoded(tenCo_SanPham),
@@ -65,7 +76,7 @@ export const loadPhoiKienVatTuGop = reads(
   ({ tenMau, tenCo, ...query }: BasketsQuery) =>
     told(
       [gioPhoiKienItem],
-      request(main('cutting/issues/baskets'), 'get', {
+      request(Endpoints.CUTTING_CAP_BTP_BASKETS, 'get', {
         ...query,
         tenMau: strictlyEncoded(tenMau),
         tenCo: strictlyEncoded(tenCo),
@@ -77,7 +88,7 @@ export const loadGioPhoiKien = reads(
   (id_GioPhoiKien: number, id_ThuTuTrai: number) =>
     told(
       gioChiTiet,
-      request(fillUrl(main('cutting/issues/baskets/{id_GioPK}'), { id_GioPK: id_GioPhoiKien }), 'get', {
+      request(fillUrl(Endpoints.CUTTING_CAP_BTP_BASKET_DETAIL, { id_GioPK: id_GioPhoiKien }), 'get', {
         id_ThuTuTrai,
       }),
     ),
@@ -87,7 +98,7 @@ export const loadGioPhoiKien = reads(
 export const saveCapBTP = adds(
   'CUTTING_CAP_BTP_SAVE',
   (maBoPhan: string, id_DanChuyen: number, items: CapBTPItem[], ngay: string) =>
-    request<void>(ISSUES, 'post', { maBoPhan, id_DanChuyen, items, ngay }),
+    request<void>(Endpoints.CUTTING_CAP_BTP_SAVE, 'post', { maBoPhan, id_DanChuyen, items, ngay }),
 );
 
 type Withdrawn = Omit<BasketsQuery, 'maHang'> & { maBoPhan: string; ngayCap: string };
@@ -97,7 +108,7 @@ export const xoaCapBTP = deletes('CUTTING_CAP_BTP_DELETE', (of: Withdrawn) =>
     { soLuong_CapNgay: 0 },
     request(
       fillUrl(
-        `${ISSUES}?maBoPhan={maBoPhan}&id_DanChuyen={id_DanChuyen}&ngayCap={ngayCap}&maQuyCach_VatTu={maQuyCach_VatTu}&tenMau={tenMau}&tenCo={tenCo}`,
+        `${Endpoints.CUTTING_CAP_BTP_DELETE}?maBoPhan={maBoPhan}&id_DanChuyen={id_DanChuyen}&ngayCap={ngayCap}&maQuyCach_VatTu={maQuyCach_VatTu}&tenMau={tenMau}&tenCo={tenCo}`,
         { ...of },
       ),
       'delete',

@@ -2,8 +2,6 @@ import { maybe } from '@/store/told';
 
 const sizeOf = { tenMau_SanPham: '', tenCo_SanPham: '' };
 
-export const branchItem = { maCN: '', tenCN: '' };
-
 /** A sewing line. */
 export const toMayItem = { maBoPhan: '', tenBoPhan: '', maChiNhanh: '' };
 export type ToMayItem = typeof toMayItem;

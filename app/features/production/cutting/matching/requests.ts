@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -9,8 +9,6 @@ import type { SavedLine } from './match';
 import { CuttingBtpSlice } from './slice';
 import { maHangItem, phoiKienItem } from './types';
 
-const BASKETS = main('cutting/matching/baskets');
-
 /** 1: to be matched, 2: matched. */
 export type MatchState = 1 | 2;
 
@@ -19,19 +17,44 @@ export interface ItemsQuery {
   textSearch: string;
 }
 export const askItems = (query: ItemsQuery & { iPage: number }) =>
-  told({ results: [maHangItem] }, request(main('cutting/matching/items'), 'get', query));
+  told({ results: [maHangItem] }, request(Endpoints.CUTTING_BTP_TRANG_CHINH_V2, 'get', query));
 
-const { reads, adds, deletes } = requestsOf(PREFIX, CuttingBtpSlice);
+const { reads, sets, adds, deletes } = requestsOf(PREFIX, CuttingBtpSlice);
 export const onGetListDetail_CuttingBtp = reads(
   'CUTTING_BTP_LIST_DETAIL',
   (data: { maHang: string; maChiNhanh: string; indexTab: MatchState }) =>
-    told({ results: [phoiKienItem] }, request(main('cutting/matching/lines'), 'get', data)),
+    told({ results: [phoiKienItem] }, request(Endpoints.CUTTING_BTP_LIST_DETAIL, 'get', data)),
 );
 export const onAdd_PhoiKien_CuttingBtp = adds('CUTTING_BTP_ADD', (dataPost: SavedLine[]) =>
-  request<void>(BASKETS, 'post', { dataPost }),
+  request<void>(Endpoints.CUTTING_BTP_ADD_V2, 'post', { dataPost }),
 );
 export const onDelete_PhoiKien_CuttingBtp = deletes(
   'CUTTING_BTP_DELETE',
-  (id: number) => told({ message: '' }, request(fillUrl(`${BASKETS}/{id}`, { id }), 'delete')),
+  (id: number) => told({ message: '' }, request(fillUrl(Endpoints.CUTTING_BTP_DELETE_V2, { id }), 'delete')),
   { per: id => id },
+);
+
+/** What the back end takes and gives here is its own; whoever builds a screen for it settles that. */
+type Open = Record<string, unknown>;
+const asks = (name: string, key: keyof typeof Endpoints) =>
+  reads(name, (data: Open) => request<{ results: unknown }>(Endpoints[key], 'get', data));
+
+/** The sewing teams that baskets can go to. */
+export const onGet_DS_ToSX_CuttingBtp = reads('CUTTING_BTP_GET_DS_TO_SX', () =>
+  request<{ results: unknown }>(Endpoints.CUTTING_BTP_DS_TO_SX),
+);
+/** A basket by the code on it, and by its id. */
+export const onGetDetail_ByQrCode_CuttingBtp = asks('CUTTING_BTP_CHECK_CART', 'CUTTING_BTP_CHECK_CART');
+export const onGetDetail_ByID_CuttingBtp = asks('CUTTING_BTP_GET_DETAIL', 'CUTTING_BTP_GET_DETAIL');
+/** Whether a code stands for a place of baskets. */
+export const onValidate_Qr_Location_CuttingBtp = asks(
+  'CUTTING_BTP_VALIDATE_QR_LOCATION',
+  'CUTTING_BTP_VALIDATE_QR_LOCATION',
+);
+export const onGetDataByDateCuttingBtp = asks('CUTTING_BTP_GET_DATA_BY_DATE', 'CUTTING_BTP_GET_DATA_BY_DATE');
+export const onEdit_PhoiKien_CuttingBtp = sets('CUTTING_BTP_EDIT', (data: Open) =>
+  request<{ results: unknown }>(Endpoints.CUTTING_BTP_EDIT, 'post', data),
+);
+export const onXuat_PhoiKien_CuttingBtp = adds('CUTTING_BTP_XUAT_PHOI_KIEN', (data: Open) =>
+  request<{ results: unknown }>(Endpoints.CUTTING_BTP_XUAT, 'post', data),
 );

@@ -4,12 +4,19 @@ import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import type { CutOrderItem } from './types';
+import type { BranchItem } from '../types';
+import type { CutOrder } from './types';
 
 const day = (date: string | undefined) => formatDate(date, 'DD/MM/YYYY');
 
+interface Props {
+  branch: BranchItem;
+  maHang: string;
+  order: CutOrder;
+}
+
 /** What is ordered of an item, and when it has to be sewn. */
-export function CutOrderCard({ order }: { order: CutOrderItem }) {
+export function CutOrderCard({ branch, maHang, order }: Props) {
   const lines: [label: string, value: string][][] = [
     [['Buy date', order.buyDate]],
     [['Khách hàng', order.tenKhachHang]],
@@ -20,14 +27,14 @@ export function CutOrderCard({ order }: { order: CutOrderItem }) {
     ],
     [['Số lượng KH', formatNumberWithoutDecimal(order.soLuong_KeHoach)]],
     [
-      ['Số sơ đồ', formatNumberWithoutDecimal(order.so_SoDo)],
-      ['Số lần cắt', formatNumberWithoutDecimal(order.so_LanCat)],
+      ['Số sơ đồ', String(order.listSoDo.length)],
+      ['Số lần cắt', String(order.listGhepCo.length)],
     ],
   ];
   return (
     <View style={styles.card}>
       <Text style={styles.head}>
-        {order.tenChiNhanh}: {order.maHang}
+        {branch.tenChiNhanh}: {maHang}
       </Text>
       {lines.map(halves => (
         <View key={halves[0][0]} style={styles.line}>

@@ -39,6 +39,6 @@ test('the colour goes with the marker, unless it was typed', () => {
 });
 
 test('everything that is missing, blank or 0 is marked', () => {
-  const empty = { order: null, ghepCo: null, soDo: null, ngay: 0 };
-  expect(Object.keys(refusePlan({ ...empty, tenMau_SanPham: ' ', dauBan: '0', soLa: '' }))).toHaveLength(6);
+  const empty = { branch: null, maHang: ' ', ghepCo: null, soDo: null, ngay: 0 };
+  expect(Object.keys(refusePlan({ ...empty, tenMau_SanPham: ' ', dauBan: '0', soLa: '' }))).toHaveLength(7);
 });

@@ -3,8 +3,8 @@ import { Strings } from '@/i18n';
 import { type DateLike, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
-import type { KeHoachCatItem } from '../types';
-import type { CutOrderItem, GhepCoItem, PlanPictures, SoDoItem } from './types';
+import type { BranchItem, KeHoachCatItem } from '../types';
+import type { GhepCoItem, PlanPictures, SoDoItem } from './types';
 
 /** As plans write their day. */
 export const planDay = (date: DateLike) => formatDate(date, 'DD/MM/YYYY');
@@ -40,7 +40,8 @@ export const planState = (trangThai: string) => ({
 });
 
 export interface NewPlan {
-  order: CutOrderItem | null;
+  branch: BranchItem | null;
+  maHang: string;
   ghepCo: GhepCoItem | null;
   soDo: SoDoItem | null;
   tenMau_SanPham: string;
@@ -58,7 +59,16 @@ export const withMarker = (held: NewPlan, soDo: SoDoItem | null): Partial<NewPla
 });
 
 /** The plan as it is listed from then on. */
-export function planOf({ order, ghepCo, soDo, tenMau_SanPham, dauBan, soLa, ngay }: NewPlan): KeHoachCatItem {
+export function planOf({
+  branch,
+  maHang,
+  ghepCo,
+  soDo,
+  tenMau_SanPham,
+  dauBan,
+  soLa,
+  ngay,
+}: NewPlan): KeHoachCatItem {
   const { maQuyCach_VatTu, tenChungLoaiVatTu, ...marker } = soDo!;
   return {
     ...marker,
@@ -70,9 +80,9 @@ export function planOf({ order, ghepCo, soDo, tenMau_SanPham, dauBan, soLa, ngay
     soLaKeHoach_Ngay: Number(soLa),
     ngayTrai: undefined,
     soLa_DaCat: 0,
-    maChiNhanh: order!.maChiNhanh,
-    tenChiNhanh: order!.tenChiNhanh,
-    maHang: order!.maHang,
+    maChiNhanh: branch!.maChiNhanh,
+    tenChiNhanh: branch!.tenChiNhanh,
+    maHang: maHang.trim(),
     maQuyCach_Gop: maQuyCach_VatTu,
     tenQuyCach_Gop: tenChungLoaiVatTu,
     tenMau_SanPham: tenMau_SanPham.trim(),
@@ -83,10 +93,11 @@ export function planOf({ order, ghepCo, soDo, tenMau_SanPham, dauBan, soLa, ngay
   };
 }
 
-export function refusePlan({ order, ghepCo, soDo, tenMau_SanPham, dauBan, soLa }: NewPlan) {
+export function refusePlan({ branch, maHang, ghepCo, soDo, tenMau_SanPham, dauBan, soLa }: NewPlan) {
   const required = Strings.common.errors.thisIsRequired;
   return refusalsOf({
-    order: [!order, required],
+    branch: [!branch, required],
+    maHang: [!maHang.trim(), required],
     ghepCo: [!ghepCo, required],
     soDo: [!soDo, required],
     tenMau_SanPham: [!tenMau_SanPham.trim(), required],

@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { adds, latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -26,7 +26,7 @@ export const CutPlanSagas: WatcherList = [
     }),
     ({ id_SoDo, id_GhepCo_KeHoach }) => `${id_SoDo} ${id_GhepCo_KeHoach}`,
   ),
-  sets(
+  adds(
     actions.submitSavePlan,
     sliceWorker(CutCreateSlice, function* ({ params, onSuccess }) {
       yield* call(requests.savePlan, params);

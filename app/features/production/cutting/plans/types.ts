@@ -1,21 +1,5 @@
 import { maybe } from '@/store/told';
 
-/** An item that is being made at a branch. */
-export const cutOrderItem = {
-  maChiNhanh: '',
-  tenChiNhanh: '',
-  maHang: '',
-  buyDate: '',
-  tenKhachHang: '',
-  ngayXuatHang_KeHoach: maybe(''),
-  ngayVaoChuyen: maybe(''),
-  ngayKetThucSX: maybe(''),
-  soLuong_KeHoach: 0,
-  so_SoDo: 0,
-  so_LanCat: 0,
-};
-export type CutOrderItem = typeof cutOrderItem;
-
 /** Which sizes of an item are cut together. */
 export const ghepCoItem = { id_GhepCo_KeHoach: 0, lanCat: 0 };
 export type GhepCoItem = typeof ghepCoItem;
@@ -34,6 +18,19 @@ export const soDoItem = {
   tenMau_VatTu: '',
 };
 export type SoDoItem = typeof soDoItem;
+
+/** How an item is cut at a branch, and what is ordered of it. */
+export const cutOrder = {
+  listGhepCo: [ghepCoItem],
+  listSoDo: [soDoItem],
+  buyDate: '',
+  tenKhachHang: '',
+  ngayXuatHang_KeHoach: maybe(''),
+  ngayVaoChuyen: maybe(''),
+  ngayKetThucSX: maybe(''),
+  soLuong_KeHoach: maybe(0),
+};
+export type CutOrder = typeof cutOrder;
 
 export const planPictures = { hinhAnhSoDo: maybe(''), hinhAnhLenhCat: maybe('') };
 export type PlanPictures = typeof planPictures;

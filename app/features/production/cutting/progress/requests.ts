@@ -1,15 +1,15 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
+import { sound, told, toldBy } from '@/store/told';
+
+import { type DateLike, formatDate } from '@/utils/dates';
 
 import { PREFIX } from '../types';
 import type { CutRecord } from './cut';
 import { CuttingProgressSlice } from './slice';
-import { cutRoll, planItem, rollScanResult, tienDoCatItem } from './types';
-
-const CUTS = main('cutting/progress/cuts');
+import { type CutRollItem, cutRoll, planItem, rollScanResult, tienDoCatItem } from './types';
 
 export interface PlansQuery {
   maHang: string;
@@ -19,7 +19,7 @@ export interface PlansQuery {
   maChiNhanh: string;
 }
 export const askPlans = (query: PlansQuery & { iPage: number }) =>
-  told({ results: [planItem] }, request(main('cutting/progress/plans'), 'get', query));
+  told({ results: [planItem] }, request(Endpoints.CUTTING_PROGRESS_LIST_PLAN, 'get', query));
 
 export interface CutsQuery {
   ngayCat: string;
@@ -29,20 +29,44 @@ export interface CutsQuery {
   idKeHoachCat: number;
 }
 export const askCuts = (query: CutsQuery & { iPage: number }) =>
-  told({ results: [cutRoll] }, request(CUTS, 'get', query));
+  toldBy(
+    data => ({
+      // A saved roll's id has the second name: the list may have it too.
+      results: sound({ results: [{ ...cutRoll, idTienDoCat: 0 }] }, data).results.map(
+        ({ idTienDoCat, ...row }): CutRollItem => ({ ...row, iD_TienDoCat: row.iD_TienDoCat || idTienDoCat }),
+      ),
+    }),
+    request(Endpoints.CUTTING_PROGRESS_LIST_CUT, 'get', query),
+  );
 
 const { reads, adds, deletes } = requestsOf(PREFIX, CuttingProgressSlice);
 export const getCuttingProgress_Detail = reads('CUTTING_PROGRESS_GET_DETAIL', (idTienDoCat: number) =>
-  told({ results: tienDoCatItem }, request(main('cutting/progress/cut'), 'get', { idTienDoCat })),
+  told({ results: tienDoCatItem }, request(Endpoints.CUTTING_PROGRESS_DETAIL, 'get', { idTienDoCat })),
 );
 export const onScanQrCuttingProgress = reads('CUTTING_PROGRESS_SCAN_QR', (qrcode: string) =>
-  told({ results: rollScanResult }, request(main('cutting/progress/scan'), 'get', { qrcode })),
+  told({ results: rollScanResult }, request(Endpoints.CUTTING_PROGRESS_SCAN_QR, 'get', { qrcode })),
 );
 export const onEditCuttingProgress = adds('CUTTING_PROGRESS_EDIT', (record: CutRecord) =>
-  told({ results: { idTienDoCat: 0 } }, request(CUTS, 'post', record)),
+  told({ results: { idTienDoCat: 0 } }, request(Endpoints.CUTTING_PROGRESS_ADD, 'post', record)),
+);
+/** A roll of which nothing is entered yet. */
+export const onAddCayVaiCuttingProgress = adds(
+  'CUTTING_PROGRESS_ADD',
+  ({
+    ngayCat,
+    ...plan
+  }: Record<'maHang' | 'soBan', string> & Record<'id_GhepCo' | 'soDo', number> & { ngayCat: DateLike }) =>
+    request<{ results: unknown }>(Endpoints.CUTTING_PROGRESS_ADD, 'post', {
+      ...plan,
+      ngayCat: formatDate(ngayCat, 'YYYY-MM-DD'),
+    }),
+);
+export const onGetPermissionCuttingProgress = reads('CUTTING_PROGRESS_PERMISSION', () =>
+  request<{ results: unknown }>(Endpoints.CUTTING_PROGRESS_GET_PERMISSION),
 );
 export const onDeleteCuttingProgress = deletes(
   'CUTTING_PROGRESS_DELETE',
-  (id: number) => told({ message: '' }, request(fillUrl(`${CUTS}/{id}`, { id }), 'delete')),
+  (id: number) =>
+    told({ message: '' }, request(fillUrl(Endpoints.CUTTING_PROGRESS_DELETE, { id }), 'delete')),
   { per: id => id },
 );

@@ -13,6 +13,8 @@ export const planItem = {
   tenChiNhanh: '',
   maHang: '',
   maKhachHang: '',
+  /** The table: as it is sought by, and as it is called. */
+  soBan: '',
   banCat: '',
   ngayCat: '',
   soLa_KH_Ngay: 0,

@@ -12,7 +12,7 @@ import {
   tooManyFaulty,
 } from './check';
 import { type CheckKind, spreadCheck } from './kinds';
-import { on_UpdateKetQuaQuality, on_UpdateKetQuaQuality_Lan2 } from './requests';
+import { confirmKetQuaQuality, on_UpdateKetQuaQuality, on_UpdateKetQuaQuality_Lan2 } from './requests';
 import type { CheckRow, Counts } from './types';
 
 type CheckSave = Save<CheckRow, Counts>;
@@ -81,7 +81,7 @@ export function savesOf(
       unchanged: true,
       ask: asksFirst(kind),
       send: ({ rows, head }, stored) =>
-        on_UpdateKetQuaQuality(
+        confirmKetQuaQuality(
           firstCheckForm({
             idThuTuTrai,
             rows,

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
@@ -9,10 +9,6 @@ import { told } from '@/store/told';
 import { cayVaiItem, cayVaiTraiItem, PREFIX, thuTuTraiItem } from '../types';
 import { SpreadingDetailSlice, SpreadingFabricSlice, SpreadingSlice } from './slice';
 import { dauTamItem, nhanSuItem, type PictureKind, vatTuGocItem } from './types';
-
-const LAYS = main('cutting/lays');
-const LAID_ROLLS = main('cutting/laid-rolls');
-const layOf = (id: number, part = '') => fillUrl(`${LAYS}/{id}${part}`, { id });
 
 export interface LaysQuery {
   id_SoDo: number;
@@ -30,7 +26,7 @@ export const getListSpreading = list.reads(
   ({ tenMau, tenMau_VatTu, ...query }: LaysQuery) =>
     told(
       [thuTuTraiItem],
-      request(LAYS, 'get', {
+      request(Endpoints.CUTTING_LIST_SPREADING_DATE, 'get', {
         ...query,
         tenMau: strictlyEncoded(tenMau),
         tenMau_VatTu: strictlyEncoded(tenMau_VatTu),
@@ -39,51 +35,55 @@ export const getListSpreading = list.reads(
 );
 export const deleteSpreading = list.deletes(
   'SPREADING_ON_DELETE',
-  (id_ThuTuTrai: number) => request<void>(layOf(id_ThuTuTrai), 'delete'),
+  (id_ThuTuTrai: number) =>
+    request<void>(fillUrl(Endpoints.SPREADING_ON_DELETE, { id: id_ThuTuTrai }), 'delete'),
   { per: id => id },
 );
 
-const { reads, adds, deletes } = requestsOf(PREFIX, SpreadingDetailSlice);
+const { reads, adds, steps, deletes } = requestsOf(PREFIX, SpreadingDetailSlice);
 export const getEmployees = reads('SPREADING_DETAIL_GET_EMPLOYEES', (maChiNhanh: string) =>
-  told([nhanSuItem], request(main('cutting/employees'), 'get', { maChiNhanh })),
+  told([nhanSuItem], request(Endpoints.CUTTING_EMPLOYEES, 'get', { maChiNhanh })),
 );
 export const getOriginItems = reads(
   'SPREADING_DETAIL_GET_ORIGIN_ITEMS',
   (data: { ID_SoDo: number; ngay: string }) =>
-    told([vatTuGocItem], request(main('cutting/origin-items'), 'get', data)),
+    told([vatTuGocItem], request(Endpoints.CUTTING_SODO_ORIGIN_ITEMS, 'get', data)),
 );
 export const saveSpreadingDetail = adds('SPREADING_DETAIL_SAVE_DETAIL', (fields: FormField[]) =>
-  told({ idThuTuTrai: 0 }, request(LAYS, 'post', formBody(fields))),
+  told({ idThuTuTrai: 0 }, request(Endpoints.CUTTING_SAVE_SPREADING, 'post', formBody(fields))),
 );
-export const updateSpreadingStatus = adds(
+export const updateSpreadingStatus = steps(
   'SPREADING_DETAIL_ON_ACCEPT',
   (id_ThuTuTrai: number, status: number) =>
-    request<void>(`${layOf(id_ThuTuTrai, '/status')}?status=${status}`, 'post'),
+    request<void>(
+      fillUrl(`${Endpoints.SPREADING_ON_ACCEPT}?status={status}`, { id: id_ThuTuTrai, status }),
+      'post',
+    ),
 );
 export const loadNSCat = reads('SPREADING_DETAIL_LOAD_NS_CAT', (idThuTuTrai: number) =>
-  told([nhanSuItem], request(layOf(idThuTuTrai, '/cutters'))),
+  told([nhanSuItem], request(fillUrl(Endpoints.SPREADING_LOAD_NS_CAT, { id: idThuTuTrai }))),
 );
 export const loadDanhSachCayVai = reads('SPREADING_DETAIL_GET_FABRICS', (idThuTuTrai: number) =>
-  told([cayVaiTraiItem], request(LAID_ROLLS, 'get', { idThuTuTrai })),
+  told([cayVaiTraiItem], request(Endpoints.CUTTING_LIST_FABRICS, 'get', { idThuTuTrai })),
 );
 export const deleteFabric = deletes(
   'SPREADING_DETAIL_DELETE_FABRIC',
-  (idTienDoCat: number) => request<void>(LAID_ROLLS, 'delete', { idTienDoCat }),
+  (idTienDoCat: number) => request<void>(Endpoints.CUTTING_DELETE_FABRIC, 'delete', { idTienDoCat }),
   { per: id => id },
 );
 export const loadFabricsCanAdd = reads('SPREADING_DETAIL_FABRICS_CAN_ADD', (id_ThuTuTrai: number) =>
-  told([cayVaiItem], request(main('cutting/free-rolls'), 'get', { id_ThuTuTrai })),
+  told([cayVaiItem], request(Endpoints.CUTTING_FABRICS_CAN_ADD, 'get', { id_ThuTuTrai })),
 );
 
 const scan = (qrcode: string, maHang: string) =>
-  told(cayVaiItem, request(main('cutting/rolls/scan'), 'get', { qrcode, maHang }));
+  told(cayVaiItem, request(Endpoints.CUTTING_SCAN_QRCODE, 'get', { qrcode, maHang }));
 export const onScanQrCode = reads('SPREADING_DETAIL_SCAN_QRCODE', scan);
 
 const fabric = requestsOf(PREFIX, SpreadingFabricSlice);
 /** The same from the form of a roll, which tells a failure itself. */
 export const scanOtherRoll = fabric.reads('SPREADING_FABRIC_SCAN_QRCODE', scan);
 export const loadSoLotDauTam = fabric.reads('SPREADING_DETAIL_LOAD_LOT_NO', (idThuTuTrai: number) =>
-  told([dauTamItem], request(main('cutting/end-pieces'), 'get', { idThuTuTrai })),
+  told([dauTamItem], request(Endpoints.SPREADING_LOAD_DAUTAM, 'get', { idThuTuTrai })),
 );
 
 export interface FabricBody {
@@ -106,11 +106,11 @@ export interface FabricBody {
   ghiChu: string;
 }
 export const saveSpreadingFabric = fabric.adds('SPREADING_FABRIC_SAVE_FABRIC', (data: FabricBody) =>
-  told({ idTienDoCat: 0 }, request(LAID_ROLLS, 'post', data)),
+  told({ idTienDoCat: 0 }, request(Endpoints.CUTTING_SAVE_FABRIC, 'post', data)),
 );
 
 export const askLayOrder = (id_SoDo: number) =>
-  told({ thuTuTrai: 0 }, request(main('cutting/lay-order'), 'get', { id_SoDo }));
+  told({ thuTuTrai: 0 }, request(Endpoints.SPREADING_GOI_Y_THU_TU, 'get', { id_SoDo }));
 
 /** Gives the address under which the picture is stored. */
 export const sendPicture = (
@@ -122,7 +122,7 @@ export const sendPicture = (
   told(
     { hinhAnh: '' },
     request(
-      main('cutting/pictures'),
+      Endpoints.SPREADING_UPLOAD_IMAGE,
       'post',
       formBody([
         ['loaiHinhAnh', loaiHinhAnh],

@@ -30,8 +30,8 @@ export default function CuttingCapBTP() {
   const { line, product } = choice;
   const branches = places.reply?.listChiNhanh;
   // The head office isn't a branch: who works there begins with the first one.
-  const known = branches?.find(({ maCN }) => maCN === own) ?? branches?.[0];
-  const maChiNhanh = choice.maChiNhanh ?? known?.maCN;
+  const known = branches?.find(({ maChiNhanh }) => maChiNhanh === own) ?? branches?.[0];
+  const maChiNhanh = choice.maChiNhanh ?? known?.maChiNhanh;
   const products = useReply(line && loadProducts(line.maBoPhan, day.format('DD/MM/YYYY')), {
     reloads: false,
   });
@@ -50,9 +50,9 @@ export default function CuttingCapBTP() {
           items={branches}
           read={places}
           chosenId={maChiNhanh ?? own}
-          idOf={({ maCN }) => maCN}
-          textOf={({ tenCN }) => tenCN}
-          onChange={({ maCN }) => choose({ maChiNhanh: maCN })}
+          idOf={branch => branch.maChiNhanh}
+          textOf={({ tenChiNhanh }) => tenChiNhanh}
+          onChange={branch => choose({ maChiNhanh: branch.maChiNhanh })}
         />
       </View>
       <View style={styles.pair}>

@@ -34,8 +34,8 @@ export default function CuttingPlan() {
   const [day, setDay] = useDay();
 
   // The head office isn't a branch: who works there begins with the first one.
-  const known = branches.reply?.find(({ maCN }) => maCN === own) ?? branches.reply?.[0];
-  const maChiNhanh = chosen ?? known?.maCN;
+  const known = branches.reply?.find(({ maChiNhanh }) => maChiNhanh === own) ?? branches.reply?.[0];
+  const maChiNhanh = chosen ?? known?.maChiNhanh;
   const ngay = planDay(day);
   const plans = useAppSelector(state => state.CutPlanReducer.plans);
   const read = useRead(maChiNhanh ? getListKeHoachCatNgay(maChiNhanh, ngay) : undefined);
@@ -48,9 +48,9 @@ export default function CuttingPlan() {
         items={branches.reply}
         read={branches}
         chosenId={maChiNhanh}
-        idOf={({ maCN }) => maCN}
-        textOf={({ tenCN }) => tenCN}
-        onChange={({ maCN }) => setChosen(maCN)}
+        idOf={branch => branch.maChiNhanh}
+        textOf={({ tenChiNhanh }) => tenChiNhanh}
+        onChange={branch => setChosen(branch.maChiNhanh)}
       />
       <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} />
       <AppFlatList

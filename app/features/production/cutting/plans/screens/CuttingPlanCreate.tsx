@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -13,19 +14,21 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { replace } from '@/navigation/NavigationService';
 import { FormScrollView } from '@/platform/keyboard';
+import { useUser } from '@/store/hooks';
 import { commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
+import type { BranchItem } from '../../types';
 import { submitSavePlan } from '../actions';
 import { CutOrderCard } from '../CutOrderCard';
 import { type NewPlan, planOf, refusePlan, withMarker } from '../plans';
-import { getCutOrders, loadSoDoGhepCo } from '../requests';
+import { getListChiNhanh, loadSoDoGhepCo } from '../requests';
 import { CutCreateSlice } from '../slice';
-import type { CutOrderItem } from '../types';
 import { routeOf } from '../usePlan';
 
 const begin = (): NewPlan => ({
-  order: null,
+  branch: null,
+  maHang: '',
   ghepCo: null,
   soDo: null,
   tenMau_SanPham: '',
@@ -34,12 +37,13 @@ const begin = (): NewPlan => ({
   ngay: dayjs(),
 });
 
-const idOf = ({ maChiNhanh, maHang }: CutOrderItem) => `${maChiNhanh} ${maHang}`;
+/** Markers are asked for once the item code stands still. */
+const PAUSE = 500;
 
 export default function CuttingPlanCreate() {
   const navigation = useNavigation();
-  const orders = useReply(getCutOrders(), { reloads: false });
-  const { value, change, refusals, sending, submit } = useForm(begin, {
+  const { maChiNhanh: own } = useUser();
+  const { value, change, fill, refusals, sending, submit } = useForm(begin, {
     refuse: refusePlan,
     send: entered => {
       const plan = planOf(entered);
@@ -49,31 +53,62 @@ export default function CuttingPlanCreate() {
       });
     },
   });
-  const { order, soDo } = value;
-  const markers = useReply(order ? loadSoDoGhepCo(order.maHang, order.maChiNhanh) : undefined, {
-    reloads: false,
-  });
+  const branches = useReply<BranchItem[]>(
+    answer =>
+      getListChiNhanh(found => {
+        answer(found);
+        fill({ branch: found.find(({ maChiNhanh }) => maChiNhanh === own) ?? null });
+      }),
+    { reloads: false },
+  );
+
+  const { branch, soDo } = value;
+  const maHang = value.maHang.trim();
+  const [asked, setAsked] = useState(maHang);
+  useEffect(() => {
+    const pause = setTimeout(() => setAsked(maHang), PAUSE);
+    return () => clearTimeout(pause);
+  }, [maHang]);
+  const markers = useReply(
+    branch && maHang && asked === maHang ? loadSoDoGhepCo(maHang, branch.maChiNhanh) : undefined,
+    { reloads: false },
+  );
+  const order = markers.reply;
+  const isUnknown = order && !order.listSoDo.length && !order.listGhepCo.length;
+  /** What was chosen belongs to the item before. */
+  const turnTo = (next: Partial<NewPlan>) =>
+    change(held => ({ ...next, ghepCo: null, ...withMarker(held, null) }));
 
   return (
     <FeatureScreen slice={CutCreateSlice} title={Strings.screens.CuttingProgress.titleMain}>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <FormItem refusal={refusals.order}>
+        <FormItem refusal={refusals.branch}>
           <ChoiceField
-            label="Đơn hàng"
-            items={orders.reply}
-            read={orders}
-            value={order}
-            idOf={idOf}
-            textOf={({ maHang, tenKhachHang }) => `${maHang} - ${tenKhachHang}`}
-            sectionOf={({ tenChiNhanh }) => tenChiNhanh}
-            onChange={next => change(held => ({ order: next, ghepCo: null, ...withMarker(held, null) }))}
+            label="Chi nhánh"
+            items={branches.reply}
+            read={branches}
+            value={branch}
+            idOf={({ maChiNhanh }) => maChiNhanh}
+            textOf={({ tenChiNhanh }) => tenChiNhanh}
+            onChange={next => turnTo({ branch: next })}
           />
         </FormItem>
-        {order && <CutOrderCard order={order} />}
+        <FormItem refusal={isUnknown ? 'Chi nhánh chưa có sơ đồ của mã hàng này' : refusals.maHang}>
+          <AppTextInput
+            label="Mã hàng"
+            inputProps={{
+              value: value.maHang,
+              autoCapitalize: 'characters',
+              autoCorrect: false,
+              onChangeText: typed => turnTo({ maHang: typed }),
+            }}
+          />
+        </FormItem>
+        {branch && order?.tenKhachHang && <CutOrderCard branch={branch} maHang={maHang} order={order} />}
         <FormItem refusal={refusals.ghepCo}>
           <ChoiceField
             label="Lần cắt"
-            items={markers.reply?.listGhepCo}
+            items={order?.listGhepCo}
             read={markers}
             value={value.ghepCo}
             idOf={({ id_GhepCo_KeHoach }) => id_GhepCo_KeHoach}
@@ -84,7 +119,7 @@ export default function CuttingPlanCreate() {
         <FormItem refusal={refusals.soDo}>
           <ChoiceField
             label="Sơ đồ"
-            items={markers.reply?.listSoDo}
+            items={order?.listSoDo}
             read={markers}
             value={soDo}
             idOf={({ id_SoDo }) => id_SoDo}

@@ -29,7 +29,7 @@ const Gap = () => <View style={styles.gap} />;
 export default function CuttingProgressListCut() {
   const { dataPlan } = useParams<'CuttingProgressListCut'>();
   const { dataListCut } = useAppSelector(state => state.CuttingProgressReducer);
-  const { ngayCat, banCat, idGhepCo, soDo, idKeHoachCat } = dataPlan;
+  const { ngayCat, soBan, idGhepCo, soDo, idKeHoachCat } = dataPlan;
   const add = {
     label: 'Thêm cây vải',
     onPress: () => navigate('CuttingProgressInputCut', { dataPlan }),
@@ -54,7 +54,7 @@ export default function CuttingProgressListCut() {
     <PagedListScreen
       slice={CuttingProgressSlice}
       title="Danh sách đã cắt"
-      query={{ ngayCat, soBan: banCat, idGhepCo, soDo, idKeHoachCat }}
+      query={{ ngayCat, soBan, idGhepCo, soDo, idKeHoachCat }}
       held={dataListCut}
       ask={getListCuttingProgress_ListCut}
       idOf={({ iD_TienDoCat }) => iD_TienDoCat}

@@ -3,13 +3,12 @@ import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { sound, told, toldBy } from '@/store/told';
-
 import { type DateLike, formatDate } from '@/utils/dates';
 
 import { PREFIX } from '../types';
 import type { CutRecord } from './cut';
 import { CuttingProgressSlice } from './slice';
-import { type CutRollItem, cutRoll, planItem, rollScanResult, tienDoCatItem } from './types';
+import { cutRoll, type CutRollItem, planItem, rollScanResult, tienDoCatItem } from './types';
 
 export interface PlansQuery {
   maHang: string;

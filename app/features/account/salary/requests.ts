@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
@@ -9,22 +9,22 @@ import { PREFIX, rewardOfYear, salaryMonth, salarySlip } from './types';
 /** Whose pay it is the back end knows from the access token. */
 export const getListSalary = requestsOf(PREFIX, SalarySlice).reads(
   'SALARY_GET_LIST_IN_YEAR',
-  (year: number) => told([salaryMonth], request(main('salary'), 'get', { year })),
+  (year: number) => told([salaryMonth], request(Endpoints.SALARY_LIST, 'get', { year })),
 );
 
 /** A month that isn't settled yet has no payslip. */
 export const getSalaryMonth = requestsOf(PREFIX, SalaryMonthSlice).reads(
   'SALARY_MONTH_GET_DETAILS',
   (month: number, year: number) =>
-    told({ object: maybe(salarySlip) }, request(main('salary/detail'), 'get', { month, year })),
+    told({ object: maybe(salarySlip) }, request(Endpoints.SALARY_DETAIL, 'get', { month, year })),
 );
 
 export const getRewardYear = requestsOf(PREFIX, RewardYearSlice).reads(
   'REWARD_YEAR_GET_DATA',
-  (year: number) => told(maybe(rewardOfYear), request(main('salary/reward'), 'get', { year })),
+  (year: number) => told(maybe(rewardOfYear), request(Endpoints.SALARY_REWARD, 'get', { year })),
 );
 
 /** The salary-advance page, at an address made for this one visit. */
 export const getEPAYUrl = requestsOf(PREFIX, EPAYSlice).reads('EPAY_GET_URL', () =>
-  told({ url: '' }, request(main('salary/epay'))),
+  told({ url: '' }, request(Endpoints.EPAY_URL)),
 );

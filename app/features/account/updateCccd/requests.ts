@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
@@ -16,24 +16,26 @@ import {
   PREFIX,
 } from './types';
 
-const UPDATES = main('citizen-id/updates');
-const { reads, adds } = requestsOf(PREFIX, UpdateCCCDSlice);
+const { reads, sets } = requestsOf(PREFIX, UpdateCCCDSlice);
 
 export const onCheckQr = reads('UPDATE_CCCD_CHECK_QR', (card: CccdCheckRequest) =>
-  resultsOf(cccdCheckReply, request(main('citizen-id/check'), 'post', card)),
+  resultsOf(cccdCheckReply, request(Endpoints.UPDATE_CCCD_CHECK_QR, 'post', card)),
 );
 
-export const updateCCCD = adds('UPDATE_CCCD_UPDATE', ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
+export const updateCCCD = sets('UPDATE_CCCD_UPDATE', ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
   request<{ message: string }>(
-    UPDATES,
+    Endpoints.UPDATE_CCCD_UPDATE,
     'post',
     formBody([['mat_truoc', mat_truoc], ['mat_sau', mat_sau], ...Object.entries(card)]),
   ),
 );
 
 export const askHistory = (query: { page: number }) =>
-  told({ results: [cccdHistoryEntry] }, request(UPDATES, 'get', query));
+  told({ results: [cccdHistoryEntry] }, request(Endpoints.UPDATE_CCCD_HISTORY, 'get', query));
 
 export const onGetHistoryDetail = reads('UPDATE_CCCD_HISTORY_DETAIL', ({ idNhanSu, createdAt }: PastUpdate) =>
-  resultsOf(maybe(cccdDetail), request(fillUrl(`${UPDATES}/{idNhanSu}`, { idNhanSu }), 'get', { createdAt })),
+  resultsOf(
+    maybe(cccdDetail),
+    request(fillUrl(Endpoints.UPDATE_CCCD_HISTORY_DETAIL, { idNhanSu }), 'get', { createdAt }),
+  ),
 );

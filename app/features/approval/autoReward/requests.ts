@@ -1,5 +1,5 @@
 import type { Answer } from '@/components/documents/replyNotice';
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -18,11 +18,10 @@ import {
   runItem,
 } from './types';
 
-const KHEN_THUONG = main('khen-thuong-tu-dong/');
-const { reads, adds, sets } = requestsOf(PREFIX, AutoRewardSlice);
+const { reads, adds, steps } = requestsOf(PREFIX, AutoRewardSlice);
 
 export const askRuns = (query: KhenThuongFilter & { page: number }) =>
-  told({ result: [runItem] }, request(`${KHEN_THUONG}danh-sach`, 'get', query));
+  told({ result: [runItem] }, request(`${Endpoints.KHEN_THUONG}danh-sach`, 'get', query));
 
 const entries = [{} as RewardEntry];
 
@@ -35,11 +34,11 @@ export const askRun = (query: RunId) =>
       listPhongBan: entries,
       listDonVi: entries,
     },
-    request(fillUrl(`${KHEN_THUONG}danh-sach/{id}`, { id: query.id_Kttd }), 'get', query),
+    request(fillUrl(`${Endpoints.KHEN_THUONG}danh-sach/{id}`, { id: query.id_Kttd }), 'get', query),
   );
 
 const put = (name: string, path: string) =>
-  sets(name, (run: OpenRun) => request<Answer>(KHEN_THUONG + path, 'put', run));
+  steps(name, (run: OpenRun) => request<Answer>(Endpoints.KHEN_THUONG + path, 'put', run));
 export const putPheDuyetKhenThuongTuDong = put('PUT_PHE_DUYET_KHEN_THUONG_TU_DONG', 'phe-duyet-khen-thuong');
 export const putHuyDuyetKhenThuongTuDong = put('PUT_HUY_DUYET_KHEN_THUONG_TU_DONG', 'huy-duyet-khen-thuong');
 
@@ -48,7 +47,7 @@ const lookUp = (name: string, path: string) =>
   reads(name, (query: RunId) =>
     told(
       { result: [choice], listPhongBan: [choice], listDonVi: [choice] },
-      request(KHEN_THUONG + path, 'get', query),
+      request(Endpoints.KHEN_THUONG + path, 'get', query),
     ),
   );
 export const getDataCreateAddCaNhan = lookUp('GET_DATA_CREATE_ADD_CA_NHAN', 'danh-sach-ca-nhan');
@@ -56,7 +55,7 @@ export const getDataCreateAddPhongBan = lookUp('GET_DATA_CREATE_ADD_PHONG_BAN', 
 export const getDataCreateAddDonVi = lookUp('GET_DATA_CREATE_ADD_DON_VI', 'danh-sach-don-vi');
 
 const post = (name: string, path: string) =>
-  adds(name, (entry: NewEntry) => request<Answer>(KHEN_THUONG + path, 'post', entry));
+  adds(name, (entry: NewEntry) => request<Answer>(Endpoints.KHEN_THUONG + path, 'post', entry));
 export const postDataCreateAddCaNhan = post('POST_DATA_CREATE_ADD_CA_NHAN', 'them-ca-nhan-khen-thuong');
 export const postDataCreateAddPhongBan = post('POST_DATA_CREATE_ADD_PHONG_BAN', 'them-phong-ban-khen-thuong');
 export const postDataCreateAddDonVi = post('POST_DATA_CREATE_ADD_DON_VI', 'them-don-vi-khen-thuong');

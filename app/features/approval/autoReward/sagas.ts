@@ -9,7 +9,6 @@ import { withTicksSince } from './runs';
 import { AutoRewardSlice } from './slice';
 
 const { updateAutoRewardState } = AutoRewardSlice.actions;
-const PAGE = 30;
 
 export const AutoRewardSagas: WatcherList = [
   latest(
@@ -21,7 +20,6 @@ export const AutoRewardSagas: WatcherList = [
         ask: page => askRuns({ ...param, page }),
         rowsOf: ({ result }) => result,
         idOf: run => run.id_Kttd,
-        pageSize: PAGE,
       });
       yield* put(updateAutoRewardState({ listKhenThuong }));
     }),

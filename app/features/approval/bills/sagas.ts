@@ -11,8 +11,6 @@ import { askBill, askBills } from './requests';
 import { BillApprovalSlice } from './slice';
 import type { BillType } from './types';
 
-const PAGE = 20;
-
 const getBill = (type: BillType) =>
   sliceWorker(
     BillApprovalSlice,
@@ -34,7 +32,6 @@ export const BillSagas: WatcherList = [
         loadMore,
         ask: page => askBills({ ...param, page }),
         rowsOf: ({ result }) => result,
-        pageSize: PAGE,
       });
       yield* put(HomeApprovalSlice.actions.updateHomeApprovalState({ listBill }));
     }),

@@ -30,7 +30,7 @@ export const askPlan = (query: BangTinhId) =>
     request(onePlan(query), 'get', query),
   );
 
-export const putBusinessPlanDetail = requestsOf(PREFIX, BusinessPlanSlice).sets(
+export const putBusinessPlanDetail = requestsOf(PREFIX, BusinessPlanSlice).steps(
   'PUT_BUSINESS_PLAN_DETAIL',
   (decision: BangTinhDecision) => request<Answer>(onePlan(decision), 'put', decision),
 );

@@ -8,7 +8,6 @@ import { askPlan, askPlans } from './requests';
 import { BusinessPlanSlice } from './slice';
 
 const { updateBusinessPlanState } = BusinessPlanSlice.actions;
-const PAGE = 30;
 
 export const BusinessPlanSagas: WatcherList = [
   latest(
@@ -20,7 +19,6 @@ export const BusinessPlanSagas: WatcherList = [
         ask: page => askPlans({ ...param, page }),
         rowsOf: reply => reply.listBangTinh,
         idOf: plan => plan.maHang_ID,
-        pageSize: PAGE,
       });
       yield* put(updateBusinessPlanState({ listBangTinh, listChiNhanh }));
     }),

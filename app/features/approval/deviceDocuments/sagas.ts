@@ -8,7 +8,6 @@ import { askExportBills, askTransfers } from './requests';
 import { DeviceTransferSlice } from './slice';
 
 const { updateDeviceTransferState } = DeviceTransferSlice.actions;
-const PAGE = 30;
 
 export const DeviceTransferSagas: WatcherList = [
   latest(
@@ -20,7 +19,6 @@ export const DeviceTransferSagas: WatcherList = [
         ask: page => askTransfers({ ...param, page }),
         rowsOf: ({ result }) => result,
         idOf: transfer => transfer.id_QuyetDinh,
-        pageSize: PAGE,
       });
       yield* put(updateDeviceTransferState({ listTransfer, listChiNhanh }));
     }),
@@ -34,7 +32,6 @@ export const DeviceTransferSagas: WatcherList = [
         ask: page => askExportBills({ ...param, page }),
         rowsOf: ({ result }) => result,
         idOf: bill => bill.id_PhieuXuat,
-        pageSize: PAGE,
       });
       yield* put(updateDeviceTransferState({ listExportBill, listChiNhanh }));
     }),

@@ -17,7 +17,7 @@ import {
 } from './types';
 
 const PASSES = `${Endpoints.APPROVAL}cat-ra-cong`;
-const { reads, sets } = requestsOf(PREFIX, GatePassSlice);
+const { reads, steps } = requestsOf(PREFIX, GatePassSlice);
 
 const onePass = ({ id_PhieuXuat_RaCong }: PhieuRaCongId) =>
   fillUrl(`${PASSES}/{id}`, { id: id_PhieuXuat_RaCong });
@@ -33,6 +33,6 @@ export const getPhieuXuatRaCongDetail = reads('GET_PHIEU_XUAT_RA_CONG_DETAIL', (
   ),
 );
 
-export const putPhieuXuatRaCongDetail = sets('PUT_PHIEU_XUAT_RA_CONG_DETAIL', (pass: PhieuRaCongDecision) =>
+export const putPhieuXuatRaCongDetail = steps('PUT_PHIEU_XUAT_RA_CONG_DETAIL', (pass: PhieuRaCongDecision) =>
   request<Answer>(onePass(pass), 'put', pass),
 );

@@ -7,8 +7,6 @@ import * as actions from './actions';
 import { askGatePasses } from './requests';
 import { GatePassSlice } from './slice';
 
-const PAGE = 50;
-
 export const GatePassSagas: WatcherList = [
   latest(
     actions.getListPhieuXuatRaCong,
@@ -19,7 +17,6 @@ export const GatePassSagas: WatcherList = [
         ask: page => askGatePasses({ ...param, page }),
         rowsOf: ({ result }) => result,
         idOf: pass => pass.id_PhieuXuat_RaCong,
-        pageSize: PAGE,
       });
       yield* put(GatePassSlice.actions.updateGatePassState({ listPhieuXuat, listChiNhanh }));
     }),

@@ -7,8 +7,6 @@ import * as actions from './actions';
 import { askItems } from './requests';
 import { ItemParametersSlice } from './slice';
 
-const PAGE = 30;
-
 export const ItemParametersSagas: WatcherList = [
   latest(
     actions.getListThongSoMaHang,
@@ -19,7 +17,6 @@ export const ItemParametersSagas: WatcherList = [
         ask: page => askItems({ ...param, page }),
         rowsOf: ({ result }) => result,
         idOf: item => item.maHang,
-        pageSize: PAGE,
       });
       yield* put(ItemParametersSlice.actions.updateItemParametersState({ listMaHang }));
     }),

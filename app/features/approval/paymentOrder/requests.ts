@@ -17,7 +17,7 @@ import {
 } from './types';
 
 const ORDERS = `${Endpoints.APPROVAL}xnk_dntt`;
-const { reads, sets } = requestsOf(PREFIX, PaymentOrderSlice);
+const { reads, steps } = requestsOf(PREFIX, PaymentOrderSlice);
 
 const oneOrder = ({ id_DeNghiThanhToan }: Pick<DeNghiId, 'id_DeNghiThanhToan'>) =>
   fillUrl(`${ORDERS}/{id}`, { id: id_DeNghiThanhToan });
@@ -29,6 +29,6 @@ export const getPaymentOrderDetail = reads('GET_PAYMENT_ORDER_DETAIL', (query: D
   told({ deNghi: maybe(orderRecord), listChiTiet: [orderLine] }, request(oneOrder(query), 'get', query)),
 );
 
-export const putPaymentOrderDetail = sets('PUT_PAYMENT_ORDER_DETAIL', (decision: DeNghiDecision) =>
+export const putPaymentOrderDetail = steps('PUT_PAYMENT_ORDER_DETAIL', (decision: DeNghiDecision) =>
   request<Answer>(oneOrder(decision), 'put', decision),
 );

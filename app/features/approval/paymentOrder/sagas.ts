@@ -7,8 +7,6 @@ import * as actions from './actions';
 import { askOrders } from './requests';
 import { PaymentOrderSlice } from './slice';
 
-const PAGE = 50;
-
 export const PaymentOrderSagas: WatcherList = [
   latest(
     actions.getListPaymentOrder,
@@ -19,7 +17,6 @@ export const PaymentOrderSagas: WatcherList = [
         ask: page => askOrders({ ...param, page }),
         rowsOf: reply => reply.listDeNghi,
         idOf: order => order.id_DeNghiThanhToan,
-        pageSize: PAGE,
       });
       yield* put(PaymentOrderSlice.actions.updatePaymentOrderState({ listDeNghi }));
     }),

@@ -18,7 +18,7 @@ import {
 } from './types';
 
 const BILLS = `${Endpoints.APPROVAL}pxd`;
-const { reads, sets } = requestsOf(PREFIX, PXDSlice);
+const { reads, steps } = requestsOf(PREFIX, PXDSlice);
 
 const oneBill = ({ id_PhieuXuat }: PXDId) => fillUrl(`${BILLS}/{id}`, { id: id_PhieuXuat });
 
@@ -32,6 +32,6 @@ export const getPXD_ExportBillDetail = reads('GET_PXD_EXPORT_BILL_DETAIL', (quer
   ),
 );
 
-export const putPXD_ExportBillDetail = sets('PUT_PXD_EXPORT_BILL_DETAIL', (decision: PXDDecision) =>
+export const putPXD_ExportBillDetail = steps('PUT_PXD_EXPORT_BILL_DETAIL', (decision: PXDDecision) =>
   request<Answer>(oneBill(decision), 'put', decision),
 );

@@ -7,8 +7,6 @@ import * as actions from './actions';
 import { askBills } from './requests';
 import { PXDSlice } from './slice';
 
-const PAGE = 30;
-
 export const PXDSagas: WatcherList = [
   latest(
     actions.getListPXD_ExportBillStart,
@@ -19,7 +17,6 @@ export const PXDSagas: WatcherList = [
         ask: page => askBills({ ...param, page }),
         rowsOf: ({ result }) => result,
         idOf: bill => bill.id_PhieuXuat,
-        pageSize: PAGE,
       });
       yield* put(PXDSlice.actions.updatePXDState({ listPhieuXuat, listChiNhanh }));
     }),

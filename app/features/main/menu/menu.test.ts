@@ -28,7 +28,7 @@ async function codeFor(request: LoginCodeRequest) {
 
 test('a login code is made for oneself, and with the right for others', async () => {
   await signIn('QEL000405');
-  expect(await codeFor({ maNS_Request: ' ' })).toBe('QEL000405');
+  expect(await codeFor({})).toBe('QEL000405');
   expect(await codeFor({ maNS_Request: 'QEL000102' })).toBe('NO_RIGHT');
   await signIn('QEL000001');
   expect(await codeFor({ maNS_Request: 'qel000102' })).toBe('QEL000102');

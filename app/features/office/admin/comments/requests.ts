@@ -1,15 +1,14 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { told } from '@/store/told';
 
 import { pendingComment } from './types';
 
-const COMMENTS = main('news/comments');
-
 export const getPendingComments = (page: number) =>
-  told({ results: [pendingComment] }, request(`${COMMENTS}/pending`, 'get', { page }));
+  told({ results: [pendingComment] }, request(Endpoints.NEWS_PENDING_COMMENTS, 'get', { page }));
 
-export const acceptComment = (id: number) => request(fillUrl(`${COMMENTS}/{id}/accept`, { id }), 'put');
+export const acceptComment = (id: number) => request(fillUrl(Endpoints.NEWS_ACCEPT_COMMENT, { id }), 'put');
 
-export const deleteComment = (id: number) => request(fillUrl(`${COMMENTS}/{id}`, { id }), 'delete');
+export const deleteComment = (id: number) =>
+  request(fillUrl(Endpoints.NEWS_DELETE_COMMENT, { id }), 'delete');

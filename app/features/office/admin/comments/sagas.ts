@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { deletes, latest, steps, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -36,6 +36,6 @@ export const AdminCommentSagas: WatcherList = [
       yield* put(actions.updateAdminCommentState({ data: withPage(asked, now, data.results, loadMore) }));
     }),
   ),
-  sets(actions.onAcceptComment, acceptComment, id),
-  sets(actions.onDeleteComment, deleteComment, id),
+  steps(actions.onAcceptComment, acceptComment, id),
+  deletes(actions.onDeleteComment, deleteComment, id),
 ];

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -11,14 +11,14 @@ import { type ConfigValue, serverConfig } from './types';
 const { reads, sets } = requestsOf(PREFIX, AdminConfigServerSlice);
 
 export const getAdminServerData = reads('ADMIN_SERVER_LOAD_DATA', () =>
-  told([serverConfig], request(main('admin/server/configs'))),
+  told([serverConfig], request(Endpoints.ADMIN_SERVER_CONFIGS)),
 );
 
 export const updateAdminServerConfig = sets(
   'ADMIN_SERVER_UPDATE_DATA',
   (code: string, value: ConfigValue) =>
     request<unknown>(
-      main('admin/server/config'),
+      Endpoints.ADMIN_SERVER_CONFIG_UPDATE,
       'put',
       formBody([
         ['code', code],
@@ -28,6 +28,6 @@ export const updateAdminServerConfig = sets(
   { per: code => code },
 );
 
-export const syncMongoDB = requestsOf(PREFIX).adds('ADMIN_SYNC_MONGODB', () =>
-  told({ message: '' }, request(main('admin/server/sync'), 'post')),
+export const syncMongoDB = requestsOf(PREFIX).sets('ADMIN_SYNC_MONGODB', () =>
+  told({ message: '' }, request(Endpoints.ADMIN_SERVER_SYNC_MONGODB, 'post')),
 );

@@ -81,7 +81,7 @@ export const canteens = shared(() => {
         const number = maNS_ID + at;
         const thucDonID = number % 11 ? menus[Number(number % 5 === 0)].thucDonID : null;
         const diem = offset <= 0 && thucDonID ? pick(tastes[kitchen], number) : undefined;
-        return { maNS_ID, thucDonID, time: day(offset - 1, 8 + (number % 9)), diem };
+        return { maNS_ID, thucDonID, time: day(Math.min(offset, 0) - 1, 8 + (number % 9)), diem };
       });
     return {
       donViID,
@@ -89,7 +89,7 @@ export const canteens = shared(() => {
       thoiGianChot: day(offset, CLOSES_AT),
       ghiChu: offset % 7 ? '' : 'Có sữa chua tráng miệng',
       menus,
-      // Most choose on the day before.
+      // Most choose on the day before, and nobody tomorrow.
       choices: offset > 1 ? [] : choices,
     };
   };

@@ -70,9 +70,10 @@ export const meals: Area = accounts => {
       );
     });
   };
-  const employeesOf = (people: Person[], meal: Meal | undefined) =>
-    people.map(({ maNS_ID, maNS, hoTen, phongBanID, tenPhongBan }) => {
-      const choice = meal?.choices.find(made => made.maNS_ID === maNS_ID);
+  const employeesOf = (people: Person[], choices: Meal['choices']) => {
+    const chosen = new Map(choices.map(made => [made.maNS_ID, made]));
+    return people.map(({ maNS_ID, maNS, hoTen, phongBanID, tenPhongBan }) => {
+      const choice = chosen.get(maNS_ID);
       return {
         maNS_ID,
         maNS,
@@ -83,6 +84,7 @@ export const meals: Area = accounts => {
         thucDonID: choice?.thucDonID ?? undefined,
       };
     });
+  };
 
   const choose = (meal: Meal, maNS_ID: number, thucDonID: number | null) => {
     if (thucDonID && !meal.menus.some(menu => menu.thucDonID === thucDonID))
@@ -126,12 +128,13 @@ export const meals: Area = accounts => {
       ): ReplyTo<typeof app.getReportPhongBan> => {
         mayCook(person, Number(query.donViID));
         const team = accounts.people.filter(({ phongBanID }) => phongBanID === Number(query.phongBanID));
-        return employeesOf(team, find(query.donViID, query.ngay));
+        return employeesOf(team, find(query.donViID, query.ngay).choices);
       },
-      'GET /zund/api/meals/employees': ({ query }, { maDonVi }): ReplyTo<typeof app.getEmployees> =>
+      // Nobody says which day: it tells what each has chosen last.
+      'GET /zund/api/meals/employees': (_, { maDonVi }): ReplyTo<typeof app.getEmployees> =>
         employeesOf(
           accounts.people.filter(person => person.maDonVi === maDonVi),
-          find(query.donViID, query.ngay),
+          all.flatMap(({ choices }) => choices).sort((a, b) => a.time.localeCompare(b.time)),
         ),
       'GET /zund/api/meals/registrations': ({ query }, { maNS_ID }): ReplyTo<typeof app.getHistoryRegister> =>
         ofMonth(query).flatMap(meal => historyOf(meal, maNS_ID)),

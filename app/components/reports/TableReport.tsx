@@ -31,6 +31,12 @@ export const missing = (report: ReadReport) => ({
   onRefresh: report.reload,
 });
 
+/** The same where no busy sign covers the screen while it is read: the list says so itself. */
+export const missingInPlace = (report: ReadReport) => ({
+  ...missing(report),
+  ...(report.state === 'loading' && { emptyText: Strings.common.loading }),
+});
+
 interface Props<Row>
   extends Table<Row>, Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'header'> {
   report: ReadReport;

@@ -18,4 +18,8 @@ export const menuColumns = (
     total: totalOf?.(thucDonID),
   }));
 
+/** So high that the names can be read to their ends, where they differ: a narrow column has some ten letters a line. */
+export const headHeightOf = (menus: readonly ThucDonItem[]) =>
+  Math.max(40, ...menus.map(({ tenThucDon }) => 6 + 18 * Math.min(Math.ceil(tenThucDon.length / 10), 6)));
+
 export const rowColor = ({ heading }: MenuRow) => (heading ? AppColors.section : undefined);

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
@@ -18,18 +18,7 @@ import {
   registration,
 } from './types';
 
-const MEALS = main('meals');
-const MEAL_COOKS = `${MEALS}/kitchens`;
-const MEAL_CREATED = `${MEALS}/created`;
-const MEAL_REGISTRATIONS = `${MEALS}/registrations`;
-const MEAL_MENU_OF_DATE = `${MEALS}/day`;
-const MEAL_MEAL_REGISTER = `${MEALS}/day/registered`;
-const MEAL_MEAL_REGISTER_DETAIL = `${MEALS}/day/registered/employees`;
-const MEAL_EMPLOYEES = `${MEALS}/employees`;
-const MEAL_DELETE_FOOD = `${MEALS}/foods/{monAnID}`;
-const MEAL_DELETE_MENU = `${MEALS}/menus/{thucDonID}`;
-
-const { reads, readsInPlace, adds, deletes } = requestsOf('app/features/meal/');
+const { reads, readsInPlace, adds, sets, deletes } = requestsOf('app/features/meal/');
 
 const isNone = (failure: unknown) => {
   const { code, message } = normalizeError(failure);
@@ -43,10 +32,11 @@ function askDay(address: string, donViID: number, ngay: string) {
     ({ data, ...rest }): AxiosResponse<MealDayDetail | null> => {
       const { meal } = data;
       if (!meal) return { ...rest, data: null };
-      const menus = data.menus.map(menu => ({
-        ...menu,
-        foods: meal.menus.filter(({ thucDonID }) => thucDonID === menu.thucDonID),
-      }));
+      // Dishes come with the meal or with each menu.
+      const menus = data.menus.map(menu => {
+        const foods = meal.menus.filter(({ thucDonID }) => thucDonID === menu.thucDonID);
+        return foods.length ? { ...menu, foods } : menu;
+      });
       return { ...rest, data: { ...data, meal, menus } };
     },
     (failure): AxiosResponse<null> => {
@@ -58,24 +48,24 @@ function askDay(address: string, donViID: number, ngay: string) {
 }
 
 export const getDanhSachNhaBep = readsInPlace('MEAL_GET_LIST_COOK', () =>
-  told([kitchen], request(MEAL_COOKS)),
+  told([kitchen], request(Endpoints.MEAL_COOKS)),
 );
 
 /** With the user's own choice. */
 export const getMenuOfDay = readsInPlace('ORDER_GET_MENU_OF_DAY', (donViID: number, ngay: string) =>
-  askDay(MEAL_MENU_OF_DATE, donViID, ngay),
+  askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay),
 );
 
 /** The user's choices of a month. */
 export const getHistoryRegister = readsInPlace(
   'ORDER_GET_HISTORY',
   (donViID: number, thang: number, nam: number) =>
-    told([registration], request(MEAL_REGISTRATIONS, 'get', { donViID, thang, nam })),
+    told([registration], request(Endpoints.MEAL_HISTORY_REGISTER, 'get', { donViID, thang, nam })),
   { per: (...month) => String(month) },
 );
 
 /** `dangKyHo` registers others; one's own choice stays as it is then. */
-export const registerMeal = adds(
+export const registerMeal = sets(
   'ORDER_REGISTER_MEAL',
   (
     donViID_Bep: number,
@@ -86,47 +76,47 @@ export const registerMeal = adds(
     const body = { donViID_Bep, ngay, dangKy, thucDonID: thucDonID ?? null, ghiChu: '' };
     return told(
       { data: registration },
-      request(MEAL_REGISTRATIONS, 'post', dangKyHo ? { ...body, dangKyHo } : body),
+      request(Endpoints.MEAL_REGISTER_SUBMIT, 'post', dangKyHo ? { ...body, dangKyHo } : body),
     );
   },
 );
 
-/** Those of the user's unit, with what they have chosen for the day. */
-export const getEmployees = reads('ORDER_GET_EMPLOYEES', (donViID: number, ngay: string) =>
-  told([employee], request(MEAL_EMPLOYEES, 'get', { donViID, ngay })),
+/** Those of the user's unit, with what they have chosen last: the back end isn't asked for a day. */
+export const getEmployees = reads('ORDER_GET_EMPLOYEES', () =>
+  told([employee], request(Endpoints.MEAL_EMPLOYEES)),
 );
 
 /** The days of a month that have a meal. */
 export const getMealsCreated = readsInPlace(
   'MENU_GET_MEAL_CREATED',
   (donViID: number, thang: number, nam: number) =>
-    told([{ ngay: '' }], request(MEAL_CREATED, 'get', { donViID, thang, nam })),
+    told([{ ngay: '' }], request(Endpoints.MEAL_LIST_CREATED, 'get', { donViID, thang, nam })),
 );
 
 /** With how many want which menu. */
 export const getMealRegister = readsInPlace('MENU_GET_MEAL_REGISTER', (donViID: number, ngay: string) =>
-  askDay(MEAL_MEAL_REGISTER, donViID, ngay),
+  askDay(Endpoints.MEAL_MEAL_REGISTER, donViID, ngay),
 );
 
 export const getReportPhongBan = reads(
   'REPORT_GET_DETAIL_PHONGBAN',
   (donViID: number, ngay: string, phongBanID: number) =>
-    told([employee], request(MEAL_MEAL_REGISTER_DETAIL, 'get', { donViID, ngay, phongBanID })),
+    told([employee], request(Endpoints.MEAL_MEAL_REGISTER_DETAIL, 'get', { donViID, ngay, phongBanID })),
 );
 
 export const createMeal = adds('CREATE_SUBMIT_SAVE', (donViID: number, ngay: string, draft: MealDraft) =>
-  request<void>(MEALS, 'post', mealToSend(donViID, ngay, draft), {
+  request<void>(Endpoints.MEAL_CREATE, 'post', mealToSend(donViID, ngay, draft), {
     asChange: async (first, corrected) => {
-      const { data } = await askDay(MEAL_MENU_OF_DATE, donViID, ngay);
+      const { data } = await askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay);
       return data ? asChangeOf(data, first, corrected) : undefined;
     },
   }),
 );
 
 export const deleteFood = deletes('CREATE_DELETE_FOOD', (monAnID: number) =>
-  request<void>(fillUrl(MEAL_DELETE_FOOD, { monAnID }), 'delete'),
+  request<void>(fillUrl(Endpoints.MEAL_DELETE_FOOD, { monAnID }), 'delete'),
 );
 
 export const deleteMenu = deletes('CREATE_DELETE_MENU', (thucDonID: number) =>
-  request<void>(fillUrl(MEAL_DELETE_MENU, { thucDonID }), 'delete'),
+  request<void>(fillUrl(Endpoints.MEAL_DELETE_MENU, { thucDonID }), 'delete'),
 );

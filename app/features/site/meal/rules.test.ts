@@ -1,4 +1,5 @@
 import {
+  choosingOf,
   employeeFilters,
   employeeRows,
   heldChoice,
@@ -112,6 +113,12 @@ test('people are found by what they have chosen, and stand under their departmen
     ['Lộc'],
     ['Sơn'],
     ['Mai'],
+  ]);
+  // Of a day with other menus nothing is known of her.
+  expect(choosingOf([{ ...menu, thucDonID: 9 }], all).map(employeeFilters.notRegisted)).toEqual([
+    true,
+    false,
+    true,
   ]);
   expect(read(employeeRows(all), 3)).toEqual([
     ['May 5', 1],

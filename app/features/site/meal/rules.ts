@@ -121,6 +121,20 @@ export function statRows(
   ]);
 }
 
+/**
+ * What people have chosen of a day's menus: they come with their last choice, and one of another day's menus says nothing
+ * of this day.
+ */
+export const choosingOf = (
+  menus: readonly ThucDonItem[],
+  employees: readonly MealEmployeeItem[],
+): MealEmployeeItem[] =>
+  employees.map(employee =>
+    !employee.thucDonID || menus.some(({ thucDonID }) => thucDonID === employee.thucDonID)
+      ? employee
+      : { ...employee, thucDonID: undefined, thoiGian_DangKy: undefined },
+  );
+
 /** By what they have chosen. */
 export const employeeFilters = {
   all: () => true,

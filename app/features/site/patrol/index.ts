@@ -30,7 +30,8 @@ declare global {
       ProblemDetail: { id: number };
       ProblemCreate: undefined;
       AdminPatrol: undefined;
-      FollowDetail: FollowCell & { id_KhuVuc: number };
+      /** The area's name is empty where the table is about all of them. */
+      FollowDetail: FollowCell & { id_KhuVuc: number; tenKhuVuc: string };
     }
   }
 }

@@ -15,6 +15,7 @@ export const samples: Partial<App.Routes> = {
     tenDiem: 'Cổng chính',
     ngay: '2026-03-08',
     id_KhuVuc: 101,
+    tenKhuVuc: 'Xưởng may Bình Minh',
     thucHien: 5,
     keHoach: 6,
   },

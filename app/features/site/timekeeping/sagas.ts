@@ -1,6 +1,6 @@
 import { call, put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { latest, steps, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -38,7 +38,7 @@ export const ChamCongSagas: WatcherList = [
       yield* put(updateChamCongState({ dataOne }));
     }),
   ),
-  sets(
+  steps(
     actions.setChamCong,
     sliceWorker(ChamCongSlice, function* ({ status, onSuccess }) {
       const ip = yield* call(getPublicIp);

@@ -68,12 +68,14 @@ export function InvitationFields({ form, label }: Props) {
           />
         </FormItem>
         <AppTextInput label="Chức vụ" inputProps={field('chucVu')} />
-        <DateTimeField
-          label="Ngày đến"
-          value={value.thoiGian}
-          onChange={thoiGian => change({ thoiGian })}
-          step={15}
-        />
+        <FormItem refusal={refusals.thoiGian}>
+          <DateTimeField
+            label="Ngày đến"
+            value={value.thoiGian}
+            onChange={thoiGian => change({ thoiGian })}
+            step={15}
+          />
+        </FormItem>
         <FormItem refusal={refusals.ngayHetHan}>
           <PeriodField
             kind="day"

@@ -59,6 +59,7 @@ export const lastDayOf = ({ thoiGian, ngayHetHan }: InvitationForm) => ngayHetHa
 export const refuseInvitation = (form: InvitationForm) =>
   refusalsOf({
     nguoiDaiDien: [!form.nguoiDaiDien.trim(), 'Vui lòng nhập người đại diện'],
+    thoiGian: [!form.thoiGian.isValid(), 'Vui lòng chọn ngày đến'],
     ngayHetHan: [lastDayOf(form).isBefore(form.thoiGian, 'day'), 'Thư mời hết hạn trước ngày khách đến'],
   });
 

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -26,7 +26,7 @@ import {
   written,
 } from './types';
 
-const CUSTOMER_FOLLOW = main('visitors/');
+const { CUSTOMER_FOLLOW } = Endpoints;
 const VISITS = `${CUSTOMER_FOLLOW}khach-ra-vao`;
 const PARTIES = `${CUSTOMER_FOLLOW}danh-muc-khach`;
 const INVITATIONS = `${CUSTOMER_FOLLOW}giay-moi`;
@@ -35,7 +35,7 @@ const visitUrl = (id_TheoDoi: number) => fillUrl(`${VISITS}/{id_TheoDoi}`, { id_
 const partyUrl = (id_Khach: number) => fillUrl(`${PARTIES}/{id_Khach}`, { id_Khach });
 const invitationUrl = (id_GiayMoi: number) => fillUrl(`${INVITATIONS}/{id_GiayMoi}`, { id_GiayMoi });
 
-const { reads, readsInPlace, adds, deletes, sets } = requestsOf(PREFIX, CustomerSlice);
+const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf(PREFIX, CustomerSlice);
 
 export const askVisits = (query: VisitQuery & { page: number }) =>
   told({ result: [visit] }, request(VISITS, 'get', query));
@@ -47,7 +47,7 @@ export const getCustomerInOutDetail = reads('GET_CUSTOMER_IN_OUT_DETAIL', (id_Th
   ),
 );
 
-export const putCustomerInOutDetail = sets(
+export const putCustomerInOutDetail = steps(
   'PUT_CUSTOMER_IN_OUT_DETAIL',
   (id_TheoDoi: number, changed: VisitRecord) => request<unknown>(visitUrl(id_TheoDoi), 'put', changed),
 );

@@ -10,8 +10,6 @@ import * as actions from './actions';
 import { askInvitations, askParties, askVisits } from './requests';
 import { CustomerSlice } from './slice';
 
-const PAGE = 30;
-
 type Lists = 'listCustomerInOut' | 'listCustomerCategory' | 'listAppointment';
 type RowOf<List extends Lists> =
   App.State['CustomerReducer'][List] extends PagedList<infer Row> ? Row : never;
@@ -28,7 +26,6 @@ const pageWorker = <List extends Lists, Q>(
       ask: page => ask({ ...param, page }),
       rowsOf: ({ result }) => result,
       idOf,
-      pageSize: PAGE,
     });
     yield* put(CustomerSlice.actions.updateCustomerState({ [list]: rows }));
   });

@@ -22,7 +22,7 @@ import dayjs, { type Day, formatDate, parseDate, sameDay } from '@/utils/dates';
 import { DayScroll } from '../DayScroll';
 import { OptionRow } from '../OptionRow';
 import { getEmployees, getHistoryRegister, getMenuOfDay, registerMeal } from '../requests';
-import { choiceOf, heldChoice, isOver, isSameChoice, priceText, withChoice } from '../rules';
+import { choiceOf, choosingOf, heldChoice, isOver, isSameChoice, priceText, withChoice } from '../rules';
 import { texts } from '../texts';
 import type { MealDayDetail, ThucDonItem } from '../types';
 import { useKitchen } from '../useKitchen';
@@ -69,9 +69,11 @@ export default function MealOrder() {
     day.reload();
     history.reload();
   };
-  const showEmployees = ({ meal, menus }: MealDayDetail) =>
+  const showEmployees = ({ menus }: MealDayDetail) =>
     void ask(
-      getEmployees(meal.donViID, ngay, employees => navigate('MealOrderEmployees', { menus, employees })),
+      getEmployees(employees =>
+        navigate('MealOrderEmployees', { menus, employees: choosingOf(menus, employees) }),
+      ),
     );
 
   const { reply } = day;

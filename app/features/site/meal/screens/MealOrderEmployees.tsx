@@ -10,7 +10,7 @@ import { useParams } from '@/navigation/useParams';
 import { useUser } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
-import { menuColumns, rowColor } from '../menuColumns';
+import { headHeightOf, menuColumns, rowColor } from '../menuColumns';
 import { type EmployeeFilter, employeeFilters, employeeRows, type MenuRow } from '../rules';
 import { texts } from '../texts';
 
@@ -53,6 +53,7 @@ export default function MealOrderEmployees() {
         columns={columns}
         rows={rows}
         rowHeight={44}
+        headHeight={headHeightOf(menus)}
         rowColor={rowColor}
         emptyText={Strings.common.emptyList}
       />

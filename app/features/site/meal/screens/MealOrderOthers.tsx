@@ -19,7 +19,7 @@ import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles } from '@/theme';
 
 import { getEmployees, getMenuOfDay, registerMeal } from '../requests';
-import { isOver } from '../rules';
+import { choosingOf, isOver } from '../rules';
 import { texts } from '../texts';
 import type { ChoiceOfOther, MealDayDetail, MealEmployeeItem } from '../types';
 
@@ -47,7 +47,7 @@ export default function MealOrderOthers() {
 
 function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
   const { meal, menus } = day;
-  const people = useReply(getEmployees(meal.donViID, ngay), { reloads: false });
+  const people = useReply(getEmployees(), { reloads: false });
   const picker = useRef<SelectHandle>(null);
   const leave = useLeave();
   const { value, change, sending, submit } = useForm(
@@ -69,7 +69,7 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
   const { phongBanID } = useUser();
   // Most look after their own team.
   const isOther = (person: MealEmployeeItem) => Number(person.phongBanID !== phongBanID);
-  const employees = [...(people.reply ?? [])].sort((a, b) => isOther(a) - isOther(b));
+  const employees = choosingOf(menus, people.reply ?? []).sort((a, b) => isOther(a) - isOther(b));
   const chosen = employees.filter(person => others.some(({ maNS_ID }) => maNS_ID === person.maNS_ID));
   const choose = (thucDonID: number, only?: number) =>
     change(held => ({

@@ -3,14 +3,14 @@ import { useMemo, useState } from 'react';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useReply } from '@/components/hooks/useReply';
-import { missing } from '@/components/reports/TableReport';
+import { missingInPlace } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { useParams } from '@/navigation/useParams';
 import dayjs from '@/utils/dates';
 
 import { KitchenPicker } from '../KitchenPicker';
-import { menuColumns, rowColor } from '../menuColumns';
+import { headHeightOf, menuColumns, rowColor } from '../menuColumns';
 import { getMealRegister, getReportPhongBan } from '../requests';
 import { type MenuRow, portionsOf, statRows } from '../rules';
 import { texts } from '../texts';
@@ -70,9 +70,10 @@ export default function MealStats() {
         columns={columns}
         rows={rows}
         rowHeight={44}
+        headHeight={headHeightOf(reply?.menus ?? [])}
         rowColor={rowColor}
         sumsOnTop
-        {...missing(day)}
+        {...missingInPlace(day)}
         {...(day.state === 'loaded' && { emptyText: reply ? 'Chưa có ai đăng ký' : texts.mealNotFound })}
       />
     </FeatureScreen>

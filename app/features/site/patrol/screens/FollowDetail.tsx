@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { useDoubt } from '@/components/hooks/useDoubt';
 import { useReply } from '@/components/hooks/useReply';
@@ -10,8 +10,9 @@ import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
-import { scaleSize } from '@/theme';
+import { AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
 
 import { PatrolPointCard } from '../PatrolPointCard';
 import { canApprovePatrol } from '../permissions';
@@ -24,17 +25,22 @@ const idOf = ({ id_Diem, mocTG }: PlannedVisit) => `${id_Diem} ${mocTG}`;
 
 /** The visits of a check point on one day. One that was missed can be approved in the guard's place. */
 export default function FollowDetail() {
-  const { id_Diem, id_KhuVuc, ngay, tenDiem } = useParams<'FollowDetail'>();
+  const { id_Diem, id_KhuVuc, ngay, tenDiem, tenKhuVuc } = useParams<'FollowDetail'>();
+  // All areas have a main gate.
+  const place = phrase`${tenDiem} · ${tenKhuVuc}`;
   const texts = Strings.screens.smartGuard;
   const visits = useReply(getPatrolFollowDetail({ id_Diem, id_KhuVuc, ngay }));
   const onceRead = useDoubt(AdminPatrolSlice);
 
-  const approve = async ({ mocTG, id_MaNS }: PlannedVisit) => {
+  const approve = async ({ mocTG, id_MaNS, hoTen }: PlannedVisit) => {
     const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1 });
     if (!canApprovePatrol()) return refuse(texts.permissionError);
     const time = formatDate(mocTG, 'HH:mm DD/MM/YYYY');
     if (
-      !(await dialogs.ask(texts.deNghiTitle.toUpperCase(), `${texts.deNghiDescription}\n${tenDiem}, ${time}`))
+      !(await dialogs.ask(
+        texts.deNghiTitle.toUpperCase(),
+        phrase`${texts.deNghiDescription}\n${place}\n${time} · ${hoTen}`,
+      ))
     )
       return;
     if (!isThisMonth(mocTG)) return refuse(texts.editError);
@@ -61,8 +67,13 @@ export default function FollowDetail() {
     <FeatureScreen
       slice={AdminPatrolSlice}
       title={texts.patrolDetail}
-      about={`${tenDiem} ${formatDate(ngay, 'DD/MM/YYYY')}`}
+      about={`${place} ${formatDate(ngay, 'DD/MM/YYYY')}`}
     >
+      <Text style={styles.place}>
+        {place}
+        {'\n'}
+        {formatDate(ngay, 'DD/MM/YYYY')}
+      </Text>
       <AppFlatList
         data={visits.reply?.result}
         keyExtractor={idOf}
@@ -77,4 +88,7 @@ export default function FollowDetail() {
   );
 }
 
-const styles = StyleSheet.create({ list: { padding: scaleSize(8) } });
+const styles = StyleSheet.create({
+  place: { ...AppTexts.heading, padding: scaleSize(10), textAlign: 'center' },
+  list: { padding: scaleSize(8) },
+});

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useMinute } from '@/components/hooks/useMinute';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { missing } from '@/components/reports/TableReport';
+import { missingInPlace } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -44,7 +44,7 @@ export default function HomeSmartGuard() {
         keyExtractor={idOf}
         // What is due changes with the time.
         flatListProps={{ extraData: next, contentContainerStyle: styles.list }}
-        {...missing({ reply: points, ...reading })}
+        {...missingInPlace({ reply: points, ...reading })}
       />
       <View style={styles.tiles}>
         {listChucNang.map(({ icon, color, name, screen }) => (

@@ -32,8 +32,11 @@ export default function Patrol() {
   );
   const cells = follow.reply?.result;
   const { rows, columns } = useMemo(
-    () => followTable(cells, cell => navigate('FollowDetail', { ...cell, id_KhuVuc: area.id })),
-    [cells, area.id],
+    () =>
+      followTable(cells, cell =>
+        navigate('FollowDetail', { ...cell, id_KhuVuc: area.id, tenKhuVuc: area.id ? area.tenKhuVuc : '' }),
+      ),
+    [cells, area],
   );
   return (
     <FeatureScreen slice={AdminPatrolSlice} title={Strings.screens.smartGuard.patrolFollow}>

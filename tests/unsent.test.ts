@@ -8,6 +8,8 @@ import * as issues from '@/features/production/cutting/issue/requests';
 import * as baskets from '@/features/production/cutting/matching/requests';
 import * as cuts from '@/features/production/cutting/progress/requests';
 import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
+import { getReportEmpGrading, getReportListResponseEmpGrading } from '@/features/survey/grading/requests';
+import { getReportListResponseSurvey } from '@/features/survey/surveys/requests';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
 import dayjs from '@/utils/dates';
@@ -85,6 +87,9 @@ const unsent: [key: string, action: () => AppAction][] = [
   // Site
 
   // Survey
+  ['SURVEY_GET_REPORT_LIST_RESPONSE', () => getReportListResponseSurvey(1, 1)],
+  ['SURVEY_GET_REPORT of a grading', () => getReportEmpGrading(1)],
+  ['SURVEY_GET_REPORT_LIST_RESPONSE of a grading', () => getReportListResponseEmpGrading(1, 1)],
 
   // Warehouse
 ];

@@ -49,3 +49,9 @@ export function removeVietnameseTones(value: unknown): unknown {
     .replace(/--+/g, ' ')
     .replace(/^-|-$/g, ' ');
 }
+
+/** Finds every word of the search, in any order, whatever tones, case and punctuation either side carries. */
+export function hasWords(text: string | null | undefined, search: string | null | undefined): boolean {
+  const [known, sought] = [text, search].map(side => removeVietnameseTones(asText(side).normalize('NFC')));
+  return sought.split(/\s+/).every(word => known.includes(word));
+}

@@ -1,6 +1,6 @@
 import type * as app from '@/features/survey/grading/requests';
 
-import { type Area, type ReplyTo, withRight } from '../area';
+import { type Area, type ReplyTo, shared, withRight } from '../area';
 import { colleagues, people, type Person, units } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal, sendFile } from '../http';
@@ -62,8 +62,12 @@ const idOfLine = (lines: Line[], maNS: string) => {
   return held && { idEmpGrading_NhanSu: held.idEmpGrading_NhanSu };
 };
 
-export const grading: Area = () => {
-  const all = records(times(14, plan), 'idEmpGrading', 'CD_404', 'Không tìm thấy bảng chấm điểm');
+export const gradingsOf = shared(() =>
+  records(times(14, plan), 'idEmpGrading', 'CD_404', 'Không tìm thấy bảng chấm điểm'),
+);
+
+export const grading: Area = accounts => {
+  const all = gradingsOf(accounts);
   const plans = planRoutes({
     base: '/zund/api/grading',
     idName: 'idEmpGrading',

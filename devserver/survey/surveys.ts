@@ -2,11 +2,12 @@ import type * as app from '@/features/survey/surveys/requests';
 import type { SavedSurvey, SurveyAnswerItem } from '@/features/survey/surveys/types';
 
 import { type Area, type ReplyTo, shared, withRight } from '../area';
-import { colleagues, units } from '../company';
+import { colleagues, type Person, units } from '../company';
 import { day, pick, times, today } from '../demo';
 import { Refusal } from '../http';
-import { records } from '../records';
+import { page, records } from '../records';
 import { keep } from '../uploads';
+import { gradingsOf } from './grading';
 import { askedOf, type HeldPlan, isAsked, planRoutes } from './plans';
 import {
   aboutMeals,
@@ -155,6 +156,7 @@ export const questionnaires: Area = (accounts, outside) => {
   const questionsOf = (held: HeldSurvey, maNS: string): ReplyTo<typeof app.askQuestions> => {
     const replies = held.answers.get(maNS);
     return {
+      file: held.picture,
       results: held.questions.map(({ cauHoi, typeQuestion, isRequire, answers }, place) => {
         const idQuestion = held.firstQuestion + place;
         const reply = replies?.[place];
@@ -197,6 +199,42 @@ export const questionnaires: Area = (accounts, outside) => {
     };
   };
   const mayWrite = ['surveyAdd', 'surveyAdd_All', 'surveyAdd_Meal', 'surveyAdmin'];
+  /** Those who are asked see the questions alone. */
+  const overseen = (held: HeldSurvey, { maNS, permissions }: Person) => {
+    if (held.create_user !== maNS && !mayWrite.some(right => permissions.includes(right)))
+      throw new Refusal(403, 'SURVEY_403', 'Bạn không được quản lý khảo sát này');
+    return held;
+  };
+
+  const countsOf = (query: Record<string, string>, user: Person): ReplyTo<typeof app.getReportSurvey> => {
+    const held = plans.managed(query.idSurvey, user);
+    const all = [...held.answers.values()];
+    return {
+      results: held.questions.map(({ cauHoi, answers }, place) => ({
+        idQuestion: held.firstQuestion + place,
+        question: cauHoi,
+        listResponse: answers.map(({ answer }, index) => ({
+          idAnswer: idOfAnswer(held.firstQuestion + place, index),
+          answer,
+          count: all.filter(replies => replies[place].chosen.includes(index)).length,
+        })),
+      })),
+    };
+  };
+  const gradings = gradingsOf(accounts);
+  /** What the panel has given each presenter. */
+  const marksOf = (query: Record<string, string>) => {
+    const { presenters, answers } = gradings.find(query.idEmpGrading);
+    const given = [...answers.values()].flat();
+    const ofLine = (id: number) => given.filter(({ idEmpGrading_NhanSu }) => idEmpGrading_NhanSu === id);
+    return {
+      results: presenters.map(({ idEmpGrading_NhanSu, maNS, hoTen }) => ({
+        maNS,
+        hoTen,
+        points: ofLine(idEmpGrading_NhanSu).map(({ point }) => point),
+      })),
+    };
+  };
 
   return {
     functions: [{ id: 21, stt: 10, name: 'Khảo sát', screen: 'Survey' }],
@@ -213,7 +251,7 @@ export const questionnaires: Area = (accounts, outside) => {
           },
         };
       },
-      'GET /zund/api/surveys/overview': ({ query }) => overviewOf(readOf(query)),
+      'GET /zund/api/surveys/overview': ({ query }, user) => overviewOf(overseen(readOf(query), user)),
       'GET /zund/api/surveys/meal/overview': ({ query }) => overviewOf(mealOf(query)),
       'GET /zund/api/surveys/questions': ({ query }) => questionsOf(readOf(query), query.responseUser),
       'GET /zund/api/surveys/meal/questions': ({ query }) => questionsOf(mealOf(query), ''),
@@ -250,18 +288,14 @@ export const questionnaires: Area = (accounts, outside) => {
         Object.assign(held, savedOf(body, held));
         return { results: 1 };
       },
-      'GET /zund/api/surveys/report': ({ query }, user): ReplyTo<typeof app.getReportSurvey> => {
-        const held = plans.managed(query.idSurvey, user);
-        const all = [...held.answers.values()];
+      'GET /zund/api/surveys/report': ({ query }, user) =>
+        query.idEmpGrading ? marksOf(query) : countsOf(query, user),
+      'GET /zund/api/surveys/report/answers': ({ query }) => {
+        const held = query.idEmpGrading ? gradings.find(query.idEmpGrading) : surveys.find(query.idSurvey);
         return {
-          results: held.questions.map(({ cauHoi, answers }, place) => ({
-            idQuestion: held.firstQuestion + place,
-            question: cauHoi,
-            listResponse: answers.map(({ answer }, index) => ({
-              idAnswer: idOfAnswer(held.firstQuestion + place, index),
-              answer,
-              count: all.filter(replies => replies[place].chosen.includes(index)).length,
-            })),
+          results: page([...held.answers.keys()], query, 20).map(maNS => ({
+            maNS,
+            hoTen: accounts.of(maNS)?.person.hoTen,
           })),
         };
       },

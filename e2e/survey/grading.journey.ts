@@ -11,9 +11,10 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(manager, /^Chọn đơn vị/);
   await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
   await press(manager, 'Chọn');
-  for (const name of [/^Nguyễn Thị Kim Ngân/, /^Trần Văn Lộc/]) {
-    await manager.getByRole('checkbox', { name }).click();
-  }
+  await manager.getByRole('checkbox', { name: /^Nguyễn Thị Kim Ngân/ }).click();
+  await manager.getByPlaceholder('Mã NS/ họ tên').fill('tran loc');
+  await expect(manager.getByText('1 kết quả')).toBeVisible();
+  await manager.getByRole('checkbox', { name: /^Trần Văn Lộc/ }).click();
   await press(manager, 'OK');
   await manager.getByLabel('Nội dung của Trần Văn Lộc').fill('Gá cuốn viền');
   backEnd.fault('POST /zund/api/grading', { lost: 'reply', times: 1 });
@@ -72,6 +73,15 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await expect(manager.getByText(/sẽ bị bỏ: Nguyễn Thị Kim Ngân, Trần Văn Lộc$/)).toBeVisible();
   await press(manager, 'Giữ đơn vị cũ');
   await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh$/)).toBeVisible();
+  // Nobody is stored with a unit whose people aren't known.
+  await press(manager, /^Chọn đơn vị/);
+  await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
+  await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();
+  backEnd.fault('GET /zund/api/grading/staff', { status: 500, times: 1 });
+  await press(manager, 'Chọn');
+  await read(manager, 'Lỗi thử nghiệm');
+  await press(manager, 'Lưu');
+  await press(manager, 'Giữ đơn vị cũ');
   // The first unit stays: its people are offered at once.
   await press(manager, /^Chọn đơn vị/);
   await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();

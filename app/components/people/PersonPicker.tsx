@@ -13,7 +13,13 @@ import { type NhanSuItem, PersonRow } from './PersonRow';
 
 interface Options<Person> extends Pick<
   SelectOptions<Person>,
-  'searchPlaceholder' | 'startsWithSearch' | 'confirmLabel' | 'emptyText' | 'sectionOf'
+  | 'searchPlaceholder'
+  | 'byWords'
+  | 'showsCount'
+  | 'startsWithSearch'
+  | 'confirmLabel'
+  | 'emptyText'
+  | 'sectionOf'
 > {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   title: string;

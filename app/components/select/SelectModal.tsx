@@ -60,6 +60,10 @@ export interface SelectOptions<T, Asked = undefined> {
   allowSearch?: boolean;
   searchLabel?: string;
   searchPlaceholder?: string;
+  /** Finds the words of a search one by one, in any order: few type all of a name. */
+  byWords?: boolean;
+  /** Tells how many entries there are, or have been found. */
+  showsCount?: boolean;
   /** Off where most find their entry by tapping: the keyboard would hide half of the list. */
   startsWithSearch?: boolean;
   enable?: boolean;
@@ -94,6 +98,8 @@ export function SelectModal<T, Asked = undefined>({
   allowSearch,
   searchLabel = Strings.common.buttonSearch,
   searchPlaceholder = 'Nhập từ khoá để tìm kiếm...',
+  byWords,
+  showsCount,
   startsWithSearch = true,
   enable = true,
   title,
@@ -141,9 +147,8 @@ export function SelectModal<T, Asked = undefined>({
   // The field shows each letter at once, thousands of entries a little later.
   const sought = useDeferredValue(search);
   const [fold] = useState(foldsOnce);
-  const sections = open
-    ? sectionsBy(rowsMatching(items, renderItemText, sought, fold), ({ entry }) => sectionOf(entry))
-    : [];
+  const found = open ? rowsMatching(items, renderItemText, sought, { fold, byWords }) : [];
+  const sections = sectionsBy(found, ({ entry }) => sectionOf(entry));
   const isOpen = (title: string) => !folds || title === '' || search.trim() !== '' || title === unfolded;
 
   return (
@@ -177,7 +182,12 @@ export function SelectModal<T, Asked = undefined>({
         stickySectionHeadersEnabled
         keyboardShouldPersistTaps="handled"
         // Scrolls with the rows: beside a keyboard there is little room.
-        ListHeaderComponent={<>{header}</>}
+        ListHeaderComponent={
+          <>
+            {header}
+            {showsCount && found.length > 0 && <Text style={styles.count}>{found.length} kết quả</Text>}
+          </>
+        }
         ListEmptyComponent={
           state === 'loaded' || state === 'unasked' ? (
             <Text style={styles.empty}>{emptyText ?? emptyTexts[state]}</Text>
@@ -285,6 +295,7 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: `${AppColors.primary}1a` },
   text: AppTexts.body,
+  count: { ...AppTexts.aside, marginBottom: scaleSize(6), textAlign: 'right' },
   empty: {
     ...font(14, 'regular', AppColors.greyMVA),
     padding: AppMetrics.padding,

@@ -17,6 +17,12 @@ test.each([
   expect(selectionAfterTap(selected, tapped, checkSelected, multiple)).toEqual(next),
 );
 
+test('words are found one by one where they are asked for so', () => {
+  const found = (search: string) =>
+    rowsMatching(['Trần Văn Lộc', 'Lê Lộc'], name => name, search, { byWords: true }).map(({ text }) => text);
+  expect([found('tran  loc'), found('lộc')]).toEqual([['Trần Văn Lộc'], ['Trần Văn Lộc', 'Lê Lộc']]);
+});
+
 test.each([
   ['kho vai', [0]],
   ['  ', [0, 1, 2]],

@@ -35,10 +35,14 @@ export function rowsMatching<T>(
   items: Told<T>,
   textOf: (entry: T, index: number) => string,
   search: string,
-  fold: (text: string) => string = normalizeSearchText,
+  {
+    fold = normalizeSearchText,
+    byWords = false,
+  }: { fold?: (text: string) => string; byWords?: boolean } = {},
 ): Row<T>[] {
   const sought = normalizeSearchText(search).trim();
+  const parts = byWords ? sought.split(/\s+/) : [sought];
   return asList(items)
     .map((entry, place) => ({ entry, text: textOf(entry, place), place }))
-    .filter(({ text }) => sought === '' || fold(text).includes(sought));
+    .filter(({ text }) => parts.every(part => fold(text).includes(part)));
 }

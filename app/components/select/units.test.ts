@@ -64,14 +64,23 @@ test.each([
   expect(unitLines(chosen, tree)).toBe(lines);
 });
 
+test('the unit that was chosen first stays the first', () => {
+  const both = withUnit([whole(office)], sewing);
+  expect(named(withDepartment(both, sewing, first), tree).map(({ maDonVi }) => maDonVi)).toEqual([
+    '02',
+    '01',
+  ]);
+  expect(withDepartment([whole(sewing), whole(office)], sewing, first)[0]).toEqual(part(second)[0]);
+});
+
 test('a stored choice finds its names, codes being numbers or texts', () => {
   const stored = storedUnits([
     { maDonViCha: '02', maBoPhan: '3' },
     { maDonViCha: '01', maBoPhan: '2' },
     { maDonViCha: '09', maBoPhan: null },
   ]);
-  expect(named(stored, tree)).toEqual([{ ...sewing, donViCon: [second] }, whole(office)]);
-  expect(unitNames(stored, tree)).toBe('Xưởng Bình Minh, Văn phòng');
+  expect(named(stored, tree)).toEqual([whole(office), { ...sewing, donViCon: [second] }]);
+  expect(unitNames(stored, tree)).toBe('Văn phòng, Xưởng Bình Minh');
   expect(unitNames(stored, undefined)).toBe('');
   // A department that is gone doesn't turn into the whole unit.
   expect(named(storedUnits([{ maDonViCha: '01', maBoPhan: 7 }]), tree)).toEqual([]);

@@ -85,11 +85,19 @@ export const isChosen = (chosen: readonly Unit[], unit: Unit, { maBoPhan }: Depa
 const without = (chosen: readonly Unit[], unit: Unit) =>
   chosen.filter(held => !isUnit(unit)(held) && !isUnit(allUnits)(held));
 
+/** In its place, or as the last one: the first unit is somebody's for a reason. */
+const replaced = (chosen: readonly Unit[], unit: Unit) => {
+  const others = chosen.filter(held => !isUnit(allUnits)(held));
+  return others.some(isUnit(unit))
+    ? others.map(held => (isUnit(unit)(held) ? unit : held))
+    : [...others, unit];
+};
+
 /** After a press on a unit: one that is chosen, if only in part, is none any more. */
 export function withUnit(chosen: readonly Unit[], unit: Unit): Unit[] {
   if (markOf(chosen, unit) !== 'none') return without(chosen, unit);
   const whole = { ...unit, donViCon: [] };
-  return isUnit(allUnits)(unit) ? [whole] : [...without(chosen, unit), whole];
+  return isUnit(allUnits)(unit) ? [whole] : replaced(chosen, whole);
 }
 
 /** After a press on a department: with all of them the whole unit is chosen. */
@@ -97,23 +105,23 @@ export function withDepartment(chosen: readonly Unit[], unit: Unit, department: 
   const held = departmentsOf(chosen, unit);
   const isIt = ({ maBoPhan }: Department) => isSame(department.maBoPhan)(maBoPhan);
   const next = held.some(isIt) ? held.filter(other => !isIt(other)) : [...held, department];
-  const others = without(chosen, unit);
-  if (!next.length) return others;
-  return [...others, { ...unit, donViCon: next.length === unit.donViCon.length ? [] : next }];
+  if (!next.length) return without(chosen, unit);
+  return replaced(chosen, { ...unit, donViCon: next.length === unit.donViCon.length ? [] : next });
 }
 
-/** The choice in the order of the tree and by its names. What isn't offered there is left out. */
+/** The choice in its order and by the tree's names. What isn't offered there is left out. */
 export const named = (chosen: readonly Unit[], tree: readonly Unit[]): Unit[] =>
-  tree.flatMap(unit => {
-    const mark = markOf(chosen, unit);
-    if (mark === 'none') return [];
+  chosen.flatMap(held => {
+    const unit = tree.find(isUnit(held));
+    const mark = unit ? markOf(chosen, unit) : 'none';
+    if (!unit || mark === 'none') return [];
     return [{ ...unit, donViCon: mark === 'all' ? [] : departmentsOf(chosen, unit) }];
   });
 
-/** By the tree's names, beside those that the tree doesn't have, or not yet. */
+/** By the tree's names, with those that the tree doesn't have, or not yet. */
 export function withNames(chosen: readonly Unit[], tree: Told<Unit>): Unit[] {
   const known = [allUnits, ...asList(tree)];
-  return [...named(chosen, known), ...chosen.filter(unit => !known.some(isUnit(unit)))];
+  return chosen.flatMap(unit => (known.some(isUnit(unit)) ? named([unit], known) : [unit]));
 }
 
 /** "Bình Minh, Sông Hậu": a stored choice has no names before the tree is loaded. */

@@ -1,6 +1,6 @@
 import dayjs, { type Day } from '@/utils/dates';
 import replaceChiNhanh from '@/utils/shorteners';
-import { normalizeSearchText } from '@/utils/vietnamese';
+import { hasWords } from '@/utils/vietnamese';
 
 import { type DonHangLabItem, MOMENT, type RoomLabItem } from './types';
 
@@ -23,14 +23,9 @@ export function ordersOf({ month, room }: OrdersFilter) {
 }
 
 /** Every word has to be in what the order is known by, in any order. */
-export function isSought(
+export const isSought = (
   { maHang, tenChiNhanhMay, usernameCreate, id_dmDonHang }: DonHangLabItem,
   search: string,
-) {
-  const known = normalizeSearchText(`${maHang}${tenChiNhanhMay}${usernameCreate}${id_dmDonHang}`);
-  return normalizeSearchText(search)
-    .split(' ')
-    .every(word => known.includes(word));
-}
+) => hasWords(`${maHang}${tenChiNhanhMay}${usernameCreate}${id_dmDonHang}`, search);
 
 export const branchOf = ({ tenChiNhanhMay }: DonHangLabItem) => `CN ${replaceChiNhanh(tenChiNhanhMay)}`;

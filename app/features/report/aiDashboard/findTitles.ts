@@ -1,8 +1,5 @@
-import { removeVietnameseTones } from '@/utils/vietnamese';
+import { hasWords } from '@/utils/vietnamese';
 
 /** The titles that hold every word that is sought, with or without its marks. */
-export function findTitles(titles: readonly string[], search: string): string[] {
-  const words = removeVietnameseTones(search).trim().split(/\s+/);
-  if (!search.trim()) return [];
-  return titles.filter(title => words.every(word => removeVietnameseTones(title).includes(word)));
-}
+export const findTitles = (titles: readonly string[], search: string): string[] =>
+  search.trim() ? titles.filter(title => hasWords(title, search)) : [];

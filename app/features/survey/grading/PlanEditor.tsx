@@ -11,6 +11,7 @@ import type { SelectHandle } from '@/components/select/SelectModal';
 import type { Unit } from '@/components/select/units';
 import { UnitTreeField } from '@/components/select/UnitTreeField';
 import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -69,6 +70,12 @@ export function PlanEditor({
     { reloads: false },
   );
   const presenters = inPlace(value.presenters);
+  const save = () => {
+    if (!former.current || !first) return submit();
+    // Those who stand there may work elsewhere.
+    people.reload();
+    AppGlobals.showToast({ type: 'error', text1: 'Chưa có nhân sự của đơn vị vừa chọn, đang tải lại' });
+  };
   return (
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
@@ -116,14 +123,14 @@ export function PlanEditor({
           />
         </FormItem>
       </FormScrollView>
-      <ButtonBar
-        buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
-      />
+      <ButtonBar buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: save }]} />
       <PersonPicker
         ref={picker}
         title="Danh sách nhân sự"
         searchPlaceholder="Mã NS/ họ tên"
         startsWithSearch={false}
+        byWords
+        showsCount
         items={people.reply && offeredOf(people.reply.results)}
         read={people}
         sectionOf={departmentOf}

@@ -1,10 +1,10 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
+import { resultsOf, told } from '@/store/told';
 
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
@@ -13,20 +13,23 @@ import type { planToSend, staffQuery } from './presenters';
 import { EmpGradingSlice, PREFIX } from './slice';
 import { gradingLine, gradingPage, overviewReply, staff, type WholePlan } from './types';
 
-const { reads, adds } = requestsOf(PREFIX, EmpGradingSlice);
+const { reads, adds, sets } = requestsOf(PREFIX, EmpGradingSlice);
 
 /** With the marks of a member of the panel; without one the presenters as the plan has them. */
 const askLines = (idEmpGrading: number, responseUser: string) =>
-  told({ results: [gradingLine] }, request(main('grading/lines'), 'get', { idEmpGrading, responseUser }));
+  told(
+    { results: [gradingLine] },
+    request(Endpoints.EMP_GRADING_DETAIL, 'get', { idEmpGrading, responseUser }),
+  );
 
 export const getDetailByUserEmpGrading = reads('EMP_GRADING_DETAIL_BY_USER', askLines);
 
-export const onResponseEmpGrading = adds(
+export const onResponseEmpGrading = sets(
   'EMP_GRADING_RESPONSE',
   (idEmpGrading: number, lines: readonly GradedLine[]) => {
     const answer = { idEmpGrading, lstNhanSu: marksToSend(lines) };
     return unlessRefused(
-      told({ total: 0 }, request(main('grading/answers'), 'post', answer)),
+      told({ total: 0 }, request(Endpoints.EMP_GRADING_RESPONSE, 'post', answer)),
       ({ total }) => total !== 1 && new Failure('LỖI', 'Kết quả chấm điểm chưa được lưu'),
     );
   },
@@ -34,19 +37,19 @@ export const onResponseEmpGrading = adds(
 
 /** The people of a unit, or of some of its departments: `staffQuery` names them. */
 export const getList_User_By_DVPB = reads('EMP_GRADING_USERS', (query: ReturnType<typeof staffQuery>) =>
-  told({ results: [staff] }, request(main('grading/staff'), 'get', query)),
+  told({ results: [staff] }, request(Endpoints.EMP_GRADING_USERS, 'get', query)),
 );
 
 type Days = Record<'from' | 'to', string>;
 
 /** Refuses what there is no report for. */
 export const checkReport = (asked: Days & { toMail: string }) =>
-  request<unknown>(main('grading/report-check'), 'get', asked);
+  request<unknown>(Endpoints.EMP_GRADING_REPORT_CHECK, 'get', asked);
 
-export const reportUrl = (days: Days) => fillUrl(main('grading/report.xls?from={from}&to={to}'), days);
+export const reportUrl = (days: Days) => fillUrl(`${Endpoints.EMP_GRADING_REPORT}?from={from}&to={to}`, days);
 
 export const askGradingPlans = (query: PlanQuery & { iPage: number }) =>
-  told(gradingPage, request(main('grading'), 'get', query));
+  told(gradingPage, request(Endpoints.EMP_GRADING_LIST_PLAN, 'get', query));
 
 export const gradingRequests = planRequests({
   prefix: PREFIX,
@@ -54,15 +57,15 @@ export const gradingRequests = planRequests({
   stem: 'EMP_GRADING',
   idName: 'idEmpGrading',
   addresses: {
-    startStop: main('grading/start-stop'),
-    archive: main('grading/archive'),
-    remove: main('grading'),
-    units: main('grading/units'),
+    startStop: Endpoints.EMP_GRADING_START_STOP,
+    archive: Endpoints.EMP_GRADING_ARCHIVE,
+    remove: Endpoints.EMP_GRADING_DELETE,
+    units: Endpoints.EMP_GRADING_LIST_BO_PHAN,
   },
 });
 
 const askOverview = (idEmpGrading: number) =>
-  told(overviewReply, request(main('grading/overview'), 'get', { idEmpGrading }));
+  told(overviewReply, request(Endpoints.EMP_GRADING_OVERVIEW_ADMIN, 'get', { idEmpGrading }));
 
 export const getEmpGrading_Detail_OverViewAdmin = reads('EMP_GRADING_GET_DETAIL_OVERVIEW_ADMIN', askOverview);
 
@@ -75,12 +78,25 @@ export const getWholePlan = reads('EMP_GRADING_GET_WHOLE', async (idEmpGrading: 
   return { ...reply, data: { ...overview.data.results, lines: data.results } as WholePlan };
 });
 
+/** What a plan has come to, and a page of the marks given. */
+export const getReportEmpGrading = reads('EMP_GRADING_REPORT', (idEmpGrading: number) =>
+  resultsOf([{} as object], request(Endpoints.SURVEY_GET_REPORT, 'get', { idEmpGrading })),
+);
+export const getReportListResponseEmpGrading = reads(
+  'EMP_GRADING_REPORT_LIST_RESPONSE',
+  (idEmpGrading: number, iPage: number) =>
+    resultsOf(
+      [{} as object],
+      request(Endpoints.SURVEY_GET_REPORT_LIST_RESPONSE, 'get', { idEmpGrading, iPage }),
+    ),
+);
+
 type SentPlan = ReturnType<typeof planToSend>;
 
 export const onAddEmpGrading = adds('EMP_GRADING_ADD', (plan: SentPlan) =>
-  request<unknown>(main('grading'), 'post', plan),
+  request<unknown>(Endpoints.EMP_GRADING_ADD, 'post', plan),
 );
 
-export const onEditEmpGrading = adds('EMP_GRADING_EDIT', (plan: SentPlan) =>
-  request<unknown>(main('grading/edit'), 'post', plan),
+export const onEditEmpGrading = sets('EMP_GRADING_EDIT', (plan: SentPlan) =>
+  request<unknown>(Endpoints.EMP_GRADING_EDIT, 'post', plan),
 );

@@ -21,14 +21,15 @@ interface Table<K extends string> {
 
 /** What surveys and grading plans ask of their back ends in the same way. */
 export function planRequests<K extends string>({ prefix, slice, stem, idName, addresses }: Table<K>) {
-  const { readsInPlace, sets } = requestsOf(prefix, slice);
-  const step = (name: string, address: string, method: Method = 'post') =>
-    sets(`${stem}_${name}`, (id: number) => request<unknown>(address, method, { [idName]: id }));
+  const { readsInPlace, steps, deletes } = requestsOf(prefix, slice);
+  const of = (address: string, method: Method) => (id: number) =>
+    request<unknown>(address, method, { [idName]: id });
   return {
     /** Starts one that rests, and stops one that runs. */
-    startStop: step('START_STOP', addresses.startStop),
-    archive: step('ARCHIVE', addresses.archive),
-    remove: step('DELETE', addresses.remove, 'delete'),
+    startStop: steps(`${stem}_START_STOP`, of(addresses.startStop, 'post')),
+    /** Takes it off the lists. */
+    archive: deletes(`${stem}_ARCHIVE`, of(addresses.archive, 'post')),
+    remove: deletes(`${stem}_DELETE`, of(addresses.remove, 'delete')),
     /** All departments of the company, for `usePlanUnits`. */
     units: readsInPlace(`${stem}_LIST_BPTN_ALL`, () =>
       told({ results: [departmentRow] }, request(addresses.units)),

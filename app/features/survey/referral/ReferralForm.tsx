@@ -10,7 +10,7 @@ import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
 
 import { fieldsOf, refusalsOfReferral, toSave } from './form';
-import { onUpdate_GTNS } from './requests';
+import { onAdd_GTNS, onUpdate_GTNS } from './requests';
 import type { GTNSItem, WorkArea } from './types';
 
 interface Props {
@@ -27,7 +27,7 @@ const LONGEST = 150;
 export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
   const { value, change, refusals, sending, submit } = useForm(() => fieldsOf(referral), {
     refuse: refusalsOfReferral,
-    send: entered => onUpdate_GTNS(toSave(entered), onStored),
+    send: entered => (referral ? onUpdate_GTNS : onAdd_GTNS)(toSave(entered), onStored),
     about: referral?.id ?? 'new',
   });
   const education = useInputRef();

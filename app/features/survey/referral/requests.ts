@@ -2,13 +2,13 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
-import { requestsOf } from '@/store/requests';
+import { eachByItself, requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX, ReferralSlice } from './slice';
 import { referred, type SavedReferral, workArea } from './types';
 
-const { readsInPlace, adds, deletes } = requestsOf(PREFIX, ReferralSlice);
+const { readsInPlace, adds, deletes, sets } = requestsOf(PREFIX, ReferralSlice);
 
 export const askReferrals = (query: { page: number; search: string }) =>
   told({ results: [referred] }, request(Endpoints.GT_NS_LIST, 'get', query));
@@ -30,9 +30,10 @@ async function asChange(first: SavedReferral, corrected: SavedReferral) {
   return undefined;
 }
 
-export const onUpdate_GTNS = adds('GT_NS_UPDATE', (referral: SavedReferral) =>
-  request<unknown>(Endpoints.GT_NS_DM_UPDATE, 'post', referral, { asChange }),
-);
+const save = (referral: SavedReferral) =>
+  request<unknown>(Endpoints.GT_NS_DM_UPDATE, 'post', referral, { asChange });
+export const onAdd_GTNS = adds('GT_NS_ADD', save, eachByItself);
+export const onUpdate_GTNS = sets('GT_NS_UPDATE', save, { per: ({ id }) => id });
 
 export const onDelete_GTNS = deletes('GT_NS_DELETE', (id: number) =>
   request<unknown>(fillUrl(Endpoints.GT_NS_DELETE, { id }), 'delete', { id }),

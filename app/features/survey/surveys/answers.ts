@@ -1,3 +1,5 @@
+import { asCame } from '@/store/asCame';
+
 import type { SurveyAnswer, SurveyAnswerItem, SurveyQuestionItem } from './types';
 
 /** The ids of the kinds of questions. */
@@ -85,7 +87,7 @@ export const answersToSend = (
   kinds: QuestionKinds,
 ): SurveyAnswerItem[] =>
   questions.map(asked => {
-    const { question, idQuestion, typeQuestion, isRequire, listResponse } = asked;
+    const { question, idQuestion, typeQuestion, isRequire } = asCame(asked);
     const held = givenOf(asked);
     const given = isAnswered(asked, held, kinds) ? held : [];
     return {
@@ -94,6 +96,8 @@ export const answersToSend = (
       typeQuestion,
       isRequire,
       text: given.findLast(({ text }) => text.trim())?.text ?? '',
-      idAnswerSelected: listResponse.filter(one => given.some(isOf(one))).map(({ idAnswer }) => idAnswer),
+      idAnswerSelected: asked.listResponse
+        .filter(one => given.some(isOf(one)))
+        .map(({ idAnswer }) => idAnswer),
     };
   });

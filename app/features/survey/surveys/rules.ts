@@ -8,7 +8,7 @@ export const monthOf = ({ month, year }: Pick<SurveyPlanItem, 'month' | 'year'>)
   month && year ? `${month}-${year}` : '';
 
 /** A survey has one picture, or none. */
-export const picturesOf = ({ files }: Pick<SurveyOverview, 'files'>): Photo[] =>
+export const picturesOf = ({ files }: Partial<Pick<SurveyOverview, 'files'>>): Photo[] =>
   files?.link
     ? [
         {

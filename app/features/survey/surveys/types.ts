@@ -38,7 +38,8 @@ export type SurveyAnswer = typeof answer;
 
 const question = { idQuestion: 0, question: '', typeQuestion: 0, isRequire: false, listResponse: [answer] };
 export type SurveyQuestionItem = typeof question;
-export const questionsReply = { results: [question] };
+/** With the picture of the survey. */
+export const questionsReply = { results: [question], file: maybe(picture) };
 
 export interface WholeSurvey extends SurveyOverview {
   questions: SurveyQuestionItem[];

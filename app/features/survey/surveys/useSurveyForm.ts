@@ -64,7 +64,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
     answer =>
       idSurvey === undefined
         ? undefined
-        : getDetailByUserSurvey(idSurvey, '', undefined, whole => {
+        : getDetailByUserSurvey(idSurvey, undefined, whole => {
             form.fill(draftOf(whole));
             setStoredNames(whole.survey.txtBoPhanTiepNhan);
             answer(whole);
@@ -98,10 +98,10 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
       change(draft => ({ ...withoutBrought(draft, brought), idTypeSurvey: id }));
       setBrought({});
       if (tenVietTat !== SURVEY_MEAL) return setOffered(id);
-      void ask(getDetailByUserSurvey(idSurvey, '', SURVEY_MEAL, whole => void take(whole, false, brought)));
+      void ask(getDetailByUserSurvey(idSurvey, SURVEY_MEAL, whole => void take(whole, false, brought)));
     },
     takeSample: (idSurveyMau: number) =>
-      void ask(getDetailByUserSurvey(idSurveyMau, '', SAMPLE_SURVEY, whole => void take(whole, true, {}))),
+      void ask(getDetailByUserSurvey(idSurveyMau, SAMPLE_SURVEY, whole => void take(whole, true, {}))),
     save: async () => {
       const faults = Object.values(draftRefusals(value));
       const count = read.reply?.survey.countAnswerUser;

@@ -1,5 +1,5 @@
 import { readNumber } from '@/utils/numbers';
-import { removeVietnameseTones } from '@/utils/vietnamese';
+import { hasWords } from '@/utils/vietnamese';
 
 import type { PhoiKienItem } from './types';
 
@@ -53,15 +53,11 @@ export const savedLine = (line: PhoiKienItem) => ({
 });
 export type SavedLine = ReturnType<typeof savedLine>;
 
-const folded = (text: string) => removeVietnameseTones(text).trim().toLowerCase();
-
 /** Whether a line has every word of a search, such as "ban5". */
 export function matchesSearch(line: PhoiKienItem, search: string) {
   const { ngayTrai, dauBan, tenChungLoaiVatTu_Goc, ten_NhanSu_Trai, maHang, tenSoDo, tenMau_SanPham } = line;
-  const text = folded(
+  return hasWords(
     `${ngayTrai} - Bàn${dauBan} - ${tenChungLoaiVatTu_Goc} - Thợtrải${ten_NhanSu_Trai} - ${maHang} - Cỡ${tenSoDo} - Màu${tenMau_SanPham}`,
+    search,
   );
-  return folded(search)
-    .split(' ')
-    .every(word => text.includes(word));
 }

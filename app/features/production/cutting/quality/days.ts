@@ -1,7 +1,7 @@
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
-import { textMatches } from '@/utils/vietnamese';
+import { hasWords } from '@/utils/vietnamese';
 
 import type { CheckedLay } from './types';
 
@@ -12,8 +12,7 @@ export interface LayOfDay {
 }
 
 /** Any order of the words finds an item's code. */
-export const isSought = ({ maHang }: CheckedLay, search: string) =>
-  search.split(/\s+/).every(word => textMatches(maHang, word));
+export const isSought = ({ maHang }: CheckedLay, search: string) => hasWords(maHang, search);
 
 const dayOf = ({ ngayTrai }: CheckedLay) => `Ngày ${formatDate(ngayTrai, 'DD-MM-YYYY')}`;
 const groupOf = ({ tenChiNhanh, maHang }: CheckedLay) => phrase`${tenChiNhanh}: ${maHang}`;

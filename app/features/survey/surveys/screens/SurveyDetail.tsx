@@ -11,27 +11,29 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { useUser } from '@/store/hooks';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
 import { answersToSend, type Given, givenTo, unanswered } from '../answers';
 import { QuestionAnswers } from '../QuestionAnswers';
-import { getDetailByUserSurvey, onResponseSurvey } from '../requests';
+import { getSurveyToAnswer, onResponseSurvey } from '../requests';
 import { picturesOf } from '../rules';
 import { SurveySlice } from '../slice';
-import type { SurveyQuestionItem } from '../types';
+import type { SurveyPlanItem, SurveyQuestionItem } from '../types';
 import { useQuestionKinds } from '../useQuestionKinds';
+
+const isIt = (id: number) => (survey: SurveyPlanItem) => survey.idSurvey === id;
 
 /** A survey for who is asked. As long as it runs, what was sent can be changed. */
 export default function SurveyDetail() {
   const { idSurvey } = useParams<'SurveyDetail'>();
   const leave = useLeave();
   const kinds = useQuestionKinds();
-  const read = useReply(getDetailByUserSurvey(idSurvey, asText(useUser().maNS), undefined), {
-    reloads: false,
-  });
-  const { survey, questions = [] } = read.reply ?? {};
+  const read = useReply(getSurveyToAnswer(idSurvey, asText(useUser().maNS)), { reloads: false });
+  const { questions = [] } = read.reply ?? {};
+  const listed = useAppSelector(state => state.SurveyReducer.data.results.find(isIt(idSurvey)));
+  const survey = read.reply?.survey ?? listed;
   const givenIn = (changed: Record<number, Given>) => (question: SurveyQuestionItem) =>
     changed[question.idQuestion] ?? givenTo(question, kinds);
   const { value, change, load, unsaved, sending, submit } = useForm(
@@ -65,17 +67,19 @@ export default function SurveyDetail() {
       right={<ButtonAction iconName="refresh" label="Tải lại" onPress={() => void reload()} />}
     >
       <ReplyForm of={read} contentContainerStyle={[commonStyles.form, styles.form]}>
-        {survey && (
-          <View>
-            <Text style={AppTexts.heading} role="heading">
-              {survey.tieuDe}
-            </Text>
-            <Text style={AppTexts.body}>{survey.noiDung}</Text>
-            <PhotoField photos={picturesOf(read.reply!)} tile={scaleSize(200)} />
-            {!isOpen && <Text style={AppTexts.strong}>Khảo sát không chạy, chỉ xem được câu trả lời.</Text>}
-          </View>
-        )}
-        {survey && !questions.length && <EmptySign text="Khảo sát chưa có câu hỏi nào" />}
+        <View>
+          {survey && (
+            <>
+              <Text style={AppTexts.heading} role="heading">
+                {survey.tieuDe}
+              </Text>
+              <Text style={AppTexts.body}>{survey.noiDung}</Text>
+            </>
+          )}
+          <PhotoField photos={picturesOf(read.reply ?? {})} tile={scaleSize(200)} />
+          {!isOpen && <Text style={AppTexts.strong}>Khảo sát không chạy, chỉ xem được câu trả lời.</Text>}
+        </View>
+        {read.reply && !questions.length && <EmptySign text="Khảo sát chưa có câu hỏi nào" />}
         {questions.map((question, place) => (
           <QuestionAnswers
             key={place}

@@ -1,5 +1,8 @@
 import { maybe, sound } from './told';
 
+/** Without what it remembers of how its fields came. */
+const soundFields = <T>(sample: T, reply: unknown): T => structuredClone(sound(sample, reply));
+
 const truck = {
   id: 0,
   bienSo: '',
@@ -42,7 +45,7 @@ test.each([
   ['an unreadable number that may be missing', { id: 7, canNang: 'chưa cân' }, {}],
   ['nothing at all but an id', { id: 7 }, {}],
 ])('%s', (_, reply, expected) => {
-  expect(sound(truck, reply)).toEqual({
+  expect(soundFields(truck, reply)).toEqual({
     id: 7,
     bienSo: '',
     dangCho: false,
@@ -55,7 +58,12 @@ test.each([
   });
 });
 
+test('what a record is known by stays a text unless it is a number', () => {
+  const ids = ['12', 'L01', '007', ''].map(id => sound({ id: 0 }, { id }).id);
+  expect(ids).toEqual([12, 'L01', '007', 0]);
+});
+
 test('what is no list or record at all becomes an empty one', () => {
   expect(sound([truck], 'lỗi')).toEqual([]);
-  expect(sound({ ten: '' }, null)).toEqual({ ten: '' });
+  expect(soundFields({ ten: '' }, null)).toEqual({ ten: '' });
 });

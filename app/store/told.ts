@@ -53,11 +53,13 @@ function soundRows(sample: unknown, rows: unknown[]) {
   return next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next;
 }
 
-/** What records are known by: some back ends write "L01" where others have a number. */
+/** What records are known by: some back ends write "L01" or "007" where others have a number. */
 const isCode = (name: string) => /^(id|ma)(?![a-z])|I[dD]$/.test(name);
 
+const isNumeral = (text: string) => String(asNumber(text)) === text.trim();
+
 const soundField = (name: string, sample: unknown, value: unknown) =>
-  isCode(name) && typeof value === 'string' && value.trim() && asNumber(value) === undefined
+  isCode(name) && typeof value === 'string' && value.trim() && !isNumeral(value)
     ? value
     : sound(sample, value);
 

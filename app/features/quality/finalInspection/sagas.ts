@@ -1,3 +1,4 @@
+import { Endpoints } from '@/config/endpoints';
 import { dialogs } from '@/notices/dialogs';
 import { call } from '@/store/effects';
 import { shareReport } from '@/store/shareReport';
@@ -5,14 +6,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import { getReport_Excel, startEditRound, startNewRound } from './actions';
-import {
-  askPOLines,
-  check_Add_Edit,
-  getDs_Loi,
-  getSL_LayKiem,
-  REPORT_EXCEL,
-  type ShipmentQuery,
-} from './requests';
+import { askPOLines, check_Add_Edit, getDs_Loi, getSL_LayKiem, type ShipmentQuery } from './requests';
 import { PreFinal_FinalSlice } from './slice';
 
 const refuse = (reason: string) => void dialogs.tell('Thông báo', reason, 'warning');
@@ -47,7 +41,7 @@ export const PreFinalSagas: WatcherList = [
     getReport_Excel,
     sliceWorker(PreFinal_FinalSlice, function* ({ report }) {
       yield* shareReport({
-        url: REPORT_EXCEL,
+        url: Endpoints.PRE_FINAL_FINAL_REPORT_EXCEL,
         name: 'report_pre_final.xls',
         title: 'Báo cáo PreFinal',
         method: 'POST',

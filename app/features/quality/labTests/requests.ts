@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -8,10 +8,10 @@ import type { Receipt } from './receipt';
 import type { LabTestReportFilter } from './reports';
 import { config, failedTests, listedOrder, orderDetail, report, reportData } from './types';
 
-const { reads, adds } = requestsOf(PREFIX);
+const { reads, steps } = requestsOf(PREFIX);
 
 export const getDS_Config = reads('LAB_TEST_DS_REPORT', () =>
-  told({ results: config }, request(main('lab-tests/config'))),
+  told({ results: config }, request(Endpoints.LAB_TEST_DS_REPORT)),
 );
 
 export interface OrdersQuery {
@@ -22,35 +22,35 @@ export interface OrdersQuery {
   tenDangNhap: string;
 }
 export const getDS_DonHang = reads('LAB_TEST_DM_DON_HANG', (query: OrdersQuery) =>
-  told({ results: [listedOrder] }, request(main('lab-tests/orders'), 'get', query)),
+  told({ results: [listedOrder] }, request(Endpoints.LAB_TEST_DM_DON_HANG, 'get', query)),
 );
 export const getChiTiet_DonHang = reads('LAB_TEST_CHI_TIET_DON_HANG', (idDmDonHang: string) =>
-  told({ results: orderDetail }, request(main('lab-tests/orders/detail'), 'get', { idDmDonHang })),
+  told({ results: orderDetail }, request(Endpoints.LAB_TEST_CHI_TIET_DON_HANG, 'get', { idDmDonHang })),
 );
-export const onXacNhan_DonHang = adds('LAB_TEST_XAC_NHAN_DON_HANG', (received: Receipt) =>
-  request<void>(main('lab-tests/orders/confirm'), 'post', received),
+export const onXacNhan_DonHang = steps('LAB_TEST_XAC_NHAN_DON_HANG', (received: Receipt) =>
+  request<void>(Endpoints.LAB_TEST_XAC_NHAN_DON_HANG, 'post', received),
 );
-export const onTuChoi_DonHang = adds(
+export const onTuChoi_DonHang = steps(
   'LAB_TEST_TU_CHOI_DON_HANG',
   (refused: { id_dmDonHang: number; lyDo: string }) =>
-    request<void>(main('lab-tests/orders/refuse'), 'post', refused),
+    request<void>(Endpoints.LAB_TEST_TU_CHOI_DON_HANG, 'post', refused),
 );
 
 /** Of a year where no month is given. */
 export const getReportMain_Lab = reads(
   'LAB_TEST_REPORT_MAIN',
   (period: { month: string | null; year: string }) =>
-    told({ results: [report] }, request(main('lab-tests/reports'), 'get', period)),
+    told({ results: [report] }, request(Endpoints.LAB_TEST_REPORT_MAIN, 'get', period)),
 );
 export const getReportDetail_by_IdBaoCao_Lab = reads(
   'LAB_TEST_REPORT_DETAIL_VIEW',
   (stored: { idBaoCao: number; id_dm_loaiBaoCao: number | null }) =>
-    told({ results: reportData }, request(main('lab-tests/reports/detail'), 'get', stored)),
+    told({ results: reportData }, request(Endpoints.LAB_TEST_REPORT_DETAIL_VIEW, 'get', stored)),
 );
 /** Built from the tests as they are now. */
 export const getReportDetail_Online = reads('LAB_TEST_VIEW_REPORT_ONLINE', (filter: LabTestReportFilter) =>
-  told({ results: reportData }, request(main('lab-tests/reports/online'), 'get', filter)),
+  told({ results: reportData }, request(Endpoints.LAB_TEST_VIEW_REPORT_ONLINE, 'get', filter)),
 );
 export const getReport_Fail_Detail = reads('LAB_TEST_REPORT_FAIL_DETAIL', (query: object) =>
-  told({ results: failedTests }, request(main('lab-tests/reports/failed'), 'get', query)),
+  told({ results: failedTests }, request(Endpoints.LAB_TEST_REPORT_FAIL_DETAIL, 'get', query)),
 );

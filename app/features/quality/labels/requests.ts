@@ -1,10 +1,10 @@
+import { Endpoints } from '@/config/endpoints';
 import type { CroppedPhoto } from '@/platform/filePicker';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, sound, told, toldBy } from '@/store/told';
 
-import { Endpoints } from '../endpoints';
 import { PREFIX } from '../types';
 import { LayoutMacSlice } from './slice';
 import * as T from './types';

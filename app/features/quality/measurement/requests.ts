@@ -1,9 +1,9 @@
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { Endpoints } from '../endpoints';
 import type { QCLineConfig } from '../qcLine/types';
 import { PREFIX } from '../types';
 import { jsonOf } from './garment';

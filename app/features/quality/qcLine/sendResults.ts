@@ -1,15 +1,15 @@
+import { Endpoints } from '@/config/endpoints';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 
-import { Endpoints } from '../endpoints';
 import { IN_LINE, PREFIX } from '../types';
 import { QCLineSlice } from './slice';
 import type * as T from './types';
 
-const { sets } = requestsOf(PREFIX, QCLineSlice);
+const { adds, steps } = requestsOf(PREFIX, QCLineSlice);
 
-/** The next garment waits: who hears nothing for this long sends again, which does no harm. */
+/** The next garment waits, so nobody waits long for an answer. */
 const TIMEOUT = 30_000;
 
 const garment = ({ phongBanID, maHang, color, size }: T.QCResult): FormField[] => [
@@ -40,7 +40,7 @@ const photo = ({ image }: T.CancelledResult): FormField[] => [
 const sendForm = (url: string, fields: FormField[], method: 'post' | 'put' = 'post') =>
   request<unknown>(url, method, formBody(fields), { timeout: TIMEOUT });
 
-export const doTestingLineReached = sets('QC_LINE_SUBMIT_REACHED', (result: T.PassedResult) =>
+export const doTestingLineReached = adds('QC_LINE_SUBMIT_REACHED', (result: T.PassedResult) =>
   sendForm(Endpoints.QC_LINE_REACHED, [
     ...garment(result),
     ['soLuong', result.soLuong],
@@ -50,7 +50,7 @@ export const doTestingLineReached = sets('QC_LINE_SUBMIT_REACHED', (result: T.Pa
 );
 
 /** People are only passed while they sew, whatever the screen checks. */
-export const doTestingEmployeesReached = sets('QC_LINE_SUBMIT_EMPLOYEES', (result: T.EmployeesResult) =>
+export const doTestingEmployeesReached = adds('QC_LINE_SUBMIT_EMPLOYEES', (result: T.EmployeesResult) =>
   sendForm(Endpoints.QC_LINE_EMPLOYEES_REACHED, [
     ...garment(result),
     ['soLuong', 1],
@@ -60,7 +60,7 @@ export const doTestingEmployeesReached = sets('QC_LINE_SUBMIT_EMPLOYEES', (resul
   ]),
 );
 
-export const doTestingEndLineError = sets('QC_LINE_SUBMIT_ERROR', (result: T.ErrorResult) =>
+export const doTestingEndLineError = adds('QC_LINE_SUBMIT_ERROR', (result: T.ErrorResult) =>
   sendForm(Endpoints.QC_LINE_ERROR, [
     ['tenMaHang', result.tenMaHang],
     ...garment(result),
@@ -74,7 +74,7 @@ export const doTestingEndLineError = sets('QC_LINE_SUBMIT_ERROR', (result: T.Err
   ]),
 );
 
-export const doTestingLineRemove = sets('QC_LINE_SUBMIT_CANCEL', (result: T.CancelledResult) =>
+export const doTestingLineRemove = adds('QC_LINE_SUBMIT_CANCEL', (result: T.CancelledResult) =>
   sendForm(Endpoints.QC_LINE_CANCEL, [
     ...garment(result),
     ...photo(result),
@@ -84,7 +84,7 @@ export const doTestingLineRemove = sets('QC_LINE_SUBMIT_CANCEL', (result: T.Canc
 );
 
 /** Without a part and an error the whole garment is repaired. */
-export const doTestingEndLineFix = sets(
+export const doTestingEndLineFix = steps(
   'QC_LINE_SUBMIT_FIXED',
   (id: number, phongBanID: number, idChiTiet: number | undefined, maLoi: number | undefined) =>
     sendForm(

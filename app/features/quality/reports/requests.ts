@@ -1,9 +1,9 @@
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 
-import { Endpoints } from '../endpoints';
 import { PREFIX } from '../types';
 import { queryOf } from './choice';
 import { QCDashboardSlice, QCEndLineDVSlice, QCLineAllSlice } from './slice';

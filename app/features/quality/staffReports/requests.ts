@@ -1,13 +1,13 @@
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { Endpoints } from '../endpoints';
 import { PREFIX } from '../types';
 import { employeeReport, type Position, position, sewer } from './types';
 
-const { reads, adds, deletes } = requestsOf(PREFIX);
+const { reads, sets, deletes } = requestsOf(PREFIX);
 
 export const getReportEmployeeData = reads(
   'QC_REPORT_EMPLOYEES',
@@ -23,10 +23,10 @@ export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
   told([sewer], request(Endpoints.QC_DS_NHAN_SU, 'get', { phongBanID })),
 );
 
-export const savePositions = adds('QC_POSITIONS_SAVE', (phongBanID: number, positions: Position[]) =>
-  request<void>(Endpoints.QC_LINE_POSITIONS, 'post', { phongBanID, positions }),
+export const savePositions = sets('QC_POSITIONS_SAVE', (phongBanID: number, positions: Position[]) =>
+  request<void>(Endpoints.QC_LINE_POSITIONS_SAVE, 'post', { phongBanID, positions }),
 );
 
 export const deletePosition = deletes('QC_POSITION_DELETE', (phongBanID: number, soTT: number) =>
-  request<void>(fillUrl(Endpoints.QC_LINE_POSITION, { phongBanID, soTT }), 'delete'),
+  request<void>(fillUrl(Endpoints.QC_LINE_POSITION_DELETE, { phongBanID, soTT }), 'delete'),
 );

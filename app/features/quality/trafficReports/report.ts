@@ -1,6 +1,6 @@
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 
-import { Endpoints } from '../endpoints';
 import type { MonthOfPerson } from './types';
 
 /** The spreadsheet of somebody's month, as `shareReport` brings it. */

@@ -86,7 +86,7 @@ export function resultForm(check: OpenedCheck, { id = 0, rows, changed, head, lo
       nguyenNhan: row.nguyenNhan,
       giaiPhap: row.giaiPhap,
       dataGiaiPhap: row.dataGiaiPhap,
-      maLoi: asCame(row).maLoi ?? 0,
+      maLoi: row.maLoi,
       isChangeStatus: row.ketQua !== held?.ketQua,
       isChangeFiles: !isEqual_OBJECT(files, held?.files),
       isChangeFilesKhacPhuc: !isEqual_OBJECT(files_KhacPhuc, held?.files_KhacPhuc),

@@ -1,6 +1,5 @@
 import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import type { FormField } from '@/services/formBody';
-import { asCame } from '@/store/asCame';
 
 import type { FixDetail, FixRow, NotifiedFix, OpenedFix, SuaLoiItem } from './types';
 
@@ -67,7 +66,7 @@ export function fixForm(
     nhomTieuChi: row.nhomTieuChi,
     nguyenNhan: row.nguyenNhan,
     giaiPhap: row.giaiPhap,
-    maLoi: asCame(row).maLoi ?? 0,
+    maLoi: row.maLoi,
     filesDetail,
     id_NguyenNhan,
     id_GiaiPhap,

@@ -10,6 +10,7 @@ import * as cuts from '@/features/production/cutting/progress/requests';
 import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
 import { getReportEmpGrading, getReportListResponseEmpGrading } from '@/features/survey/grading/requests';
 import { getReportListResponseSurvey } from '@/features/survey/surveys/requests';
+import { putPackingListXuatDetail } from '@/features/warehouse/productInventory/exports/requests';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
 import dayjs from '@/utils/dates';
@@ -92,6 +93,10 @@ const unsent: [key: string, action: () => AppAction][] = [
   ['SURVEY_GET_REPORT_LIST_RESPONSE of a grading', () => getReportListResponseEmpGrading(1, 1)],
 
   // Warehouse
+  [
+    'PRODUCT_INVENTORY',
+    () => putPackingListXuatDetail({ id: 101, ngayGiaoHang: '2026-03-08T01:00:00.000Z' }),
+  ],
 ];
 
 test.each(unsent)('%s is asked as the back end wants it', async (_, action) => {

@@ -11,6 +11,8 @@ interface Props {
   count?: string;
   /** Above it a location is half full. */
   half: number;
+  /** Above it the text is white, and keeps to the bar. */
+  full?: number;
 }
 
 /** Green while there is room, yellow from about half, red when nearly full. */
@@ -18,19 +20,16 @@ export const fillColor = (percent: number, half: number) =>
   percent > 90 ? AppColors.heart : percent > half ? AppColors.yellow2 : AppColors.success;
 
 /** How full a location is. */
-export function FillBar({ percent, text, count, half }: Props) {
-  const share = asNumber(percent) ?? 0;
+export function FillBar({ percent, text, count, half, full = 95 }: Props) {
+  const share = Math.min(Math.max(asNumber(percent) ?? 0, 0), 100);
+  const width = `${share}%` as const;
+  const isFull = share > full;
   return (
     <View style={styles.track}>
-      <View
-        style={[
-          styles.filled,
-          { backgroundColor: fillColor(share, half), width: `${Math.min(Math.max(share, 0), 100)}%` },
-        ]}
-      />
-      <View style={styles.texts}>
+      <View style={[styles.filled, { backgroundColor: fillColor(share, half), width }]} />
+      <View style={[styles.texts, isFull && { width }]}>
         <Text style={styles.text}>{count}</Text>
-        <Text style={[styles.text, share > 90 && styles.onRed]}>{text}%</Text>
+        <Text style={[styles.text, isFull && styles.onBar]}>{text}%</Text>
       </View>
     </View>
   );
@@ -46,5 +45,5 @@ const styles = StyleSheet.create({
   filled: { bottom: 0, left: 0, position: 'absolute', top: 0 },
   texts: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: scaleSize(2) },
   text: font(9, 'bold', AppColors.black),
-  onRed: { color: AppColors.white },
+  onBar: { color: AppColors.white },
 });

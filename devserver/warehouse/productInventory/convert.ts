@@ -42,7 +42,7 @@ export const convert: Area = accounts => {
   const transfer = (maCN: string, { id_ThongTinPO_Nhap, listMauCo, listCarton }: POTransferRequest) => {
     const order = stock.orders.find(id_ThongTinPO_Nhap);
     const rows = [
-      ...listMauCo.map(row => ({ row, into: twinOf(stock.goods.find(row.id), order) })),
+      ...listMauCo.map(row => ({ row, into: twinOf(stock.goodsIn(row), order) })),
       ...listCarton.map(row => ({ row, into: stock.goods.find(row.id_Carton_Nhap) })),
     ];
     if (!rows.length) throw new Refusal(400, 'PO_400', 'Chưa nhập số lượng chuyển');
@@ -56,7 +56,7 @@ export const convert: Area = accounts => {
         soLuong: Number(row.soLuong_Xuat),
       };
     });
-    const given = rows.flatMap(({ row }) => taken(maCN, stock.goods.find(row.id), Number(row.soLuong_Xuat)));
+    const given = rows.flatMap(({ row }) => taken(maCN, stock.goodsIn(row), Number(row.soLuong_Xuat)));
     const id_NhapKho = stock.imports.newId();
     stock.ship({ maCN, order: given[0].goods.order, lines: given, id_NhapKho }, LoaiXuatKho.converted);
     stock.imports.all.unshift({

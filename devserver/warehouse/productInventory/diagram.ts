@@ -29,10 +29,10 @@ export const diagram: Area = accounts => {
 
   const move = (id: string, { listMauCo, listCarton, id_ViTriKho_New }: LocationMoveRequest) => {
     const location = stock.locations.find(id);
-    const lines = [...listMauCo, ...listCarton].map(({ id, soLuong_Chuyen }) => ({
-      goods: stock.goods.find(id),
+    const lines = [...listMauCo, ...listCarton].map(line => ({
+      goods: stock.goodsIn(line),
       location,
-      soLuong: Number(soLuong_Chuyen),
+      soLuong: Number(line.soLuong_Chuyen),
     }));
     if (!lines.length) throw new Refusal(400, 'VT_400', 'Chưa nhập số lượng chuyển');
     stock.move(lines, stock.locations.find(id_ViTriKho_New));

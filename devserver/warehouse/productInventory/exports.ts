@@ -46,6 +46,9 @@ export const exports: Area = accounts => {
   const pieces = (lines: Line[], field: 'keHoach' | 'done') =>
     lines.reduce((sum, line) => sum + line[field] * line.goods.pieces, 0);
 
+  /** Where another day was agreed on since. */
+  const dueDays = new Map<Order, string>();
+
   const packingList = (order: Order) => {
     const lines = linesOf(order);
     const [soLuongList, soLuongXuat] = [pieces(lines, 'keHoach'), pieces(lines, 'done')];
@@ -56,7 +59,7 @@ export const exports: Area = accounts => {
       maHang: order.maHang,
       po: order.po_No,
       tenKhachHang: order.tenKhachHang,
-      ngayGiaoHang: day(leavesIn(order.po_No)),
+      ngayGiaoHang: dueDays.get(order) ?? day(leavesIn(order.po_No)),
       ngayGiaoThucTe: complete ? day(0) : undefined,
       soLuongList,
       soLuongXuat,
@@ -172,6 +175,15 @@ export const exports: Area = accounts => {
               })),
         };
       },
+      'PUT /zund/api/product-inventory/list_xuat/:id': withRight(
+        'approvalProduct',
+        ({ params, body: { ngayGiaoHang } }) => {
+          if (Number.isNaN(Date.parse(ngayGiaoHang)))
+            throw new Refusal(400, 'PL_400', 'Ngày giao hàng không đúng');
+          dueDays.set(orderOf(params.id), ngayGiaoHang);
+          return { code: 200, message: 'Đã lưu packing list' };
+        },
+      ),
       'GET /zund/api/product-inventory/export_create': (
         { query },
         user,

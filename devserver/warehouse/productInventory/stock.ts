@@ -118,9 +118,13 @@ export const stockOf = shared(accounts => {
     return held;
   }
 
+  const goods = records(allGoods, 'id', 'SP_404', 'Không tìm thấy mã hàng');
+
   const stock = {
     orders: records(orders, 'id', 'PO_404', 'Không tìm thấy PO'),
-    goods: records(allGoods, 'id', 'SP_404', 'Không tìm thấy mã hàng'),
+    goods,
+    /** What a line is about. The app doesn't know its id, but sends lines back whole. */
+    goodsIn: (line: object) => goods.find((line as { id?: number }).id),
     locations: records(locations, 'id', 'VT_404', 'Không tìm thấy vị trí'),
     imports,
     exports,

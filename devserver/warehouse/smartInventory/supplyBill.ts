@@ -1,4 +1,3 @@
-import type * as rolls from '@/features/warehouse/smartInventory/documents/requests';
 import type * as app from '@/features/warehouse/smartInventory/supplyBill/requests';
 import type { PhieuXuatKhoItem } from '@/features/warehouse/smartInventory/supplyBill/types';
 
@@ -65,12 +64,14 @@ export const supplyBills: Area = accounts => {
       'DELETE /zund/api/smart-inventory/phieu-xuat-kho/:id': withRight('smartInventory', ({ params, body }) =>
         removeRoll(stock, bills.find(params.id), body.id_TheKhoCuon),
       ),
-      'GET /zund/api/smart-inventory/the-kho-cuon-xuat': ({ query }): ReplyTo<typeof rolls.scanToIssue> => ({
+      'GET /zund/api/smart-inventory/the-kho-cuon-xuat': ({
+        query,
+      }): ReplyTo<typeof app.supplyBillScanQRCode> => ({
         result: stock.scan(query.qr_Code).rolls.map(roll => ({ ...roll, soLuong_Xuat: roll.soLuong_Ton })),
       }),
       'GET /zund/api/smart-inventory/the-kho-cuon-goi-y': ({
         query,
-      }): ReplyTo<typeof rolls.askSuggestions> => ({
+      }): ReplyTo<typeof app.askSuggestions> => ({
         result: page(
           stock.rolls.all
             .filter(

@@ -1,4 +1,5 @@
 import type * as app from '@/features/warehouse/smartInventory/updateLocation/requests';
+import type { CardsMove, ItemsMove } from '@/features/warehouse/smartInventory/updateLocation/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
@@ -16,16 +17,18 @@ export const updateLocation: Area = accounts => {
       }),
       'POST /zund/api/smart-inventory/cap-nhat-vi-tri/the-kho-cuon': withRight(
         'smartInventory',
-        ({ body: { id_ViTriKho, id_TheKhoCuon } }) => {
-          const rolls = (id_TheKhoCuon as number[]).map(id => stock.rolls.find(id));
+        ({ body }) => {
+          const { id_ViTriKho, listTheKhoCuon } = body as CardsMove;
+          const rolls = listTheKhoCuon.map(({ id_TheKhoCuon }) => stock.rolls.find(id_TheKhoCuon));
           for (const roll of rolls) stock.place(roll, id_ViTriKho);
           return done(rolls.length);
         },
       ),
       'POST /zund/api/smart-inventory/cap-nhat-vi-tri/packing-list': withRight(
         'smartInventory',
-        ({ body: { id_ViTriKho, id_ItemDetail } }) => {
-          const lines = (id_ItemDetail as number[]).map(id => stock.lines.find(id));
+        ({ body }) => {
+          const { id_ViTriKho, listItemDetail } = body as ItemsMove;
+          const lines = listItemDetail.map(({ id_ItemDetail }) => stock.lines.find(id_ItemDetail));
           if (lines.some(({ id_GiamDinhNPL }) => id_GiamDinhNPL === undefined)) {
             throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
           }

@@ -1,7 +1,7 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { sound, toldBy } from '@/store/told';
 
-import { SMART_INVENTORY } from './endpoints';
 import { bin, deliveredRoll, rollCard } from './types';
 
 const cards = { type: 'the_kho_cuon' as const, result: [rollCard] };
@@ -18,5 +18,7 @@ function codeReply(data: unknown): CodeReply {
   return { type: cards.type, result: type === cards.type ? sound(cards, data).result : [] };
 }
 
-export const scanQRCode = (query: { qr_Code: string }) =>
-  toldBy(codeReply, request(`${SMART_INVENTORY}scan-qr-code`, 'get', query));
+export const lookUpAt = (address: string) => (query: { qr_Code: string }) =>
+  toldBy(codeReply, request(address, 'get', query));
+
+export const scanQRCode = lookUpAt(`${Endpoints.SMART_INVENTORY}scan-qr-code`);

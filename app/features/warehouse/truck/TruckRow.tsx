@@ -12,7 +12,7 @@ import type { TruckItem } from './types';
 export const TruckRow = ({ truck }: { truck: TruckItem }) => (
   <TouchableOpacity
     style={[commonStyles.card, styles.card]}
-    onPress={() => navigate('TruckDetail', { id: truck.id })}
+    onPress={() => navigate('TruckDetail', truck)}
     role="button"
   >
     <Image

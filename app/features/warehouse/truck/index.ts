@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { TruckSlice } from './slice';
 import { texts } from './texts';
-import type { TruckBill } from './types';
+import type { TruckBill, TruckItem } from './types';
 
 const slices = { ListTruckReducer: TruckSlice };
 
@@ -16,7 +16,8 @@ declare global {
     }
     interface Routes {
       ListTruck: undefined;
-      TruckDetail: { id: number };
+      /** With the truck as the list has told of it. */
+      TruckDetail: Pick<TruckItem, 'id'> & Partial<TruckItem>;
       TruckCreate: undefined;
       /** Without a truck the bill can only be looked at. */
       DetailBill: { soPhieuXuat: string; objectExport: TruckBill; type: string; truckID?: number };
@@ -37,6 +38,9 @@ export const truck: Feature = {
     DetailBill: () => import('./screens/DetailBill'),
     TruckReport: () => import('./screens/TruckReport'),
   },
-  records: { DetailBill: ({ soPhieuXuat, truckID }) => `${truckID} ${soPhieuXuat}` },
+  records: {
+    TruckDetail: ({ id }) => id,
+    DetailBill: ({ soPhieuXuat, truckID }) => `${truckID} ${soPhieuXuat}`,
+  },
   functions: [{ id: 13, name: 'Xe ra vào', screen: 'ListTruck', image: AppImages.iconTruck }],
 };

@@ -1,15 +1,13 @@
 import { sendAll } from '@/services/sendAll';
 import { call, put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { adds, latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 import type { Photo } from '@/utils/photos';
 
 import * as actions from './actions';
 import { addImage, askTrucks } from './requests';
 import { TruckSlice } from './slice';
-
-const PAGE = 15;
 
 export const TruckSagas: WatcherList = [
   latest(
@@ -20,12 +18,11 @@ export const TruckSagas: WatcherList = [
         loadMore,
         ask: page => askTrucks({ ...param, page }),
         rowsOf: ({ result }) => result,
-        pageSize: PAGE,
       });
       yield* put(TruckSlice.actions.updateListTruckState({ listTruck }));
     }),
   ),
-  sets(
+  adds(
     actions.addImageBillToTruckStart,
     sliceWorker(TruckSlice, function* ({ param: { id, images }, onSuccess }) {
       const store = async (photo: Photo) => {

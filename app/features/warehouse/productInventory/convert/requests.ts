@@ -1,13 +1,13 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { request, requestMove } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { PRODUCT_INVENTORY } from '../endpoints';
 import { PREFIX } from '../types';
 import { type ConvertFilter, type POTransferRequest, toConvert } from './types';
 
-const TRANSFER = `${PRODUCT_INVENTORY}diagram/chuyenpo`;
+const TRANSFER = `${Endpoints.PRODUCT_INVENTORY}diagram/chuyenpo`;
 
 const { reads, adds } = requestsOf(PREFIX);
 

@@ -21,7 +21,6 @@ const receivingPO = { id_ThongTinPO: 0, id_ListXuat: 0, po_No: '' };
 export type ThongTinPOChuyenItem = typeof receivingPO;
 
 const line = {
-  id: 0,
   soLuong_ConLai: 0,
   /** 0 until it is entered. */
   soLuong_Xuat: 0,

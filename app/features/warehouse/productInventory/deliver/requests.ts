@@ -1,15 +1,15 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
+import { told, toldBy } from '@/store/told';
 
-import { PRODUCT_INVENTORY } from '../endpoints';
 import { branch, PREFIX } from '../types';
 import { DeliverAndReceiveSlice } from './slice';
 import * as T from './types';
 
-const HAND_OVERS = `${PRODUCT_INVENTORY}giao_nhan`;
-const CREATE = `${PRODUCT_INVENTORY}giao_nhan_create`;
+const HAND_OVERS = `${Endpoints.PRODUCT_INVENTORY}giao_nhan`;
+const CREATE = `${Endpoints.PRODUCT_INVENTORY}giao_nhan_create`;
 
 const { reads, adds, sets } = requestsOf(PREFIX, DeliverAndReceiveSlice);
 
@@ -21,7 +21,7 @@ export const askHandOvers = (query: T.DeliverFilter & { page: number }) =>
 
 export const getDataCreateDeliverAndReceive = reads(
   'GET_DATA_CREATE_DELIVER_AND_RECEIVE',
-  (query: T.CreateDeliverFilter) => told(T.toHandOver, request(CREATE, 'get', query)),
+  (query: T.CreateDeliverFilter) => toldBy(T.readToHandOver, request(CREATE, 'get', query)),
 );
 
 export const postDataCreateDeliverAndReceive = adds(

@@ -16,7 +16,6 @@ export const DeliverAndReceiveSagas: WatcherList = [
         loadMore,
         ask: page => askHandOvers({ ...query, page }),
         rowsOf: ({ result }) => result,
-        pageSize: 100,
       });
       yield* put(
         DeliverAndReceiveSlice.actions.updateDeliverAndReceiveState({

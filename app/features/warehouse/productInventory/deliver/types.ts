@@ -1,4 +1,5 @@
-import { maybe } from '@/store/told';
+import { maybe, sound } from '@/store/told';
+import { asList } from '@/utils/common';
 
 import { branch } from '../types';
 
@@ -57,12 +58,21 @@ export interface CreateDeliverFilter {
   maHang?: string;
 }
 
-export const toHandOver = {
+const toHandOver = {
   listChiNhanh: [branch],
   listBoPhan: [department],
   listMaHang: [{ maHang: '' }],
   listMauCo: [openPieces],
 };
+
+/** Item codes come as records, or as the bare texts. */
+export const readToHandOver = (reply: any) =>
+  sound(toHandOver, {
+    ...reply,
+    listMaHang: asList<unknown>(reply?.listMaHang).map(item =>
+      typeof item === 'string' ? { maHang: item } : item,
+    ),
+  });
 
 export interface DeliverRequest extends Required<CreateDeliverFilter> {
   listMauCo: readonly GiaoNhanMauCoItem[];

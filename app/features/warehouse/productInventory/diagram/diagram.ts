@@ -10,6 +10,14 @@ export const linesOf = ({ maHang, po_No, soLuong_SanPham }: TrucQuanItem): strin
   `SL: ${formatNumberWithoutDecimal(soLuong_SanPham)}`,
 ];
 
+/** How full a location is, for its bar. */
+export const fillOf = ({ phanTram }: TrucQuanItem) => ({
+  percent: phanTram,
+  text: formatNumberWithoutDecimal(phanTram),
+  half: 49,
+  full: 90,
+});
+
 const sum = (cells: TrucQuanItem[], field: 'soLuong_SanPham' | 'phanTram') =>
   cells.reduce((total, cell) => total + cell[field], 0);
 

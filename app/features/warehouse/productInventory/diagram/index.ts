@@ -4,6 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { texts } from '../texts';
 import type { ChiNhanh } from '../types';
 import { ProductDiagramSlice } from './slice';
+import type { LocationId } from './types';
 
 const slices = { ProductDiagramReducer: ProductDiagramSlice };
 
@@ -13,7 +14,7 @@ declare global {
     interface Routes {
       ProductDiagram: undefined;
       ProductDiagramDetail: { id_ViTriKho: number } & Partial<ChiNhanh>;
-      UpdateProductDiagram: { id_ViTriKho: number; hangTreo: boolean };
+      UpdateProductDiagram: LocationId & { hangTreo: boolean };
     }
   }
 }

@@ -1,15 +1,15 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request, requestMove } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { PRODUCT_INVENTORY } from '../endpoints';
 import { branch, location, PREFIX } from '../types';
 import { ProductDiagramSlice } from './slice';
 import * as T from './types';
 
-const DIAGRAM = `${PRODUCT_INVENTORY}diagram`;
+const DIAGRAM = `${Endpoints.PRODUCT_INVENTORY}diagram`;
 
 const { reads, adds } = requestsOf(PREFIX, ProductDiagramSlice);
 

@@ -16,7 +16,6 @@ export const storedAt = {
 export type TrucQuanItem = typeof storedAt;
 
 const ofPO = {
-  id: 0,
   id_ThongTinPO: 0,
   po_No: '',
   /** How much of it is moved: 0 until it is entered. */

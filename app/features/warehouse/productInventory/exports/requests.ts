@@ -1,27 +1,30 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { PRODUCT_INVENTORY } from '../endpoints';
 import { branch, PREFIX } from '../types';
 import { ExportProductSlice } from './slice';
 import * as T from './types';
 
-const LISTS = `${PRODUCT_INVENTORY}list_xuat`;
-const CREATE = `${PRODUCT_INVENTORY}export_create`;
+const LISTS = `${Endpoints.PRODUCT_INVENTORY}list_xuat`;
+const CREATE = `${Endpoints.PRODUCT_INVENTORY}export_create`;
 
-const { reads, adds } = requestsOf(PREFIX, ExportProductSlice);
+const { reads, adds, sets } = requestsOf(PREFIX, ExportProductSlice);
+
+const at = ({ id }: Pick<T.PackingListId, 'id'>) => fillUrl(`${LISTS}/{id}`, { id });
 
 export const askPackingLists = (query: T.PackingListFilter & { page: number }) =>
   told({ result: [T.packingList], listChiNhanh: [branch] }, request(LISTS, 'get', query));
 
 export const getPackingListXuatDetail = reads('GET_PACKINGLIST_XUAT_DETAIL', (list: T.PackingListId) =>
-  told(
-    { listMauCo: [T.packedPieces], listCarton: [T.packedCartons] },
-    request(fillUrl(`${LISTS}/{id}`, { id: list.id }), 'get', list),
-  ),
+  told({ listMauCo: [T.packedPieces], listCarton: [T.packedCartons] }, request(at(list), 'get', list)),
+);
+
+export const putPackingListXuatDetail = sets('PUT_PACKINGLIST_XUAT_DETAIL', (list: T.PackingListUpdate) =>
+  request<Answer>(at(list), 'put', list),
 );
 
 export const getDataCreateExportProduct = reads('GET_DATA_CREATE_EXPORT_PRODUCT', (query: T.ExportFilter) =>

@@ -17,7 +17,6 @@ export const ExportProductSagas: WatcherList = [
         ask: page => askPackingLists({ ...query, page }),
         rowsOf: ({ result }) => result,
         idOf: ({ id_ListXuat }) => id_ListXuat,
-        pageSize: 20,
       });
       yield* put(ExportProductSlice.actions.updateExportProductState({ listXuat, listChiNhanh }));
     }),

@@ -83,6 +83,9 @@ export interface PackingListId {
   maCN: string;
 }
 
+/** What of the list changes. */
+export type PackingListUpdate = Pick<PackingListId, 'id'> & Partial<ListXuatItem>;
+
 export interface ExportFilter {
   maCN: string;
   id_ListXuat: number;

@@ -1,15 +1,15 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { PRODUCT_INVENTORY } from '../endpoints';
 import { branch, PREFIX } from '../types';
 import { HistoryExportSlice } from './slice';
 import * as T from './types';
 
-const EXPORTS = `${PRODUCT_INVENTORY}xuat_kho`;
+const EXPORTS = `${Endpoints.PRODUCT_INVENTORY}xuat_kho`;
 
 const { reads, deletes } = requestsOf(PREFIX, HistoryExportSlice);
 

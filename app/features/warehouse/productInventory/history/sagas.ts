@@ -17,7 +17,6 @@ export const HistoryExportSagas: WatcherList = [
         ask: page => askExports({ ...query, page }),
         rowsOf: ({ result }) => result,
         idOf: ({ id_XuatKho }) => id_XuatKho,
-        pageSize: 50,
       });
       yield* put(HistoryExportSlice.actions.updateHistoryExportState({ listHistoryExport, listChiNhanh }));
     }),

@@ -20,7 +20,6 @@ export const ListProductSagas: WatcherList = [
         ask: page => askImports({ ...query, page }),
         rowsOf: ({ result }) => result,
         idOf: ({ id_NhapKho }) => id_NhapKho,
-        pageSize: 50,
       });
       yield* put(updateListProductState({ listNhapKho, listChiNhanh }));
     }),

@@ -1,13 +1,16 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
-import { PRODUCT_INVENTORY } from '../endpoints';
 import { PREFIX } from '../types';
 
 /** The location that a plate names; 0 stands for none. */
 export const getLocationProductWithScanQRCode = requestsOf(PREFIX).reads(
   'GET_LOCATION_PRODUCT_WITH_SCAN_QRCODE',
   (plate: { qrcode: string }) =>
-    told({ result: maybe({ id_ViTriKho: 0 }) }, request(`${PRODUCT_INVENTORY}scan_location`, 'get', plate)),
+    told(
+      { result: maybe({ id_ViTriKho: 0 }) },
+      request(`${Endpoints.PRODUCT_INVENTORY}scan_location`, 'get', plate),
+    ),
 );

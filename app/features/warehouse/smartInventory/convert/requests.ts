@@ -1,16 +1,16 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { SMART_INVENTORY } from '../endpoints';
 import { scanQRCode } from '../lookUp';
 import { PREFIX, warehouse } from '../types';
 import { ConvertSlice } from './slice';
 import * as T from './types';
 
-const NOTES = `${SMART_INVENTORY}phieu-chuyen-ma`;
+const NOTES = `${Endpoints.SMART_INVENTORY}phieu-chuyen-ma`;
 
 const { reads, adds, deletes } = requestsOf(PREFIX, ConvertSlice);
 

@@ -12,7 +12,6 @@ export const ConvertSagas: WatcherList = [
       held: state => state.KhoNL_XuatChuyenMa_Reducer.listPhieuXuatChuyen,
       ask: askNotes,
       idOf: note => note.id_PhieuXuatKho,
-      pageSize: 20,
       keep: ({ bills: listPhieuXuatChuyen, listKho }) =>
         ConvertSlice.actions.updateConvertState({ listPhieuXuatChuyen, listKho }),
     }),

@@ -1,20 +1,20 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { SMART_INVENTORY } from '../endpoints';
 import { PREFIX, rollCard, warehouse } from '../types';
 import { DiagramSlice } from './slice';
 import * as T from './types';
 
-const DIAGRAM = `${SMART_INVENTORY}truc-quan`;
+const DIAGRAM = `${Endpoints.SMART_INVENTORY}truc-quan`;
 
 const { reads, sets } = requestsOf(PREFIX, DiagramSlice);
 
 const cardAt = ({ id_TheKhoCuon }: T.TheKhoCuonId) =>
-  fillUrl(`${SMART_INVENTORY}the-kho-cuon/{id}`, { id: id_TheKhoCuon });
+  fillUrl(`${Endpoints.SMART_INVENTORY}the-kho-cuon/{id}`, { id: id_TheKhoCuon });
 
 export const askDiagram = (query: T.DiagramFilter) =>
   told({ result: [T.storedAt], listKho: [warehouse] }, request(DIAGRAM, 'get', query));

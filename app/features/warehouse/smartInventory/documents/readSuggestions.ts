@@ -6,7 +6,7 @@ import type { PagedList } from '@/store/pagedList';
 import { sliceWorker } from '@/store/workers';
 
 import { idOfRoll, type TheKhoCuonItem } from '../types';
-import { askSuggestions } from './requests';
+import type { suggestionsAt } from './requests';
 import type { SuggestionFilter } from './types';
 
 type Rolls = PagedList<TheKhoCuonItem>;
@@ -14,6 +14,7 @@ type Rolls = PagedList<TheKhoCuonItem>;
 /** Reads a page of the rolls that could be issued for a material. */
 export const readSuggestions = (
   slice: FeatureSlice,
+  ask: ReturnType<typeof suggestionsAt>,
   held: (state: App.State) => Rolls,
   keep: (held: { listTheKhoCuon_Suggest: Rolls }) => AppAction,
 ) =>
@@ -21,10 +22,9 @@ export const readSuggestions = (
     const [listTheKhoCuon_Suggest] = yield* nextPage({
       held,
       loadMore,
-      ask: page => askSuggestions({ ...query, page }),
+      ask: page => ask({ ...query, page }),
       rowsOf: ({ result }) => result,
       idOf: idOfRoll,
-      pageSize: 30,
     });
     yield* put(keep({ listTheKhoCuon_Suggest }));
   });

@@ -1,23 +1,25 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { scanToIssue } from '../documents/requests';
-import { SMART_INVENTORY } from '../endpoints';
+import { scanToIssueAt, suggestionsAt } from '../documents/requests';
 import { issuedRoll, PREFIX, warehouse } from '../types';
 import { LenhCapNguyenLieuSlice } from './slice';
 import * as T from './types';
 
-const ORDERS = `${SMART_INVENTORY}lenh-cap-nguyen-lieu`;
-
 const { reads, adds, deletes } = requestsOf(PREFIX, LenhCapNguyenLieuSlice);
 
-const at = ({ id_LenhCapNguyenLieu }: T.LenhCapId) => fillUrl(`${ORDERS}/{id}`, { id: id_LenhCapNguyenLieu });
+const of = (address: string, { id_LenhCapNguyenLieu }: T.LenhCapId) =>
+  fillUrl(address, { id: id_LenhCapNguyenLieu });
 
 export const askOrders = (query: T.LenhCapFilter & { page: number }) =>
-  told({ result: [T.issueOrder], listKho: [warehouse] }, request(ORDERS, 'get', query));
+  told(
+    { result: [T.issueOrder], listKho: [warehouse] },
+    request(Endpoints.SMART_INVENTORY_LENH_CAP_LIST, 'get', query),
+  );
 
 export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_START', (order: T.LenhCapId) =>
   told(
@@ -26,18 +28,24 @@ export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_ST
       listLenhCap_ChiTiet: [T.orderLine],
       listLenhCap_TheKhoCuon: [issuedRoll],
     },
-    request(at(order), 'get', order),
+    request(of(Endpoints.SMART_INVENTORY_LENH_CAP_DETAIL, order), 'get', order),
   ),
 );
 
-export const exportMaterialScanQRCode = reads('GET_LENH_CAP_NGUYEN_LIEU_SCAN_QRCODE_START', scanToIssue);
+export const askSuggestions = suggestionsAt(Endpoints.SMART_INVENTORY_LENH_CAP_SUGGEST);
+
+export const exportMaterialScanQRCode = reads(
+  'GET_LENH_CAP_NGUYEN_LIEU_SCAN_QRCODE_START',
+  scanToIssueAt(Endpoints.SMART_INVENTORY_LENH_CAP_SCAN),
+);
 
 export const postAddTheKhoCuonVaoLenhCapNguyenLieu = adds(
   'POST_ADD_THE_KHO_CUON_VAO_LENH_CAP_NGUYEN_LIEU',
-  (added: T.AddedRolls) => request<Answer>(at(added), 'post', added),
+  (added: T.AddedRolls) => request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_ADD, added), 'post', added),
 );
 
 export const deleteClothRollExportMaterial = deletes(
   'DELETE_CLOTH_ROLL_LENH_CAP_NGUYEN_LIEU',
-  (roll: T.RollOnOrder) => request<Answer>(at(roll), 'delete', roll),
+  (roll: T.RollOnOrder) =>
+    request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_REMOVE, roll), 'delete', roll),
 );

@@ -3,7 +3,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { readSuggestions } from '../documents/readSuggestions';
 import { readBills } from '../readBills';
 import * as actions from './actions';
-import { askOrders } from './requests';
+import { askOrders, askSuggestions } from './requests';
 import { LenhCapNguyenLieuSlice } from './slice';
 
 const { updateLenhCapNguyenLieuState } = LenhCapNguyenLieuSlice.actions;
@@ -15,7 +15,6 @@ export const LenhCapNguyenLieuSagas: WatcherList = [
       held: state => state.LenhCapNguyenLieuReducer.listLenhCapNguyenLieu,
       ask: askOrders,
       idOf: order => order.id_LenhCapNguyenLieu,
-      pageSize: 30,
       keep: ({ bills: listLenhCapNguyenLieu, listKho }) =>
         updateLenhCapNguyenLieuState({ listLenhCapNguyenLieu, listKho }),
     }),
@@ -24,6 +23,7 @@ export const LenhCapNguyenLieuSagas: WatcherList = [
     actions.getListExportSuggesstion,
     readSuggestions(
       LenhCapNguyenLieuSlice,
+      askSuggestions,
       state => state.LenhCapNguyenLieuReducer.listTheKhoCuon_Suggest,
       updateLenhCapNguyenLieuState,
     ),

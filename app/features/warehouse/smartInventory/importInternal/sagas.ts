@@ -12,7 +12,6 @@ export const ImportInternalSagas: WatcherList = [
       held: state => state.ImportInternalReducer.listPhieuNhap,
       ask: askNotes,
       idOf: note => note.id_PhieuNhapKho,
-      pageSize: 30,
       keep: ({ bills: listPhieuNhap, listKho }) =>
         ImportInternalSlice.actions.updateImportInternalState({ listPhieuNhap, listKho }),
     }),

@@ -1,14 +1,14 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { SMART_INVENTORY } from '../endpoints';
 import { notesAt } from '../imports/requests';
 import { PREFIX, type TheKhoCuonItem } from '../types';
 import { ImportRemnantSlice } from './slice';
 import * as T from './types';
 
-const { reads, sets } = requestsOf(PREFIX, ImportRemnantSlice);
+const { reads, adds, deletes } = requestsOf(PREFIX, ImportRemnantSlice);
 const notes = notesAt('nhap-lai-sau-xuat');
 
 export const { askNotes } = notes;
@@ -19,14 +19,14 @@ export const getImportInventoryDetail = reads('GET_IMPORT_INVENTORY_DETAIL', not
 export const askIssued = (query: T.IssuedFilter & { page: number }) =>
   told(
     { result: [T.returnableRoll] },
-    request(`${SMART_INVENTORY}the-kho-cuon-da-xuat-san-xuat`, 'get', query),
+    request(`${Endpoints.SMART_INVENTORY}the-kho-cuon-da-xuat-san-xuat`, 'get', query),
   );
 
-export const postDataCreateImportRemmant = sets('POST_DATA_CREATE_IMPORT_REMMANT', (roll: T.ReturnedRoll) =>
+export const postDataCreateImportRemmant = adds('POST_DATA_CREATE_IMPORT_REMMANT', (roll: T.ReturnedRoll) =>
   notes.takeIn(roll),
 );
 
-export const deleteTheKhoCuonNhapLai = sets(
+export const deleteTheKhoCuonNhapLai = deletes(
   'DELETE_THE_KHO_CUON_NHAP_LAI',
   (roll: TheKhoCuonItem & { id_PhieuNhapKho: number }) => notes.takeOff(roll),
 );

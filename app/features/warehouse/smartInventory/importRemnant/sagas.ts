@@ -18,7 +18,6 @@ export const ImportRemnantSagas: WatcherList = [
       held: state => state.ImportRemnantReducer.listPhieuNhap,
       ask: askNotes,
       idOf: note => note.id_PhieuNhapKho,
-      pageSize: 30,
       keep: ({ bills: listPhieuNhap, listKho }) => updateImportRemnantState({ listPhieuNhap, listKho }),
     }),
   ),
@@ -31,7 +30,6 @@ export const ImportRemnantSagas: WatcherList = [
         ask: page => askIssued({ ...query, page }),
         rowsOf: ({ result }) => result,
         idOf: idOfRoll,
-        pageSize: 30,
       });
       yield* put(updateImportRemnantState({ listLenhCap_TheKhoCuon }));
     }),

@@ -1,9 +1,9 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { told } from '@/store/told';
 
-import { SMART_INVENTORY } from '../endpoints';
 import { warehouse } from '../types';
 import * as T from './types';
 
@@ -11,7 +11,7 @@ type NoteId = Pick<T.PhieuNhapId, 'id_PhieuNhapKho'>;
 
 /** The endpoints of one kind of import notes. */
 export function notesAt(path: string) {
-  const notes = SMART_INVENTORY + path;
+  const notes = Endpoints.SMART_INVENTORY + path;
   const at = ({ id_PhieuNhapKho }: NoteId) => fillUrl(`${notes}/{id}`, { id: id_PhieuNhapKho });
   return {
     askNotes: (query: T.PhieuNhapFilter & { page: number }) =>

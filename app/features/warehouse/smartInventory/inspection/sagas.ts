@@ -14,7 +14,6 @@ export const InspectionSagas: WatcherList = [
       held: state => state.InspectionReducer.listGiamDinhNPL,
       ask: askReports,
       idOf: report => report.id_GiamDinhNPL,
-      pageSize: 30,
       keep: ({ bills: listGiamDinhNPL, listKho }) => updateInspectionState({ listGiamDinhNPL, listKho }),
     }),
   ),

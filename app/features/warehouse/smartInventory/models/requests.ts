@@ -1,14 +1,14 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { SMART_INVENTORY } from '../endpoints';
 import { PREFIX } from '../types';
 import { ModelManagerSlice } from './slice';
 import { model, type ModelItem } from './types';
 
-const MODELS = `${SMART_INVENTORY}danh-muc-suc-chua`;
+const MODELS = `${Endpoints.SMART_INVENTORY}danh-muc-suc-chua`;
 
 const { adds, sets } = requestsOf(PREFIX, ModelManagerSlice);
 

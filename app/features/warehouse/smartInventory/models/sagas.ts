@@ -17,7 +17,6 @@ export const ModelManagerSagas: WatcherList = [
         ask: page => askModels({ ...query, page }),
         rowsOf: ({ result }) => result,
         idOf: ({ modelNo }) => modelNo,
-        pageSize: 50,
       });
       yield* put(ModelManagerSlice.actions.updateModelManagerState({ listModel }));
     }),

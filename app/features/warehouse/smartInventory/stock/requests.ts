@@ -1,8 +1,8 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { SMART_INVENTORY } from '../endpoints';
 import { PREFIX, warehouse } from '../types';
 import { SmartInventorySlice } from './slice';
 import { type KhoId, overview, stockItem } from './types';
@@ -10,11 +10,11 @@ import { type KhoId, overview, stockItem } from './types';
 const { reads } = requestsOf(PREFIX, SmartInventorySlice);
 
 export const getInfomationReport = reads('GET_INFOMATION_REPORT_INVENTORY', (kho: KhoId) =>
-  told(overview, request(`${SMART_INVENTORY}bao-cao-tong-quan`, 'get', kho)),
+  told(overview, request(`${Endpoints.SMART_INVENTORY}bao-cao-tong-quan`, 'get', kho)),
 );
 
 export const askStock = (kho: KhoId) =>
   told(
     { result: [stockItem], listKho: [warehouse] },
-    request(`${SMART_INVENTORY}the-kho-cuon-stock`, 'get', kho),
+    request(`${Endpoints.SMART_INVENTORY}the-kho-cuon-stock`, 'get', kho),
   );

@@ -3,7 +3,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { readSuggestions } from '../documents/readSuggestions';
 import { readBills } from '../readBills';
 import * as actions from './actions';
-import { askBills } from './requests';
+import { askBills, askSuggestions } from './requests';
 import { SupplyBillSlice } from './slice';
 
 const { updateSupplyBillState } = SupplyBillSlice.actions;
@@ -15,7 +15,6 @@ export const SupplyBillSagas: WatcherList = [
       held: state => state.SupplyBillReducer.listPhieuXuatKho,
       ask: askBills,
       idOf: bill => bill.id_PhieuXuatKho,
-      pageSize: 30,
       keep: ({ bills: listPhieuXuatKho, listKho }) => updateSupplyBillState({ listPhieuXuatKho, listKho }),
     }),
   ),
@@ -23,6 +22,7 @@ export const SupplyBillSagas: WatcherList = [
     actions.getListSupplySuggesstion,
     readSuggestions(
       SupplyBillSlice,
+      askSuggestions,
       state => state.SupplyBillReducer.listTheKhoCuon_Suggest,
       updateSupplyBillState,
     ),

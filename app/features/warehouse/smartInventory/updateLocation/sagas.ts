@@ -2,8 +2,8 @@ import { call, put, select } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
-import { scanQRCode } from '../lookUp';
 import { getPackinglistItemDetailWitdhQRCode } from './actions';
+import { scanRoll } from './requests';
 import { withScanned } from './rules';
 import { UpdateLocationSlice, updateLocationState } from './slice';
 
@@ -11,7 +11,7 @@ export const UpdateLocationSagas: WatcherList = [
   latest(
     getPackinglistItemDetailWitdhQRCode,
     sliceWorker(UpdateLocationSlice, function* ({ label }) {
-      const { data } = yield* call(scanQRCode, label);
+      const { data } = yield* call(scanRoll, label);
       const rolls = withScanned(yield* select(state => state.UpdateLocationReducer), data);
       if (!rolls) throw new Error('Không tìm thấy cây vải có mã này');
       yield* put(updateLocationState(rolls));

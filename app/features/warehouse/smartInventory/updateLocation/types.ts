@@ -6,12 +6,10 @@ export interface RollsToPlace {
   listTheKhoCuon: TheKhoCuonItem[];
 }
 
-export interface CardsMove {
+export interface CardsMove extends Pick<RollsToPlace, 'listTheKhoCuon'> {
   id_ViTriKho: number;
-  id_TheKhoCuon: number[];
 }
 
-export interface ItemsMove {
+export interface ItemsMove extends Pick<RollsToPlace, 'listItemDetail'> {
   id_ViTriKho: number;
-  id_ItemDetail: number[];
 }

@@ -35,11 +35,11 @@ const renderBill = ({ item }: { item: AttachedBill }) => (
   />
 );
 
-const letOut = (id: number): Decision<TruckFollowUp> => ({
+const letOut = ({ id, bienSoXe = '' }: App.Routes['TruckDetail']): Decision<TruckFollowUp> => ({
   label: 'Cho xe ra',
   visible: ({ truckDetail }) => isTruckManager() && !truckDetail.gioRaCongTy,
   question: ({ truckDetail, dsPhieuXuat }) => ({
-    title: `Cho xe ${plateOf(truckDetail.bienSoXe)} ra khỏi công ty?`,
+    title: `Cho xe ${plateOf(truckDetail.bienSoXe || bienSoXe)} ra khỏi công ty?`,
     text: dsPhieuXuat.length ? `Xe có ${dsPhieuXuat.length} phiếu xuất.` : 'Xe không có phiếu xuất nào.',
     yes: 'Cho xe ra',
     no: 'Huỷ',
@@ -50,7 +50,8 @@ const letOut = (id: number): Decision<TruckFollowUp> => ({
 const time = (moment?: string) => formatDate(moment, 'HH:mm DD/MM/YYYY');
 
 export default function TruckDetail() {
-  const { id } = useParams<'TruckDetail'>();
+  const row = useParams<'TruckDetail'>();
+  const { id, bienSoXe = '', noiDung } = row;
   const truck = useReply(getListImageTruckFollowStart(id));
   const { truckDetail: held, dsPhieuXuat } = truck.reply ?? {};
   const { comeInCompany, truckDetail: title } = Strings.screens.truck;
@@ -61,8 +62,8 @@ export default function TruckDetail() {
       of={truck}
       rows={
         held && [
-          { label: 'Biển số xe', value: plateOf(held.bienSoXe) },
-          { label: 'Nội dung', value: held.noiDung },
+          { label: 'Biển số xe', value: plateOf(held.bienSoXe || bienSoXe) },
+          { label: 'Nội dung', value: held.noiDung || noiDung },
           { label: 'Giờ vào', value: time(held.gioVaoCongTy) },
           held.gioRaCongTy
             ? { label: 'Giờ ra', value: time(held.gioRaCongTy) }
@@ -85,7 +86,7 @@ export default function TruckDetail() {
       emptyText=""
       renderLine={renderBill}
       separator={Divider}
-      decisions={[letOut(id)]}
+      decisions={[letOut(row)]}
     />
   );
 }

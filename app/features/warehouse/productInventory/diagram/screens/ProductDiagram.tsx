@@ -9,12 +9,11 @@ import { navigate } from '@/navigation/NavigationService';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { wholeList } from '@/store/pagedList';
 import { AppColors } from '@/theme';
-import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { useBranch } from '../../branch';
 import { texts } from '../../texts';
 import { getListProductDiagram } from '../actions';
-import { linesOf, titleOf } from '../diagram';
+import { fillOf, linesOf, titleOf } from '../diagram';
 import { ProductDiagramSlice } from '../slice';
 import type { TrucQuanItem } from '../types';
 
@@ -29,7 +28,7 @@ export default function ProductDiagram() {
         name={cell.ma_ViTriKho}
         stripColor={AppColors.deepAccent}
         lines={linesOf(cell)}
-        fill={{ percent: cell.phanTram, text: formatNumberWithoutDecimal(cell.phanTram), half: 49 }}
+        fill={fillOf(cell)}
         onPress={() => navigate('ProductDiagramDetail', { id_ViTriKho: cell.id_ViTriKho, ...branch })}
       />
     ),

@@ -11,6 +11,7 @@ import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { texts } from '../../texts';
 import { Cartons, HangingGoods } from '../GoodsOnLocation';
+import { fillOf } from '../diagram';
 import { getProductDiagramDetail } from '../requests';
 import { ProductDiagramSlice } from '../slice';
 
@@ -19,7 +20,7 @@ export default function ProductDiagramDetail() {
   const { id_ViTriKho, maCN } = useParams<'ProductDiagramDetail'>();
   const diagram = useReply(getProductDiagramDetail({ id_ViTriKho, maCN }));
   const { result: location, listTrucQuan_MauCo = [], listTrucQuan_Carton = [] } = diagram.reply ?? {};
-  const openMove = (hangTreo: boolean) => navigate('UpdateProductDiagram', { id_ViTriKho, hangTreo });
+  const openMove = (hangTreo: boolean) => navigate('UpdateProductDiagram', { id_ViTriKho, maCN, hangTreo });
   return (
     <DocumentScreen
       slice={ProductDiagramSlice}
@@ -46,11 +47,7 @@ export default function ProductDiagramDetail() {
             label: 'Sức chứa',
             renderValue: () => (
               <View style={styles.fill}>
-                <FillBar
-                  percent={location.phanTram}
-                  text={formatNumberWithoutDecimal(location.phanTram)}
-                  half={49}
-                />
+                <FillBar {...fillOf(location)} />
               </View>
             ),
           },

@@ -44,8 +44,8 @@ const nameCartons = ({ mauCo }: TrucQuanCartonItem) => `Số thùng chuyển ${c
 
 /** Moves cartons or hanging goods of a location to another one. */
 export default function UpdateProductDiagram() {
-  const { id_ViTriKho, hangTreo } = useParams<'UpdateProductDiagram'>();
-  const read = useReply(getProductDiagramDetail({ id_ViTriKho }), { reloads: false });
+  const { id_ViTriKho, maCN, hangTreo } = useParams<'UpdateProductDiagram'>();
+  const read = useReply(getProductDiagramDetail({ id_ViTriKho, maCN }), { reloads: false });
   const location = { id_ViTriKho, read, locations: read.reply?.listViTri };
   return (
     <FeatureScreen slice={ProductDiagramSlice} title="Chuyển vị trí">

@@ -52,8 +52,6 @@ function takeOut(gone: readonly Roll[]) {
 
 /** Stock cards and delivered rolls are moved by a request of their own; none for those there are none of. */
 async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKho: number) {
-  const id_TheKhoCuon = listTheKhoCuon.map(card => card.id_TheKhoCuon);
-  const id_ItemDetail = listItemDetail.map(item => item.id_ItemDetail);
   const told: string[] = [];
   const moved =
     (rolls: readonly Roll[]) =>
@@ -64,10 +62,10 @@ async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKh
       AppGlobals.showToast({ type: 'success', text1, text2 });
     };
   const sends = [
-    id_TheKhoCuon.length &&
-      postTheKhoCuonUpdateLocation({ id_ViTriKho, id_TheKhoCuon }, moved(listTheKhoCuon)),
-    id_ItemDetail.length &&
-      postPackingListItemDetailUpdateLocation({ id_ViTriKho, id_ItemDetail }, moved(listItemDetail)),
+    listTheKhoCuon.length &&
+      postTheKhoCuonUpdateLocation({ id_ViTriKho, listTheKhoCuon }, moved(listTheKhoCuon)),
+    listItemDetail.length &&
+      postPackingListItemDetailUpdateLocation({ id_ViTriKho, listItemDetail }, moved(listItemDetail)),
   ];
   for (const send of sends) if (send && !(await perform(send))) return false;
   return true;

@@ -1,6 +1,5 @@
 import type * as internal from '@/features/warehouse/smartInventory/importInternal/requests';
 import type * as remnant from '@/features/warehouse/smartInventory/importRemnant/requests';
-import type { PhieuNhapReply } from '@/features/warehouse/smartInventory/imports/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { items } from '../../company';
@@ -98,7 +97,7 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
         ])
         .map(shown),
     }),
-    [`GET ${address}/:id`]: ({ params, query }): PhieuNhapReply => {
+    [`GET ${address}/:id`]: ({ params, query }): ReplyTo<typeof internal.getImportInternalDetail> => {
       const note = notes.find(params.id);
       return {
         result: shown(note),
@@ -189,7 +188,7 @@ export const internalImports: Area = accounts => {
   const arrive = (note: Note) => {
     for (const { soLuong_Xuat, ngayLap, ...roll } of note.outside.splice(0)) {
       const id_TheKhoCuon = stock.rolls.newId();
-      const place = { id_Kho: note.id_Kho, ma_ViTriKho: '', id_ViTriKho: 0 };
+      const place = { id_Kho: note.id_Kho, ma_ViTriKho: null, id_ViTriKho: 0 };
       const card: Roll = {
         ...roll,
         ...place,

@@ -98,8 +98,7 @@ export const inspection: Area = accounts => {
         ({ params, body }) => {
           const line = stock.lines.find(params.id);
           const bound = stock.scan(body.qr_Code);
-          if (line.id_GiamDinhNPL === undefined)
-            throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
+          if (line.id_GiamDinhNPL === null) throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
           if (bound.location || [...bound.rolls, ...bound.lines].length) {
             throw new Refusal(409, 'QR_409', 'Mã QR đã được sử dụng');
           }
@@ -112,7 +111,7 @@ export const inspection: Area = accounts => {
         ({ params }) => {
           const line = stock.lines.find(params.id);
           if (line.id_ViTriKho) throw new Refusal(409, 'QR_409', 'Cây vải đã nhập kho, không thể gỡ mã QR');
-          line.qr_Code = undefined;
+          line.qr_Code = null;
           return { code: 200, message: 'Đã gỡ mã QR' };
         },
       ),

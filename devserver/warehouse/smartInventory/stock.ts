@@ -1,6 +1,7 @@
-import type { PackingListItem, TheKhoCuonItem } from '@/features/warehouse/smartInventory/types';
+import type { getTheKhoCuonDetail } from '@/features/warehouse/smartInventory/diagram/requests';
+import type { getPackingListItemDetail } from '@/features/warehouse/smartInventory/inspection/requests';
 
-import { shared } from '../../area';
+import { type ReplyTo, shared } from '../../area';
 import { branches, items } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
@@ -58,8 +59,11 @@ export const materials = items.flatMap(({ maHang, maHang_ID, colours, tenKhachHa
 );
 export type Material = (typeof materials)[number];
 
+type Card = ReplyTo<typeof getTheKhoCuonDetail>['result'];
+type Line = ReplyTo<typeof getPackingListItemDetail>['result'];
+
 /** A roll with the place where it lies; 0 while it has none. */
-export interface Roll extends TheKhoCuonItem {
+export interface Roll extends Card {
   id_Kho: number;
   id_ViTriKho: number;
   tenKhachHang: string;
@@ -91,11 +95,12 @@ function roll(number: number): Roll {
   return {
     id_TheKhoCuon: number,
     ...material,
+    tenCo_VatTu: material.tenCo_VatTu || null,
     ...supplierData(number, material),
     roll_No: `R${String(number).padStart(5, '0')}`,
     lot_No: String(1 + (Math.floor(number / 3) % 24)),
     soLuong_Ton: 60 + ((number * 7) % 90) + (number % 4) / 4,
-    ma_ViTriKho: bin?.ma_ViTriKho ?? '',
+    ma_ViTriKho: bin?.ma_ViTriKho ?? null,
     id_ViTriKho: bin?.id_ViTriKho ?? 0,
     id_Kho,
     // Long enough ago to be issued by now.
@@ -109,7 +114,7 @@ function roll(number: number): Roll {
 const locationsOf = (id_Kho: number) => allLocations.filter(bin => bin.id_Kho === id_Kho);
 
 /** A delivered roll, and the inspection report and packing list it is on. */
-export interface Delivered extends PackingListItem {
+export interface Delivered extends Line {
   id_PackingList: number;
   id_NPL: number;
   id_Kho: number;
@@ -127,7 +132,7 @@ const delivered = (number: number): Delivered => {
     id_ItemDetail: number,
     id_PackingList,
     // The last rolls of a delivery haven't been looked at yet.
-    id_GiamDinhNPL: number % LINES > LINES - 4 ? undefined : id_PackingList,
+    id_GiamDinhNPL: number % LINES > LINES - 4 ? null : id_PackingList,
     maHang,
     tenChungLoaiVatTu,
     tenMau_VatTu,
@@ -135,10 +140,10 @@ const delivered = (number: number): Delivered => {
     roll_No: `PL${id_PackingList}-${1 + ((number - 1) % LINES)}`,
     lot_No: String(1 + (number % 12)),
     qty: 80 + ((number * 3) % 40),
-    ma_ViTriKho: '',
+    ma_ViTriKho: null,
     id_ViTriKho: 0,
     id_Kho: 1 + (id_PackingList % warehouses.length),
-    qr_Code: undefined,
+    qr_Code: null,
   };
 };
 
@@ -154,7 +159,7 @@ const cardOf = (line: Delivered, id_TheKhoCuon: number, material: Material): Rol
   id_ViTriKho: line.id_ViTriKho,
   id_Kho: line.id_Kho,
   ngay_NhapKho: day(0),
-  soKien: undefined,
+  soKien: null,
   qr_Code: line.qr_Code,
 });
 
@@ -182,7 +187,7 @@ export const stockOf = shared(() => {
     /** What a code stands for: rolls, delivered rolls or a location. */
     scan: (code: unknown) => ({
       rolls: rolls.all.filter(roll => roll.qr_Code === code),
-      lines: lines.all.filter(line => line.qr_Code !== undefined && line.qr_Code === code),
+      lines: lines.all.filter(line => line.qr_Code !== null && line.qr_Code === code),
       location: allLocations.find(bin => bin.qr_Code === code),
     }),
     /** Takes fabric off a roll, maybe for the cutting tables; more than is left of it is refused. */

@@ -29,7 +29,7 @@ export const updateLocation: Area = accounts => {
         ({ body }) => {
           const { id_ViTriKho, listItemDetail } = body as ItemsMove;
           const lines = listItemDetail.map(({ id_ItemDetail }) => stock.lines.find(id_ItemDetail));
-          if (lines.some(({ id_GiamDinhNPL }) => id_GiamDinhNPL === undefined)) {
+          if (lines.some(({ id_GiamDinhNPL }) => id_GiamDinhNPL === null)) {
             throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
           }
           for (const line of lines) stock.place(line, id_ViTriKho);

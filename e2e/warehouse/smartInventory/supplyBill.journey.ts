@@ -13,6 +13,7 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await row(page, 'PXK-0001').click();
   await expect(page.getByText('Xuất trước cho chuyền may mẫu')).toBeVisible();
   await press(page, 'Quét mã cây vải');
+  const scanned = page.waitForResponse(/the-kho-cuon-xuat/);
   camera.show('CV002332');
   await page.getByRole('radio', { name: 'Vải lót' }).click();
 
@@ -28,7 +29,13 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await press(page, 'Close');
   await press(page, 'Ở lại');
   backEnd.fault(POST, { status: 500, message: 'Máy chủ bận', times: 1 });
+  const issued = page.waitForRequest(request => /phieu-xuat-kho/.test(request.url()));
   await press(page, 'Xuất kho');
+  // What came empty goes back so.
+  const [roll] = (await (await scanned).json()).result;
+  expect(roll.tenCo_VatTu).toBeNull();
+  const { listTheKhoCuon, id_NPL_Nhap } = (await issued).postDataJSON();
+  expect(listTheKhoCuon).toEqual([{ ...roll, soLuong_Xuat: '12.5', id_NPL_Nhap }]);
   await read(page, 'Máy chủ bận');
   await expect(quantity).toHaveValue('12.5');
 

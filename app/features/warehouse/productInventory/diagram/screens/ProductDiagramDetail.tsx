@@ -10,8 +10,8 @@ import { useParams } from '@/navigation/useParams';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { texts } from '../../texts';
-import { Cartons, HangingGoods } from '../GoodsOnLocation';
 import { fillOf } from '../diagram';
+import { Cartons, HangingGoods } from '../GoodsOnLocation';
 import { getProductDiagramDetail } from '../requests';
 import { ProductDiagramSlice } from '../slice';
 

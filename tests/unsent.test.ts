@@ -7,6 +7,8 @@ import { onConfirmSubscription } from '@/features/ideas/uses/actions';
 import * as issues from '@/features/production/cutting/issue/requests';
 import * as baskets from '@/features/production/cutting/matching/requests';
 import * as cuts from '@/features/production/cutting/progress/requests';
+import { getDS_ChiNhanh_PB } from '@/features/production/technology/requests';
+import { putDataTrafficLightDetail } from '@/features/production/trafficLight/requests';
 import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
 import { getReportEmpGrading, getReportListResponseEmpGrading } from '@/features/survey/grading/requests';
 import { getReportListResponseSurvey } from '@/features/survey/surveys/requests';
@@ -77,6 +79,8 @@ const unsent: [key: string, action: () => AppAction][] = [
     () => baskets.onEdit_PhoiKien_CuttingBtp({ id_GioPhoiKien: 1, viTriPhoiKien: 'Kệ 2' }),
   ],
   ['CUTTING_BTP_XUAT', () => baskets.onXuat_PhoiKien_CuttingBtp({ id_GioPhoiKien: 1, maBoPhan: '01-CM1' })],
+  ['TECH_LIST_CN_PB', () => getDS_ChiNhanh_PB()],
+  ['TRAFFIC_LIGHT', () => putDataTrafficLightDetail({ id_Traffic_Light: 1, id_CongDoan: 2 })],
   ['CUTTING_CAP_BTP_COMMANDS', () => issues.loadLenhCap('01-CM1', 411, '01/12/2026')],
   ['CUTTING_CAP_BTP_MERGE_ITEMS', () => issues.loadMergeItems('01-CM1', 411, 411)],
 

@@ -165,7 +165,7 @@ test('the devices in use at a branch are checked, with photos', async ({ page, b
 
   await back(page);
   await branch(page, 'Sông Hậu').click();
-  await row(page, 'E 1. Trần Thu Hà').click();
+  await row(page, /^E \d. Trần Thu Hà/).click();
   await expect(page.getByText('Cữ bị mòn')).toBeVisible();
   await expect(button(page, /^Ảnh \d/)).toHaveCount(2);
 });

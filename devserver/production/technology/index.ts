@@ -3,7 +3,7 @@ import { type BTN_TECH, type CheckKind, OPERATIONS } from '@/features/production
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { departments, leaderOf, people, type Person, units } from '../../company';
+import { departments, leaderOf, people, type Person, sewingTeams, units } from '../../company';
 import { written } from '../../demo';
 import { Refusal } from '../../http';
 import { listOf } from '../../office/calendar/entries';
@@ -87,6 +87,12 @@ export const technology: Area = (_, outside) => {
             updatedUser: check.by.hoTen,
             updatedAt: check.updatedAt,
           })),
+      }),
+      'GET /zund/api/technology/units': () => ({
+        donvi: units.map(unit => ({
+          ...unit,
+          phongban: sewingTeams.filter(({ donViID }) => donViID === unit.donViID),
+        })),
       }),
       'GET /zund/api/technology/items': ({ query }): ReplyTo<typeof app.getDS_MaHang_By_PB> => ({
         dsMaHang: sewn

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -9,9 +9,9 @@ import { lumOrder, lumOrderItem } from './types';
 const { reads } = requestsOf('hi_tech/lum/');
 
 export const loadOrders = reads('LUM_LOAD_ORDERS', (loai: number, page: number) =>
-  told([lumOrderItem], request(main('lum/orders'), 'get', { loai, page })),
+  told([lumOrderItem], request(Endpoints.LUM_ORDERS, 'get', { loai, page })),
 );
 
 export const loadOrderDetail = reads('LUM_LOAD_ORDER_DETAIL', (id: number) =>
-  told(lumOrder, request(fillUrl(main('lum/orders/{id}'), { id }))),
+  told(lumOrder, request(fillUrl(Endpoints.LUM_ORDER_DETAIL, { id }))),
 );

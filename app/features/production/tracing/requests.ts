@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
@@ -8,5 +8,5 @@ import { shuLabel } from './types';
 
 /** The back end wants the code encoded once more than any query is. */
 export const getSHUQRCodeDetail = requestsOf('tracing/').reads('SHU_QRCODE_GET_DETAIL', (qrcode: string) =>
-  told(shuLabel, request(main('shu-qrcode'), 'get', { qrcode: strictlyEncoded(qrcode) })),
+  told(shuLabel, request(Endpoints.SHU_QRCODE, 'get', { qrcode: strictlyEncoded(qrcode) })),
 );

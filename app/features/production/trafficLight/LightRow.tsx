@@ -8,8 +8,10 @@ import { phrase } from '@/utils/phrase';
 
 import type { TrafficLightItem } from './types';
 
+const open = (id_Traffic_Light: number) => navigate('TrafficLightDetailView', { id_Traffic_Light });
+
 /** Green where a step was found in order. */
-export const LightRow = ({ light }: { light: TrafficLightItem }) => (
+export const LightRow = ({ light: { id_Traffic_Light: id, ...light } }: { light: TrafficLightItem }) => (
   <InfoListItem
     leftIcon={<Icon name="ellipse" size={26} color={light.soLoi ? AppColors.danger : AppColors.success} />}
     title={light.tenCongDoan}
@@ -18,7 +20,7 @@ export const LightRow = ({ light }: { light: TrafficLightItem }) => (
     topRightStyle={commonStyles.amount}
     bottomRight={phrase`${light.soLuong_SanPham} SP`}
     style={styles.row}
-    onPress={() => navigate('TrafficLightDetailView', { id_Traffic_Light: light.id_Traffic_Light })}
+    onPress={id === undefined ? undefined : () => open(id)}
   />
 );
 

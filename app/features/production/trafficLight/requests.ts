@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -18,18 +18,18 @@ import {
   type TrafficLightId,
 } from './types';
 
-const LIGHTS = main('traffic-light/list_traffic');
-const NEW_LIGHT = main('traffic-light/traffic_create');
-const { reads, adds } = requestsOf(PREFIX, TrafficLightSlice);
+const LIGHTS = `${Endpoints.TRAFFIC_LIGHT}list_traffic`;
+const NEW_LIGHT = `${Endpoints.TRAFFIC_LIGHT}traffic_create`;
+const { reads, sets, adds } = requestsOf(PREFIX, TrafficLightSlice);
 
 export const askLights = (query: TrafficLightFilter & { page: number }) =>
   told({ result: [lightItem], listChiNhanh: [branch], listBoPhan: [team] }, request(LIGHTS, 'get', query));
 
+const lightOf = ({ id_Traffic_Light }: TrafficLightId) =>
+  fillUrl(`${LIGHTS}/{id_Traffic_Light}`, { id_Traffic_Light });
+
 export const getTrafficLightDetail = reads('GET_TRAFFIC_LIGHT_DETAIL', (query: TrafficLightId) =>
-  told(
-    { result: maybe(lightItem), trafficLightChiTiet: [defect] },
-    request(fillUrl(`${LIGHTS}/{id}`, { id: query.id_Traffic_Light }), 'get', query),
-  ),
+  told({ result: maybe(lightItem), trafficLightChiTiet: [defect] }, request(lightOf(query), 'get', query)),
 );
 
 /** The choices of the form, and the defects to tick. */
@@ -39,4 +39,9 @@ export const getDataCreateTrafficLight = reads('GET_DATA_CREATE_TRAFFIC_LIGHT', 
 
 export const postDataCreateTrafficLight = adds('POST_DATA_CREATE_TRAFFIC_LIGHT', (light: NewTrafficLight) =>
   request<unknown>(NEW_LIGHT, 'post', light),
+);
+
+export const putDataTrafficLightDetail = sets(
+  'PUT_DATA_TRAFFIC_LIGHT_DETAIL',
+  (light: TrafficLightId & Partial<NewTrafficLight>) => request<unknown>(lightOf(light), 'put', light),
 );

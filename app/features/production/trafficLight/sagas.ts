@@ -7,8 +7,6 @@ import * as actions from './actions';
 import { askLights } from './requests';
 import { TrafficLightSlice } from './slice';
 
-const PAGE = 30;
-
 export const TrafficLightSagas: WatcherList = [
   latest(
     actions.getListTrafficLightStart,
@@ -19,7 +17,6 @@ export const TrafficLightSagas: WatcherList = [
         ask: page => askLights({ ...param, page }),
         rowsOf: ({ result }) => result,
         idOf: light => light.id_Traffic_Light,
-        pageSize: PAGE,
       });
       yield* put(
         TrafficLightSlice.actions.updateTrafficLightState({ listTrafficLight, listChiNhanh, listBoPhan }),

@@ -1,3 +1,5 @@
+import { maybe } from '@/store/told';
+
 export const PREFIX = 'app/features/trafficLight/';
 
 export const branch = { maCN: '', tenCN: '' };
@@ -29,7 +31,8 @@ export type Loi = typeof defect;
 
 /** What was found at a step of a sewing line. */
 export const lightItem = {
-  id_Traffic_Light: 0,
+  /** Rows without one are all shown, but can't be opened. */
+  id_Traffic_Light: maybe(0),
   ngay: '',
   maHang: '',
   tenBoPhan: '',

@@ -84,7 +84,7 @@ export default function ListTrafficLight() {
       query={ready ? query : undefined}
       held={listTrafficLight}
       ask={getListTrafficLightStart}
-      idOf={light => light.id_Traffic_Light}
+      idOf={light => light.id_Traffic_Light ?? `${light.ngay} ${light.hoTen} ${light.tenCongDoan}`}
       renderItem={renderLight}
       renderList={list => <LightsByItem {...list} />}
       filters={

@@ -109,11 +109,8 @@ export function entriesOf(accounts: Accounts) {
         throw new Refusal(403, 'CAL_403', 'Chỉ người tạo lịch được thay đổi lịch này');
       return row;
     },
-    /** A photo that comes again, since the reply got lost, is no second one. */
     addImages(row: CalendarRow, files: File | File[] | undefined) {
-      for (const file of listOf(files))
-        if (!row.images.some(({ name }) => name === file.name))
-          row.images.push({ id: ++lastImage, image: keep(file), name: file.name });
+      for (const file of listOf(files)) row.images.push({ id: ++lastImage, image: keep(file) });
       return row.images;
     },
   };

@@ -191,12 +191,7 @@ export const calendar: Area = (accounts, outside) => {
           assign(row, row.nguoiThucHien.map(byId), user);
           return made;
         }
-        const localID = Number(body.localID) || undefined;
-        // The reply to a former sending got lost.
-        const known = rows.all.find(
-          row => localID && row.localID === localID && row.nguoiTao === user.userID,
-        );
-        const row: CalendarRow = known ?? {
+        const row: CalendarRow = {
           id: rows.newId(),
           parent: 0,
           loai: 0,
@@ -207,11 +202,10 @@ export const calendar: Area = (accounts, outside) => {
           nguoiThucHien: [user.userID],
           xacNhan: {},
           images: [],
-          localID,
         };
         const invited = fill(row, body);
         addImages(row, body.images);
-        if (!known) rows.all.push(row);
+        rows.all.push(row);
         invite(row, invited, user);
         return { id: row.id };
       },

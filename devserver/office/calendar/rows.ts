@@ -24,9 +24,7 @@ export interface CalendarRow extends Pick<
   nguoiThucHien: number[];
   /** What the invited have answered. */
   xacNhan: Record<number, { xacNhan: boolean; thoiGianXacNhan: number }>;
-  images: { id: number; image: string; name: string }[];
-  /** The phone's own number of it: an entry sent twice is one. */
-  localID?: number;
+  images: { id: number; image: string }[];
 
   // Of to-dos alone.
   tinhTrang?: number;

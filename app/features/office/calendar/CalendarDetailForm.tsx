@@ -66,7 +66,12 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
   } = useForm(opened, {
     refuse: rules.refusalsOfEntry,
     send: value => {
-      const record = rules.recordOf({ ...value, invites, room }, held, rules.changesOf(opened, value));
+      const record = rules.recordOf(
+        { ...value, invites, room },
+        held,
+        rules.changesOf(opened, value),
+        parts.images?.length,
+      );
       return held
         ? submitUpdate({ ...held, saved: record }, stored => void saved(stored))
         : submitCreate(record, stored => void saved(stored));

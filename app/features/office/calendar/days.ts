@@ -102,6 +102,8 @@ type UserID = number | undefined;
 export const canOpen = ({ source, userCreate, userThucHien }: CalendarEntry, userID: UserID) =>
   source === 'mobile' && (userID === 1 || [userCreate?.userID, userThucHien?.userID].includes(userID));
 
+export const makerOf = ({ nguoiTao_ID, userCreate }: CalendarEntry) => nguoiTao_ID ?? userCreate?.userID;
+
 /** Whoever has made an entry may change and delete it; the others look at it. */
-export const canChange = ({ nguoiTao_ID, source }: CalendarEntry, userID: UserID) =>
-  source === 'mobile' && nguoiTao_ID === userID;
+export const canChange = (entry: CalendarEntry, userID: UserID) =>
+  entry.source === 'mobile' && makerOf(entry) === userID;

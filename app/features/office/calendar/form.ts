@@ -126,6 +126,7 @@ export function recordOf(
   form: EntryForm,
   held: CalendarEntry | undefined,
   changed?: (keyof EntryForm)[],
+  storedPhotos?: number,
 ): CalendarSaveRecord {
   const { start, end, reminder, repeat, repeatEnd, room } = form;
   const waiting = held?.saved?.images ?? [];
@@ -154,6 +155,7 @@ export function recordOf(
           name: `${id}.jpg`,
         },
     ),
+    photosBefore: held?.saved ? held.saved.photosBefore : storedPhotos,
     // One that still waits has been changed before.
     changed: held && changed && [...(held.saved?.changed ?? []), ...changed],
   };
@@ -163,7 +165,11 @@ export function recordOf(
 export function mergeEntry(mine: UnsentEntry, told: CalendarEntry): CalendarSaveRecord {
   const { changed = [], images } = mine.saved;
   const [form, latest] = [mine, told].map(entry => formOf(entry, dayjs()));
-  return { ...recordOf({ ...latest, ...pick(form, changed as (keyof EntryForm)[]) }, told), images };
+  return {
+    ...recordOf({ ...latest, ...pick(form, changed as (keyof EntryForm)[]) }, told),
+    images,
+    photosBefore: mine.saved.photosBefore,
+  };
 }
 
 /** "DD/MM/YYYY HH:mm" or "DD/MM/YYYY" as a moment. */

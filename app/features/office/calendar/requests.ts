@@ -21,7 +21,7 @@ export interface ListQuery extends Pick<
 }
 /** Some people a page, each with all entries; one without any has a row with the id 0. */
 export const getList = (query: ListQuery) =>
-  told([] as T.CalendarEntry[], request(Endpoints.CALENDAR_LIST, 'get', query));
+  told<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_LIST, 'get', query));
 
 export const getUnits = () =>
   told({ lst_donvi: [T.unit], lst_phongban: [T.department] }, request(Endpoints.DONVI_PHONGBAN_NV));
@@ -60,7 +60,6 @@ const imageParts = (images: T.CalendarImage[]): Parts =>
     { uri: kept ? keptFileUri(kept) : path, name: filename, type: 'image/jpeg' },
   ]);
 
-/** `localID` tells the server an entry that it has already, where the reply to a former sending got lost. */
 export function create(record: T.CalendarSaveRecord, timeout: number) {
   const body = formBody([
     ['tieuDe', record.tenViec],
@@ -69,7 +68,6 @@ export function create(record: T.CalendarSaveRecord, timeout: number) {
     ...planParts(record),
     ...inviteParts(record),
     ...imageParts(record.images),
-    ['localID', record.localID],
   ]);
   return request<{ id: number }>(Endpoints.CREATE_CALENDAR, 'post', body, { timeout });
 }
@@ -90,9 +88,9 @@ export function update(id: number, record: T.CalendarSaveRecord, timeout: number
 export const remove = (id: number, timeout = 60_000) =>
   request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete', null, { timeout });
 
-type Detail = T.CalendarEntry & { room?: T.BookingRoomItem | null };
+type Detail = (T.CalendarEntry & { room?: T.BookingRoomItem | null }) | undefined;
 export const askDetail = (id: number, timeout: number) =>
-  request<Detail>(fillUrl(Endpoints.CALENDAR_DETAIL, { id }), 'get', null, { timeout });
+  told<Detail>(maybe(T.entry), request(fillUrl(Endpoints.CALENDAR_DETAIL, { id }), 'get', null, { timeout }));
 export const getCalendarDetail = reads('CALENDAR_DETAIL_GET_DETAILS', (id: number) => askDetail(id, 60_000));
 
 export const askInvites = (id: number) =>
@@ -141,4 +139,4 @@ interface PersonalQuery {
   query: string | null;
 }
 export const getPersonal = (query: PersonalQuery) =>
-  told([] as T.CalendarEntry[], request(Endpoints.CALENDAR_PERSONAL, 'get', query));
+  told<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_PERSONAL, 'get', query));

@@ -3,7 +3,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { isOffline } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import type { PhoneCopy } from '@/store/phoneCopy';
-import { every, latest, sets, type WatcherList } from '@/store/watchers';
+import { adds, deletes, every, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, globalWorker, quietWorker, sliceWorker } from '@/store/workers';
 
 import { getAllInvites } from '../../main/home/requests';
@@ -99,9 +99,9 @@ export const CalendarSagas: WatcherList = [
       }
     }),
   ),
-  sets(actions.submitCreate, submitCreate),
+  adds(actions.submitCreate, submitCreate),
   sets(actions.submitUpdate, submitUpdate),
-  sets(actions.submitDelete, submitDelete),
+  deletes(actions.submitDelete, submitDelete),
   latest(
     actions.loadListDonViCha,
     asideWorker(CalendarDetailSlice, function* ({ onSuccess }) {

@@ -43,6 +43,23 @@ export interface CalendarPerson {
 /** The `loai` of a to-do; a calendar entry has 0. */
 export const TODO = 1;
 
+const person = maybe({ userID: 0, hoTen: '' });
+
+/** What the server tells of every item of the calendar, but for its times. */
+export const entry = {
+  id: 0,
+  idLich: 0,
+  parent: maybe(0),
+  loai: 0,
+  tieuDe: maybe(''),
+  tenCongViec: maybe(''),
+  lapLai: 0,
+  userCreate: person,
+  userThucHien: person,
+  nguoiTao_ID: maybe(0),
+  source: maybe(''),
+};
+
 /** An item of the work calendar. Moments are epoch milliseconds. */
 export interface CalendarEntry {
   /** None while the server doesn't know the entry yet; 0 on rows that are no entries. */
@@ -89,7 +106,7 @@ export interface CalendarEntry {
   isCreate?: boolean;
   /** What the server hasn't taken yet. */
   saved?: CalendarSaveRecord;
-  /** Deleted, while nobody knows whether the server has it: only the reply may have got lost. */
+  /** Deleted, while nobody knows whether the server has it: only the answer may have got lost. */
   gone?: boolean;
 }
 
@@ -188,12 +205,18 @@ export interface CalendarSaveRecord {
   room?: BookingRoomItem | null;
   /** The photos still to be sent. */
   images: CalendarImage[];
+  /** How many the server had before; missing where they couldn't be loaded. */
+  photosBefore?: number;
   /** The fields of the form that the user has changed: the others stay as the server has them. Missing, all count. */
   changed?: string[];
 }
 
 /** An entry as the user has saved it, on its way to the server. */
-export type UnsentEntry = CalendarEntry & { saved: CalendarSaveRecord };
+export type UnsentEntry = CalendarEntry & {
+  saved: CalendarSaveRecord;
+  /** As what it was sent without an answer: the server may have one of these. */
+  unanswered?: CalendarSaveRecord[];
+};
 
 /** Somebody who entered no work for two weeks. */
 export const reportPerson = {

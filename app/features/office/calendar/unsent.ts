@@ -5,9 +5,11 @@ import { dialogs } from '@/notices/dialogs';
 import { dropKeptFile, keepFile } from '@/platform/keptFiles';
 import { call, put, select } from '@/store/effects';
 import { oneAtATime, outbox } from '@/store/outbox';
+import dayjs from '@/utils/dates';
 import { textMatches } from '@/utils/vietnamese';
 
 import { listCopy } from './copies';
+import { makerOf } from './days';
 import { mergeEntry, savedFields } from './form';
 import * as requests from './requests';
 import { updateCalendarState } from './slice';
@@ -40,9 +42,8 @@ const patience = (watched: boolean) => (watched ? 20_000 : 120_000);
  */
 function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerator<CalendarSaveRecord> {
   const { saved } = item;
-  const merged = saved.changed
-    ? mergeEntry(item, (yield* call(requests.askDetail, id, patience(watched))).data)
-    : saved;
+  const latest = saved.changed && (yield* call(requests.askDetail, id, patience(watched))).data;
+  const merged = latest ? mergeEntry(item, latest) : saved;
   // Those that the user has just seen are up to date.
   const { invites, roomID } = watched ? saved : merged;
   return {
@@ -55,6 +56,38 @@ function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerat
 const keepImage = async (image: CalendarImage): Promise<CalendarImage> =>
   image.kept ? image : { ...image, kept: await keepFile(image.path!), path: undefined };
 
+/** Looks for an entry that the server may have made without the phone hearing of it. */
+function* findMade({ unanswered = [], userThucHien }: UnsentEntry): SagaGenerator<number | undefined> {
+  const { userID } = userThucHien!;
+  for (const record of unanswered) {
+    const { tieuDe, thoiGianBatDau, thoiGianKetThuc } = savedFields(record);
+    const day = dayjs(thoiGianBatDau);
+    const [month, year] = [day.month() + 1, day.year()];
+    const period = { tuThang: month, tuNam: year, denThang: month, denNam: year };
+    const { data } = yield* call(requests.getPersonal, { userID, ...period, query: null });
+    const made = data.find(
+      entry =>
+        makerOf(entry) === userID &&
+        entry.tieuDe === tieuDe &&
+        entry.thoiGianBatDau === thoiGianBatDau &&
+        entry.thoiGianKetThuc === thoiGianKetThuc,
+    );
+    if (made?.id) return made.id;
+  }
+  return undefined;
+}
+
+/** The photos that the server doesn't have: it may have stored some without the phone hearing of it. */
+function* missingPhotos(id: number, { saved, unanswered = [] }: UnsentEntry): SagaGenerator<CalendarImage[]> {
+  const sent = new Set(unanswered.flatMap(({ images }) => images.map(({ filename }) => filename)));
+  const [maybeThere, others] = [true, false].map(wasSent =>
+    saved.images.filter(({ filename }) => sent.has(filename) === wasSent),
+  );
+  if (!maybeThere.length || saved.photosBefore === undefined) return saved.images;
+  const { length } = (yield* call(requests.askImages, id)).data;
+  return [...maybeThere.slice(Math.max(length - saved.photosBefore, 0)), ...others];
+}
+
 /** What the server calls entries that were sent since the app started, by the phone's own number. */
 const sentAs = new Map<number, number>();
 
@@ -62,29 +95,27 @@ const sentAs = new Map<number, number>();
 export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
   keyOf: ({ id, saved }) => id ?? saved.localID,
   *send(item, watched) {
-    const { saved, ...entry } = item;
-    const { images } = saved;
+    const { saved, unanswered: _versions, ...entry } = item;
     const timeout = patience(watched);
+    const known = entry.id ?? (yield* findMade(item));
     if (item.gone) {
-      // The server gives the id of the one it has. Where it has none, nobody else shall hear of this one.
-      const bare = { ...saved, invites: [], roomID: null, images: [] };
-      const { data } = yield* call(requests.create, bare, timeout);
-      yield* call(requests.remove, data.id, timeout);
+      if (known) yield* call(requests.remove, known, timeout);
       return entry;
     }
-    const id = entry.id ?? (yield* call(requests.create, saved, timeout)).data.id;
+    const id = known ?? (yield* call(requests.create, saved, timeout)).data.id;
     sentAs.set(saved.localID, id);
     const record = entry.id ? yield* complete(id, item, watched) : saved;
-    if (entry.id) yield* call(requests.update, id, record, timeout);
+    if (known) yield* call(requests.update, id, record, timeout);
     const stored = { ...entry, ...savedFields(record), id, idLich: id };
     yield* showEntry(stored);
-    if (entry.id && images.length) yield* call(requests.addImages, id, images);
+    const images = known ? yield* missingPhotos(id, item) : [];
+    if (images.length) yield* call(requests.addImages, id, images);
     return stored;
   },
-  keep: async item => ({
-    ...item,
-    saved: { ...item.saved, images: await Promise.all(item.saved.images.map(keepImage)) },
-  }),
+  async keep({ unanswered = [], ...item }) {
+    const saved = { ...item.saved, images: await Promise.all(item.saved.images.map(keepImage)) };
+    return { ...item, saved, unanswered: [...unanswered, saved] };
+  },
   discard: ({ saved }) => saved.images.forEach(({ kept }) => kept && dropKeptFile(kept)),
   refused({ saved, gone }, message) {
     if (gone) return 'given up';

@@ -142,13 +142,23 @@ test('an entry beyond the listed weeks, sent while its screen was open, is delet
   expect(await inMonth()).not.toContain('Nghỉ phép');
 });
 
-test('an entry whose reply got lost is sent again, changed meanwhile, and is one all the same', async () => {
+test('an entry whose reply got lost is sent again, changed meanwhile, and is one all the same, as are its photos', async () => {
+  const photo = (filename: string): CalendarImage => ({
+    local: true,
+    path: 'data:image/jpeg;base64,AAAA',
+    filename,
+  });
   await fault(POST, { lost: 'reply', times: 1 });
-  const made = await create(record('Kiểm kê'));
-  await update(made, { ...made.saved, tenViec: 'Kiểm kê kho' });
+  const made = await create(record('Kiểm kê', { images: [photo('a.jpg')], photosBefore: 0 }));
+  await fault('PUT /zund/api/calendar/:id/images', { lost: 'reply', times: 1 });
+  const images = [...made.saved!.images, photo('b.jpg')];
+  await update(made, { ...made.saved, tenViec: 'Kiểm kê kho', images });
   await sync();
-  expect(await onServer()).toMatchObject([{ tieuDe: 'Kiểm kê kho' }]);
+  const entries = await onServer();
+  expect(entries).toMatchObject([{ tieuDe: 'Kiểm kê kho' }]);
   expect(titles()).toEqual(['Kiểm kê kho']);
+  expect((await requests.askImages(entries[0].id!)).data).toHaveLength(2);
+  expect(await holdsUnsent()).toBe(false);
 });
 
 test('an entry whose reply got lost, and that was deleted on the phone, is deleted on the server too', async () => {

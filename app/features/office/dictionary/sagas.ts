@@ -1,7 +1,7 @@
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { replaceById, withoutRow } from '@/store/pagedList';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { deletes, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -40,7 +40,7 @@ export const DictionarySagas: WatcherList = [
       answer(onSuccess);
     }),
   ),
-  sets(
+  deletes(
     actions.onDeleteDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
       yield* call(removeEntry, payload);

@@ -6,7 +6,7 @@ import { openFile } from '@/platform/files';
 import { Failure, normalizeError } from '@/services/normalizeError';
 import { all, call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
-import { latest, sets, type WatcherList, type Worker } from '@/store/watchers';
+import { latest, steps, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -32,13 +32,13 @@ function* ask<A extends unknown[], R>(service: Service<A, R>, ...args: A): SagaG
 
 /** Failures without a code of the digital office get this one. */
 function office<P>(
-  steps: (payload: P) => SagaGenerator<unknown, any>,
+  work: (payload: P) => SagaGenerator<unknown, any>,
   code = 'VPS_09',
   wrap = sliceWorker<P>,
 ): Worker<P> {
   const worker = wrap(VPSSlice, function* (payload) {
     try {
-      yield* steps(payload);
+      yield* work(payload);
     } catch (failure) {
       throw failure instanceof Failure ? failure : new Failure(code, normalizeError(failure).message);
     }
@@ -115,7 +115,7 @@ export const VPS_Sagas: WatcherList = [
   ),
   latest(actions.VPS_traCuu_Detail, office(readWhole(requests.getDetail), 'DETAIL'), keyOf),
   latest(actions.onGetChitiet_ChoThamDinh_ById_VBM, office(readWhole(requests.getAppraisal)), keyOf),
-  sets(
+  steps(
     actions.onAction_ThamDinh_ById_ThamDinh_VBM,
     office(function* ({ data, onSuccess }) {
       const reply = yield* ask(requests.sendAction, data);

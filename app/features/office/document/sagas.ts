@@ -2,7 +2,7 @@ import { openFile, type StoredFile } from '@/platform/files';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { replaceById } from '@/store/pagedList';
-import { latest, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 
 import { updateBadgeNumber } from '../../main/notification/actions';
@@ -63,7 +63,7 @@ export const DocumentSagas: WatcherList = [
       yield* open(yield* call(getAttachment, fileId, fileName), onSuccess);
     }),
   ),
-  latest(
+  sets(
     actions.setReadDocument,
     quietWorker(function* ({ id, onSuccess }) {
       const { data } = yield* call(markRead, id);

@@ -8,7 +8,7 @@ import { told } from '@/store/told';
 import { NewsDetailSlice, NewsSlice } from './slice';
 import { newsDetail, newsItem, PREFIX, type SurveyAnswer } from './types';
 
-const { reads, adds } = requestsOf(PREFIX, NewsDetailSlice);
+const { reads, sets } = requestsOf(PREFIX, NewsDetailSlice);
 
 export const askNews = (query: { page: number; text: string }) =>
   told({ results: [newsItem] }, request(Endpoints.NEWS_LIST_V2, 'get', query));
@@ -22,7 +22,7 @@ export const getNewsDetail = reads(
   { per: id => id },
 );
 
-export const submitAnswer = adds(
+export const submitAnswer = sets(
   'NEWS_DETAIL_SUBMIT_ANSWER',
   (id: number, answer: SurveyAnswer) =>
     request<unknown>(fillUrl(Endpoints.NEWS_ANSWER, { id }), 'post', { answer }),

@@ -1,7 +1,7 @@
 import { commentWorkers } from '@/components/threads/comments/workers';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { latest, type WatcherList } from '@/store/watchers';
+import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import { deleteComment } from '../admin/comments/requests';
@@ -37,12 +37,12 @@ export const NewsSagas: WatcherList = [
       yield* put(actions.updateNewsState({ data }));
     }),
   ),
-  latest(
+  sets(
     actions.onChangeRate,
     sliceWorker(NewsSlice, ({ id, rate }) => rateItem(id, rate)),
     id,
   ),
-  latest(
+  sets(
     actions.onChangeRateDetail,
     sliceWorker(NewsDetailSlice, function* ({ id, rate, onSuccess }) {
       yield* rateItem(id, rate);

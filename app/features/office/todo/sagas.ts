@@ -4,7 +4,7 @@ import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { emptyPage, type PagedList, putFirst, withoutRow } from '@/store/pagedList';
 import { recordList } from '@/store/recordList';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { adds, deletes, latest, sets, steps, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -56,7 +56,7 @@ export const TodoSagas: WatcherList = [
       answer(onSuccess, users);
     }),
   ),
-  sets(
+  adds(
     actions.submitSaveTodo,
     sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
       const reply = yield* call(requests.create, data);
@@ -78,7 +78,7 @@ export const TodoSagas: WatcherList = [
       answer(onSuccess, todo);
     }),
   ),
-  sets(
+  steps(
     actions.submitAcceptDoneTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, thoiGianXacNhan, onSuccess }) {
       yield* call(requests.acceptDone, id, thoiGianXacNhan);
@@ -96,7 +96,7 @@ export const TodoSagas: WatcherList = [
       answer(onSuccess);
     }),
   ),
-  sets(
+  deletes(
     actions.submitDeleteTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
       yield* call(requests.remove, id);
@@ -105,7 +105,7 @@ export const TodoSagas: WatcherList = [
     }),
   ),
 
-  sets(
+  deletes(
     actions.submitDeleteChildTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
       yield* call(requests.remove, id);
@@ -128,7 +128,7 @@ export const TodoSagas: WatcherList = [
       if (comments) answer(onSuccess, comments.results);
     }),
   ),
-  sets(
+  adds(
     actions.sendTodoMessage,
     sliceWorker(TodoDetailSlice, function* ({ id, message, file }) {
       const { data } = yield* call(requests.addComment, id, message, file);
@@ -147,7 +147,7 @@ export const TodoSagas: WatcherList = [
     }),
     ({ id }) => id,
   ),
-  sets(
+  deletes(
     actions.deleteMessage,
     sliceWorker(TodoDetailSlice, function* ({ id }) {
       const { of } = yield* select(state => state.TodoDetailReducer.comments);

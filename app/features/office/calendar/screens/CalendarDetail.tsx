@@ -26,7 +26,8 @@ export default function CalendarDetail() {
   const entry = calendar ?? told.reply;
   const onBack = listNavigation ? backToList : undefined;
 
-  if (entry ? canChange(entry, userID) : !notiData)
+  // Not every reply says where the entry was made.
+  if (entry ? canChange({ ...entry, source: entry.source ?? 'mobile' }, userID) : !notiData)
     return (
       <CalendarDetailForm
         // A notification may lead from one entry to another.

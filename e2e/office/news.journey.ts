@@ -69,7 +69,7 @@ test('a programme is heard while reading on, and the news are searched in a paus
   const searches: string[] = [];
   page.on('request', request => {
     const { pathname, searchParams } = new URL(request.url());
-    if (pathname.endsWith('/api/news')) searches.push(searchParams.get('text') ?? '');
+    if (pathname.endsWith('/news')) searches.push(searchParams.get('text') ?? '');
   });
   await page.getByPlaceholder('Tìm tên tài liệu').pressSequentially('phat thanh', { delay: 30 });
   await expect.poll(() => searches).toEqual(['phat thanh']);

@@ -18,6 +18,7 @@ import { EmptySign, type NextStep, NO_DATA, stepOf } from './EmptySign';
 import { ListRow } from './ListRow';
 import { MoreSign } from './MoreSign';
 import { distinctKeys, itemKey } from './rowKeys';
+import { SectionCell } from './SectionCell';
 import { Separator, SeparatorContext, type SeparatorDrawer } from './Separator';
 import { useEdges } from './useEdges';
 import { type SectionListHandle, useScrollToLocation } from './useScrollToLocation';
@@ -111,6 +112,7 @@ export function AppSectionList<T, S = { title?: string }>({
           ref={list}
           sections={sections}
           renderItem={drawRow}
+          CellRendererComponent={SectionCell}
           keyExtractor={rowKey}
           ItemSeparatorComponent={Separator}
           renderSectionHeader={

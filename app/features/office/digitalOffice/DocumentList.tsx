@@ -18,10 +18,12 @@ interface Props {
   search: Omit<VPSSearch, 'size'>;
   /** Define it outside the component. */
   onOpen: (document: VPSDocumentItem) => void;
+  /** What is read anew along with the list. */
+  onRefresh?: () => void;
 }
 
 /** What a search has found, under the days on which it was sent. */
-export function DocumentList({ search, onOpen }: Props) {
+export function DocumentList({ search, onOpen, onRefresh }: Props) {
   const { requesting, [listOf(search)]: held } = useAppSelector(state => state.VPS_Reducer);
   const list = usePagedList({ ...held, requesting }, ask, { ...search, size: 20 });
   const renderDocument = useCallback(
@@ -29,6 +31,17 @@ export function DocumentList({ search, onOpen }: Props) {
     [onOpen],
   );
   return (
-    <SectionedRows {...list} sectionOf={dayOf} keyExtractor={keyExtractor} renderItem={renderDocument} />
+    <SectionedRows
+      {...list}
+      // That of the list would read the list alone.
+      nextStep={undefined}
+      onRefresh={() => {
+        list.onRefresh();
+        onRefresh?.();
+      }}
+      sectionOf={dayOf}
+      keyExtractor={keyExtractor}
+      renderItem={renderDocument}
+    />
   );
 }

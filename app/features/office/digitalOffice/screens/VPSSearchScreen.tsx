@@ -18,9 +18,10 @@ const open = ({ ID, ID_Nguon }: VPSDocumentItem) =>
 interface ListProps {
   noiDung: string;
   filter: OfficeFilter;
+  onRefresh: () => void;
 }
 
-const VPSSearchList = ({ noiDung, filter: { nguonVB, loaiVB, donVi } }: ListProps) => (
+const VPSSearchList = ({ noiDung, filter: { nguonVB, loaiVB, donVi }, onRefresh }: ListProps) => (
   <DocumentList
     search={{
       idNguon: nguonVB?.ID ?? 0,
@@ -30,6 +31,7 @@ const VPSSearchList = ({ noiDung, filter: { nguonVB, loaiVB, donVi } }: ListProp
       status_route: 'VPS',
     }}
     onOpen={open}
+    onRefresh={onRefresh}
   />
 );
 
@@ -52,7 +54,7 @@ export default function VPSSearchScreen() {
         />
       }
     >
-      <VPSSearchList noiDung={search} filter={filter} />
+      <VPSSearchList noiDung={search} filter={filter} onRefresh={catalogs.reload} />
       <VPSFilterModal
         visible={filtering}
         onClose={() => setFiltering(false)}

@@ -4,6 +4,8 @@ import { onCreateGroupChat_quick } from '@/features/hrm/chat/requests';
 import { getListHrm } from '@/features/hrm/people/actions';
 import { xemChiTietDanhGia } from '@/features/ideas/proposals/requests';
 import { onConfirmSubscription } from '@/features/ideas/uses/actions';
+import { VPS_traCuu_VBM } from '@/features/office/digitalOffice/actions';
+import { bookingRoomUpdate } from '@/features/office/meetingRooms/requests';
 import * as issues from '@/features/production/cutting/issue/requests';
 import * as baskets from '@/features/production/cutting/matching/requests';
 import * as cuts from '@/features/production/cutting/progress/requests';
@@ -55,6 +57,8 @@ const unsent: [key: string, action: () => AppAction][] = [
   ],
 
   // Office
+  ['ROOM_BOOKINGROOM_UPDATE', () => bookingRoomUpdate({ bookingID: 1, noiDung: 'Duyệt mẫu mùa đông' })],
+  ['VPS_TRA_CUU_VBM', () => VPS_traCuu_VBM({ noiDung: 'kim gãy' })],
 
   // Production
   [

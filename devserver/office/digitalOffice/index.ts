@@ -150,6 +150,7 @@ export const digitalOffice: Area = (accounts, outside) => {
         list(query, document =>
           query.choDuyet === 'true' ? waiting(document, user) : decided(document, user),
         ),
+      'GET /vps/api/tracuu/vanbanmau': ({ query }) => list(query, ({ ID_Nguon }) => ID_Nguon === 4),
       'GET /vps/api/nhanvien': ({ query }): ReplyTo<typeof app.getStaff> =>
         people
           .filter(({ phongBanID, donviID }) =>

@@ -35,6 +35,9 @@ export const VPS_traCuu_Chung = action(
   ) => ({ loadMore, dataFilter, onSuccess, onDone }),
 );
 
+/** Looks through the templates alone. */
+export const VPS_traCuu_VBM = question<object, unknown>('VPS_VBM_TRA_CUU');
+
 export const VPS_traCuu_Detail = question<VPSDocumentKey, VPSDetailReply>('VPS_TRA_CUU_DETAIL');
 
 /** The same of a document that the user may decide on, with the buttons for it. */

@@ -65,6 +65,9 @@ export const search = (token: string, query: Page) =>
 export const searchPending = (token: string, query: Page) =>
   get(rowsLike(T.documentItem), token, Endpoints.VPS_TRA_CUU_CHO_DUYET_2, query);
 
+export const searchTemplates = (token: string, query: object) =>
+  get(reply => accepted(reply), token, Endpoints.VPS_TRA_CUU_VBM, query);
+
 /** The digital office wants addresses that name the kind of document in lower case. */
 const ofKind = (template: string, { ID_Nguon }: T.VPSDocumentKey) =>
   fillUrl(template.toLowerCase(), { path: kindPath(ID_Nguon) });

@@ -113,6 +113,12 @@ export const VPS_Sagas: WatcherList = [
     }),
     ({ dataFilter }) => listOf(dataFilter),
   ),
+  latest(
+    actions.VPS_traCuu_VBM,
+    office(function* ({ data, onSuccess }) {
+      answer(onSuccess, yield* ask(requests.searchTemplates, data));
+    }),
+  ),
   latest(actions.VPS_traCuu_Detail, office(readWhole(requests.getDetail), 'DETAIL'), keyOf),
   latest(actions.onGetChitiet_ChoThamDinh_ById_VBM, office(readWhole(requests.getAppraisal)), keyOf),
   steps(

@@ -1,5 +1,5 @@
 import { all, call } from '@/store/effects';
-import { sets, type WatcherList } from '@/store/watchers';
+import { adds, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -7,8 +7,8 @@ import { addDevices, updateDevice, updateRoom } from './requests';
 import { RoomSlice } from './slice';
 
 export const MeetingRoomSagas: WatcherList = [
-  /** All in one: whoever leaves meanwhile gets back what he entered, whichever part of it fails. */
-  sets(
+  /** All in one, also devices that it adds: whoever leaves meanwhile gets back what he entered, whichever part of it fails. */
+  adds(
     actions.storeRoom,
     sliceWorker(RoomSlice, function* ({ room, devices, onSuccess }) {
       yield* call(updateRoom, room);

@@ -61,12 +61,14 @@ const renderInvitee = ({ item }: { item: Attendee }) => (
 export default function DetailBookingMeetingRoom() {
   const { dataMeeting } = useParams<'DetailBookingMeetingRoom'>();
   const detail = useReply(bookingRoomDetail(dataMeeting.id));
-  const booking = detail.reply;
+  // The message says which meeting and room it is: of the record only who is invited is certain.
+  const { id, roomID } = dataMeeting;
+  const booking = detail.reply && { ...detail.reply, id: Number(id), roomID: Number(roomID) };
   return (
     <DocumentScreen
       slice={RoomSlice}
       title={dataMeeting.noiDung || 'Lịch họp'}
-      of={detail}
+      of={{ ...detail, reply: booking }}
       rows={
         booking && [
           { label: 'Phòng họp', value: booking.tenPhongHop },

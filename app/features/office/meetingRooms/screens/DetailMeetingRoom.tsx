@@ -28,8 +28,9 @@ const renderDevice = ({ item }: { item: MeetingDeviceItem }) => (
 
 export default function DetailMeetingRoom() {
   const { room: listed } = useParams<'DetailMeetingRoom'>();
-  // It may have been booked since.
-  const { reply: room = listed, reload } = useReply(roomDetail(listed.id));
+  const { reply, reload } = useReply(roomDetail(listed.id));
+  // It may have been booked since. What doesn't name the room is no record of it.
+  const room = reply?.tenPhongHop ? { ...reply, id: listed.id } : listed;
   const devices = useReply(getListDevices(listed.id));
   const notice = meetingNotice(room);
   return (

@@ -1,7 +1,7 @@
 import { maybe, sound } from './told';
 
 /** Without what it remembers of how its fields came. */
-const soundFields = <T>(sample: T, reply: unknown): T => structuredClone(sound(sample, reply));
+const soundFields = <T>(sample: T, reply: unknown): T => JSON.parse(JSON.stringify(sound(sample, reply)));
 
 const truck = {
   id: 0,

@@ -11,7 +11,7 @@ export interface Fault {
   replyDelay?: number;
   /** The line breaks before the back end has heard the request, or after it has carried it out. */
   lost?: 'request' | 'reply';
-  /** Answers in the back end's place: JSON, nothing, or the HTML page of a proxy or of a wifi that wants a sign-in. */
+  /** Answers in the back end's place: JSON, a bare text, or the page of a proxy or of a wifi that wants a sign-in. */
   page?: string;
   /** Refuses with this status. */
   status?: number;
@@ -126,7 +126,7 @@ export class Faults {
     if (lost === 'request') return hangUp(response);
     if (page !== undefined) {
       response
-        .writeHead(status ?? 200, { 'content-type': page.startsWith('<') ? 'text/html' : 'application/json' })
+        .writeHead(status ?? 200, { 'content-type': /^[[{]/.test(page) ? 'application/json' : 'text/html' })
         .end(page);
       return answered;
     }

@@ -11,16 +11,19 @@ const tables = { ENDPOINTS: true, ENDPOINTS_TO_AGREE: false, RIGHTS: true, REFUS
 const placeholders = address =>
   (address.match(/\{(?!server\})\w*[a-z]\w*\}|:[A-Za-z_]\w*/g) ?? []).sort().join(' ');
 
+/** Another setting within an address. */
+const BASE = /\{[A-Z_]+\}/g;
+
 /** What of an installation's settings doesn't fit the app, in words for whoever connects it. */
 function faultsOf(settings) {
-  const missing = Object.keys(demo).filter(name => settings[name] === undefined);
+  const missing = Object.keys(demo).filter(name => settings[name] == null && tables[name] !== false);
   const faults = missing.map(name => `${name} is missing`);
   for (const [table, isWhole] of Object.entries(tables)) {
     const given = settings[table] ?? {};
     for (const name of Object.keys(given))
       if (!(name in demo[table])) faults.push(`${table}: nothing is called ${name}`);
     for (const [name, example] of Object.entries(demo[table])) {
-      if (given[name] === undefined) {
+      if (given[name] == null) {
         if (isWhole && settings[table]) faults.push(`${table}: ${name} is missing`);
       } else if (table.startsWith('ENDPOINTS') && placeholders(given[name]) !== placeholders(example))
         faults.push(
@@ -28,7 +31,9 @@ function faultsOf(settings) {
         );
     }
   }
-  return faults;
+  const bases = JSON.stringify(settings).match(BASE) ?? [];
+  const unknown = [...new Set(bases)].filter(base => !(base.slice(1, -1) in { ...demo, ...settings }));
+  return [...faults, ...unknown.map(base => `No setting is called ${base}`)];
 }
 
 /**
@@ -44,7 +49,7 @@ function installation(file = process.env.QEL_SETTINGS || path.join(__dirname, 'd
     ...Object.fromEntries(Object.keys(demo).map(name => [name, settings[name]])),
     ENDPOINTS_TO_AGREE: { ...Object.fromEntries(yetToCome), ...settings.ENDPOINTS_TO_AGREE },
   });
-  const filled = built.replace(/\{([A-Z_]+)\}/g, (_, base) => settings[base]);
+  const filled = built.replace(BASE, base => settings[base.slice(1, -1)]);
   const target = path.resolve(__dirname, '../.cache', `settings-${path.basename(file)}`);
   mkdirSync(path.dirname(target), { recursive: true });
   writeFileSync(target, filled);

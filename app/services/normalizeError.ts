@@ -26,7 +26,7 @@ const isAxiosError = (failure: any): failure is AxiosError<any> => failure?.isAx
 const text = (value: unknown) => (typeof value === 'string' && value.trim() ? value : undefined);
 
 /** A field of a refusal, where the installation's back end has it: "message", or "error.message". */
-const told = (body: unknown, field: keyof typeof EnvConfig.REFUSAL): any =>
+export const refusalField = (body: unknown, field: keyof typeof EnvConfig.REFUSAL): any =>
   EnvConfig.REFUSAL[field].split('.').reduce((held: any, name) => held?.[name], body);
 
 /** Turns anything a worker catches into the one shape in which failures travel through the app. */
@@ -36,12 +36,12 @@ export function normalizeError(failure: unknown): NormalizedError {
     if (!response) return { code: 0, message: NETWORK_ERROR };
     const { data } = response;
     return {
-      code: told(data, 'code') ?? response.status,
+      code: refusalField(data, 'code') ?? response.status,
       message:
-        text(told(data, 'message')) ??
+        text(refusalField(data, 'message')) ??
         // Something else came than was asked for.
         (response.status < 400 ? 'Máy chủ trả lời không đúng' : `Máy chủ báo lỗi ${response.status}`),
-      data: told(data, 'data'),
+      data: refusalField(data, 'data'),
     };
   }
   if (failure instanceof Failure) return { code: failure.code, message: failure.message };

@@ -1,9 +1,10 @@
+import { Endpoints } from '@/config/endpoints';
 import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
 
 import { fault, withBackEnd } from '../../tests/backEnd';
 import { fillUrl } from './fillUrl';
-import { normalizeError } from './normalizeError';
+import { isOffline, normalizeError } from './normalizeError';
 import { request } from './request';
 
 withBackEnd();
@@ -22,18 +23,40 @@ test('a value that would climb to another operation is refused', () => {
   expect(() => fillUrl('bills/{id}/delete', { id: '..' })).toThrow();
 });
 
+const ask = (options = {}) => request(Endpoints.APP_VERSION, 'get', { platform: 'android' }, options);
+
 test('failures take one shape: refused by the back end, no answer, anything else', async () => {
-  const url = `${EnvConfig.API_ENDPOINT}app-version`;
   await fault('GET /zund/api/app-version', { status: 400, code: 'X_1', message: 'Không được', times: 1 });
-  expect(await request(url).catch(normalizeError)).toMatchObject({ code: 'X_1', message: 'Không được' });
+  expect(await ask().catch(normalizeError)).toMatchObject({ code: 'X_1', message: 'Không được' });
   // The test's browser says so itself too, and keeps a refused connection until its time-out.
   const said = jest.spyOn(console, 'error').mockImplementation();
   const refused = request('http://localhost:1/', 'get', null, { timeout: 50 });
   expect(await refused.catch(normalizeError)).toMatchObject({ message: 'Network Error' });
   said.mockRestore();
   await fault('GET /zund/api/app-version', { delay: 500, times: 1 });
-  const hangs = request(url, 'get', null, { timeout: 50 });
-  expect(await hangs.catch(normalizeError)).toMatchObject({ message: 'Network Error' });
+  expect(await ask({ timeout: 50 }).catch(normalizeError)).toMatchObject({ message: 'Network Error' });
   expect(normalizeError(new TypeError('x is undefined')).message).toBe('x is undefined');
   expect(normalizeError(undefined).message).not.toBe('');
+});
+
+test('a refusal is read where the installation has its fields', async () => {
+  const fields = { ...EnvConfig.REFUSAL };
+  Object.assign(EnvConfig.REFUSAL, { code: 'error.maLoi', message: 'error.noiDung', data: 'chiTiet' });
+  const refused = (body: object) =>
+    normalizeError({ isAxiosError: true, response: { status: 400, data: body } });
+  const body = { error: { maLoi: 'AUTH_LOCKED', noiDung: 'Thiết bị lạ' }, chiTiet: { id: 1 } };
+  expect(refused(body)).toEqual({ code: 'AUTH_LOCKED', message: 'Thiết bị lạ', data: { id: 1 } });
+  expect(refused({ message: 'ở chỗ khác' })).toMatchObject({ code: 400, message: 'Máy chủ báo lỗi 400' });
+  Object.assign(EnvConfig.REFUSAL, fields);
+});
+
+test('a change answered by a bare "OK" is done; the page of a wifi tells that no server has heard it', async () => {
+  const answeredBy = async (page: string) => {
+    await fault('PUT /zund/api/profile/phone', { page, times: 1 });
+    const change = request(Endpoints.UPDATE_PHONE, 'put', { phone: '0900000001' }, { withAuth: false });
+    return change.then(({ data }) => data, isOffline);
+  };
+  expect(await answeredBy('OK')).toBe('OK');
+  expect(await answeredBy('')).toBe('');
+  expect(await answeredBy('\n<!DOCTYPE html><title>Wifi khách</title>')).toBe(true);
 });

@@ -1,3 +1,4 @@
+import { asCame } from './asCame';
 import { maybe, sound } from './told';
 
 /** Without what it remembers of how its fields came. */
@@ -66,4 +67,15 @@ test('what a record is known by stays a text unless it is a number', () => {
 test('what is no list or record at all becomes an empty one', () => {
   expect(sound([truck], 'lỗi')).toEqual([]);
   expect(soundFields({ ten: '' }, null)).toEqual({ ten: '' });
+});
+
+test('a record goes back as it came, but for what was changed', () => {
+  const came = { id: '7', bienSo: null, dangCho: 'True', canNang: '2.5', hang: [{ ten: null }], phienBan: 3 };
+  const held = sound(truck, came);
+  expect(held).toMatchObject({ id: 7, bienSo: '', dangCho: true, canNang: 2.5, hang: [{ soLuong: 0 }] });
+  expect(JSON.parse(JSON.stringify(asCame({ ...held })))).toEqual(came);
+  const changed = { ...held, dangCho: false, hang: held.hang.map(line => ({ ...line, soLuong: 4 })) };
+  expect(JSON.parse(JSON.stringify(asCame({ truck: changed })))).toEqual({
+    truck: { ...came, dangCho: false, hang: [{ ten: null, soLuong: 4 }] },
+  });
 });

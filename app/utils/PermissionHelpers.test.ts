@@ -26,3 +26,17 @@ test.each<[string, UserRecord | undefined, string, granted: boolean[]]>([
   AppStore.dispatch(updateAuthState({ user, withoutStore: true }));
   expect([hasRight('a', 'b')(), hasRightOrZelta('c')(), isZelta()]).toEqual(granted);
 });
+
+test('a right has the names that the installation gives it, one or several', () => {
+  const rights: Record<string, string | string[]> = EnvConfig.RIGHTS;
+  const { newsView, reportView } = rights;
+  Object.assign(rights, { newsView: 'xemTinTuc', reportView: ['xemBaoCao', 'lapBaoCao'] });
+  const shownTo = (...permissions: string[]) => {
+    AppStore.dispatch(updateAuthState({ user: { permissions }, withoutStore: true }));
+    return [hasRight('newsView')(), hasRight('reportView')()];
+  };
+  expect(shownTo('xemTinTuc')).toEqual([true, false]);
+  expect(shownTo('lapBaoCao')).toEqual([false, true]);
+  expect(shownTo('newsView', 'reportView')).toEqual([false, false]);
+  Object.assign(rights, { newsView, reportView });
+});

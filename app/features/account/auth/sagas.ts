@@ -5,7 +5,7 @@ import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
-import { normalizeError } from '@/services/normalizeError';
+import { normalizeError, refusalField } from '@/services/normalizeError';
 import { beginRenewal } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
 import { AppStore, STORE_RESET } from '@/store/AppStore';
@@ -87,7 +87,7 @@ function* forgetUser(by: ActionCreator) {
 function isRefusal(failure: unknown) {
   if (!isAxiosError(failure)) return true;
   const { status = 0, data } = failure.response ?? {};
-  return status === 500 ? Boolean(data?.message) : status >= 400 && status < 500;
+  return status === 500 ? Boolean(refusalField(data, 'message')) : status >= 400 && status < 500;
 }
 
 const getCodePushVersion = quietWorker(function* () {

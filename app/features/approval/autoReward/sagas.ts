@@ -29,7 +29,7 @@ export const AutoRewardSagas: WatcherList = [
     sliceWorker(AutoRewardSlice, function* ({ param }) {
       const { data } = yield* call(askRun, param);
       const { result, listCaNhan, listPhongBan, listDonVi } = data;
-      const asRead = result && { ...result, listCaNhan, listPhongBan, listDonVi };
+      const asRead = result && { ...param, ...result, listCaNhan, listPhongBan, listDonVi };
       const held = yield* select(state => state.KhenThuong_TuDong_Reducer);
       const khenThuongDetail = asRead && withTicksSince(asRead, held.asRead, held.khenThuongDetail);
       yield* put(updateAutoRewardState({ khenThuongDetail, asRead }));

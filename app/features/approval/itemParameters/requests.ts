@@ -13,10 +13,9 @@ const { reads, sets } = requestsOf(PREFIX, ItemParametersSlice);
 export const askItems = (query: ThongSoMaHangFilter & { page: number }) =>
   told({ result: [itemParameters] }, request(`${Endpoints.APPROVAL}thong-so-ma-hang`, 'get', query));
 
-/** The item stays as it came, since all of it goes back with the new marks. */
 export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', (query: { maHang: string }) =>
   told(
-    { result: maybe({} as ThongSoMaHangItem) },
+    { result: maybe(itemParameters) },
     request(`${Endpoints.APPROVAL}thong-so-ma-hang-chi-tiet`, 'get', query),
   ),
 );

@@ -1,15 +1,16 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
+import { canUpdateOvertime } from '../permissions';
 import { acceptOTDetail, updateOTDetailStatus } from './requests';
 import { APPROVED, REFUSED, WAITING } from './states';
 import type { OTDetail } from './types';
 
 /** Its author changes a request until the first level is signed. */
 export const mayEdit = ({ trangThai, maNguoiLap }: OTDetail, maNS: string | undefined) =>
-  trangThai <= WAITING && maNguoiLap === maNS;
+  trangThai <= WAITING && (maNguoiLap === undefined ? canUpdateOvertime() : maNguoiLap === maNS);
 
 const maySign = ({ trangThai, duocDuyet }: OTDetail) =>
-  duocDuyet && trangThai >= WAITING && trangThai < APPROVED;
+  duocDuyet !== false && trangThai >= WAITING && trangThai < APPROVED;
 
 export const overtimeDecisions = (onAcceptFailed?: () => void): Decision<OTDetail>[] => [
   {

@@ -28,11 +28,11 @@ export const otDetail = {
   ...otRequest,
   thanhPhanTruc: '',
   departments: [{ ...department, thoiGianBatDau: '', thoiGianKetThuc: '', soNguoi: 0, lyDo: '' }],
-  /** Who wrote it. */
-  maNguoiLap: '',
+  /** Who wrote it. Like `duocDuyet` it can be missing: then the back end alone refuses who may not. */
+  maNguoiLap: maybe(''),
   tenNguoiLap: '',
   /** Whether the reader signs the next level. */
-  duocDuyet: false,
+  duocDuyet: maybe(false),
   listPheDuyet: [{ tenChucVu: '', thoiGianDuyet: '', hoTenNguoiDuyet: '', cancels: false }],
 };
 export type OTDetail = typeof otDetail;

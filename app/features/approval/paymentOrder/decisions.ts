@@ -9,6 +9,11 @@ export type OpenDeNghi = Omit<typeof orderRecord, 'id_DeNghiThanhToan'> & {
   id_DeNghiThanhToan: number | string;
 };
 
+const isIn =
+  (...states: number[]): Decision<OpenDeNghi>['visible'] =>
+  ({ trangThai }) =>
+    trangThai === undefined || states.includes(trangThai);
+
 const decide = (loaiPheDuyet: string): Decision<OpenDeNghi>['send'] => {
   return ({ id_DeNghiThanhToan, trangThai }, onSuccess) =>
     putPaymentOrderDetail({ id_DeNghiThanhToan, trangThai, loaiPheDuyet }, onSuccess);
@@ -18,13 +23,13 @@ export const paymentDecisions: Decision<OpenDeNghi>[] = [
   {
     label: 'Huỷ duyệt',
     role: 'refuse',
-    visible: ({ trangThai }) => [SUBMITTED, APPROVED_1, APPROVED_2].includes(trangThai),
+    visible: isIn(SUBMITTED, APPROVED_1, APPROVED_2),
     question: { title: 'Xác nhận', text: 'Huỷ duyệt thanh toán', yes: 'Xác nhận', icon: 'error' },
     send: decide('huyDuyet'),
   },
   {
     label: 'Phê duyệt',
-    visible: ({ trangThai }) => [SUBMITTED, APPROVED_1].includes(trangThai),
+    visible: isIn(SUBMITTED, APPROVED_1),
     question: { title: 'Xác nhận', text: 'Phê duyệt thanh toán', yes: 'Xác nhận' },
     send: decide('pheDuyet'),
   },

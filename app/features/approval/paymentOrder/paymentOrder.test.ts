@@ -1,13 +1,14 @@
 import { buttonsOf } from '../../../../tests/buttonsOf';
 import { type OpenDeNghi, paymentDecisions } from './decisions';
 
-const order = (trangThai: number) => ({ id_DeNghiThanhToan: 7, trangThai }) as OpenDeNghi;
+const order = (trangThai?: number) => ({ id_DeNghiThanhToan: 7, trangThai }) as OpenDeNghi;
 
 test.each([
   [1, 'Huỷ duyệt, Phê duyệt'],
   [2, ''],
   [4, 'Huỷ duyệt, Phê duyệt'],
   [5, 'Huỷ duyệt'],
+  [undefined, 'Huỷ duyệt, Phê duyệt'],
 ])('a request in state %i offers "%s"', (state, offered) =>
   expect(buttonsOf(paymentDecisions, order(state))).toBe(offered),
 );

@@ -7,7 +7,7 @@ export interface DeNghiId {
 
 export interface DeNghiDecision extends Pick<DeNghiId, 'id_DeNghiThanhToan'> {
   /** The state it was decided in: the back end refuses if somebody else was faster. */
-  trangThai: number;
+  trangThai: number | undefined;
   loaiPheDuyet: string;
 }
 
@@ -26,7 +26,8 @@ export type DeNghiItem = typeof orderItem;
 export const orderRecord = {
   ...orderItem,
   tenLoaiXNK: '',
-  trangThai: 0,
+  /** Where it isn't told, the back end alone refuses what can't be decided. */
+  trangThai: maybe(0),
   tenTrangThai: '',
   nguoiDeNghi: '',
   donViThuHuong: '',

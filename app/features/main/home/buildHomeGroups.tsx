@@ -1,5 +1,6 @@
 import { Icon } from '@/components/icons/Icon';
 import { AppColors } from '@/theme';
+import { isNullOrEmpty } from '@/utils/common';
 
 import type { UserRecord } from '../../account/auth/types';
 import { features } from '../../registered';
@@ -9,8 +10,8 @@ import type { HomeGroups, MenuFunction } from './types';
 const catalogue = () => features.flatMap(({ functions = [] }) => functions);
 
 /**
- * The home grid: the functions the server grants, each completed with its picture. With the icon size alone it
- * gives every function the app knows.
+ * The home grid: the functions the server grants. Their ids are its own: by the route a function leads to, the app
+ * fills in what the server left empty, such as the picture. With the icon size alone it gives every function it knows.
  */
 export function buildHomeGroups(iconSize: number, user?: UserRecord, functions?: MenuFunction[]): HomeGroups {
   const known = catalogue();
@@ -20,6 +21,12 @@ export function buildHomeGroups(iconSize: number, user?: UserRecord, functions?:
       : { ...entry, iconComp: <Icon name="apps" size={iconSize} color={AppColors.secondary2} /> };
   if (!user || !functions) return known.map(withIcon);
   return functions
-    .map(granted => withIcon({ ...known.find(({ id }) => id === granted.id), ...granted }))
+    .map(granted => {
+      const given = Object.entries(granted).filter(([, value]) => !isNullOrEmpty(value));
+      return withIcon({
+        ...known.find(({ screen }) => screen === granted.screen)!,
+        ...Object.fromEntries(given),
+      });
+    })
     .sort((a, b) => (a.stt ?? Infinity) - (b.stt ?? Infinity) || 0);
 }

@@ -28,7 +28,10 @@ const rowsOf = (order: OpenDeNghi) => [
   { label: 'Đơn vị thụ hưởng', value: order.donViThuHuong },
   { label: 'Người đề nghị', value: order.nguoiDeNghi },
   { label: 'Ngày đề nghị', value: formatDate(order.ngayDeNghi, 'DD/MM/YYYY') },
-  { label: 'Trạng thái', state: { name: order.tenTrangThai, tone: toneOf(order.trangThai) } },
+  order.trangThai !== undefined && {
+    label: 'Trạng thái',
+    state: { name: order.tenTrangThai, tone: toneOf(order.trangThai) },
+  },
 ];
 
 function Lines({ lines }: { lines: DeNghiLineItem[] }) {

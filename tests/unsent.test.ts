@@ -1,5 +1,6 @@
 import { startFeatures } from '@/features';
 import { doLogout, submitLogin } from '@/features/account/auth/actions';
+import { putUpdateNuoiPiDetail } from '@/features/engagement/pi/requests';
 import { onCreateGroupChat_quick } from '@/features/hrm/chat/requests';
 import { getListHrm } from '@/features/hrm/people/actions';
 import { xemChiTietDanhGia } from '@/features/ideas/proposals/requests';
@@ -37,6 +38,7 @@ const unsent: [key: string, action: () => AppAction][] = [
   // Device
 
   // Engagement
+  ['NUOI_PI', () => putUpdateNuoiPiDetail({ id_NuoiPi: 999, ghiChu: 'Nhắc nhở lần 2' })],
 
   // HRM
   ['HRM_LIST', () => getListHrm(false, { search: 'Hà' })],

@@ -156,6 +156,14 @@ export const pi: Area = () => {
       'GET /zund/api/nuoi-pi/danh-sach/:id': ({ params }): ReplyTo<typeof app.getNuoiPiDetail> => ({
         result: shown(contributions.find(params.id)),
       }),
+      'PUT /zund/api/nuoi-pi/danh-sach/:id': keeps(({ params, body }) => {
+        const held = contributions.find(params.id);
+        if (held.id_Chot !== PENDING)
+          throw new Refusal(409, 'PI_409', 'Khoản đóng góp đã chốt, không thể sửa');
+        const { soTien_Thu = held.soTien_Thu, soTien_Chi = held.soTien_Chi, ghiChu = held.ghiChu } = body;
+        Object.assign(held, { soTien_Thu, soTien_Chi, ghiChu });
+        return stored('Đã cập nhật khoản đóng góp');
+      }),
       'DELETE /zund/api/nuoi-pi/danh-sach/:id': keeps(({ params }) => {
         if (contributions.find(params.id).id_Chot !== PENDING)
           throw new Refusal(409, 'PI_409', 'Khoản đóng góp đã chốt, không thể xóa');

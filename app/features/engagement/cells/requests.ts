@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -6,14 +6,11 @@ import { told } from '@/store/told';
 import { DangVienSlice, PREFIX } from './slice';
 import { cell, member, type MemberQuery } from './types';
 
-const DANG_VIEN_LIST_CHI_BO = main('dang-vien/chi-bo');
-const DANG_VIEN_LIST_DV_CB = main('dang-vien/list');
-
 const { reads } = requestsOf(PREFIX, DangVienSlice);
 
 export const getListChiBo = reads('DANG_VIEN_GET_LIST_CHI_BO', () =>
-  told({ results: [cell] }, request(DANG_VIEN_LIST_CHI_BO)),
+  told({ results: [cell] }, request(Endpoints.DANG_VIEN_LIST_CHI_BO)),
 );
 
 export const askMembers = (query: MemberQuery & { page: number }) =>
-  told({ results: [member] }, request(DANG_VIEN_LIST_DV_CB, 'get', query));
+  told({ results: [member] }, request(Endpoints.DANG_VIEN_LIST_DV_CB, 'get', query));

@@ -1,26 +1,25 @@
 import type { Answer } from '@/components/documents/replyNotice';
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 import { attendance, type BaiThiItem, type NewAttendance } from './types';
 
-const PAPERS = main('checkin/baithi');
-const DIEM_DANH_DANG_VIEN = main('diem-danh-dang-vien/');
+const PAPERS = `${Endpoints.CHECKIN}baithi`;
 
-const { reads, adds } = requestsOf('checkIn/');
+const { reads, adds, steps } = requestsOf('checkIn/');
 
 export const getDataTestWithQRCode = reads('GET_DATA_TEST_WITH_QRCODE', (qrcode: string) =>
   told({ result: maybe({} as BaiThiItem) }, request(PAPERS, 'get', { qrcode })),
 );
-export const postDataTestWithQRCode = adds('POST_DATA_TEST_WITH_QRCODE', (paper: BaiThiItem) =>
+export const postDataTestWithQRCode = steps('POST_DATA_TEST_WITH_QRCODE', (paper: BaiThiItem) =>
   request<Answer>(PAPERS, 'post', paper),
 );
 
 export const getListDataDiemDanh = reads('GET_LIST_DATA_DIEM_DANH', () =>
-  told({ result: [attendance] }, request(`${DIEM_DANH_DANG_VIEN}list`)),
+  told({ result: [attendance] }, request(`${Endpoints.DIEM_DANH_DANG_VIEN}list`)),
 );
 export const postDataDiemDanh = adds('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
-  request<Answer>(`${DIEM_DANH_DANG_VIEN}create`, 'post', member),
+  request<Answer>(`${Endpoints.DIEM_DANH_DANG_VIEN}create`, 'post', member),
 );

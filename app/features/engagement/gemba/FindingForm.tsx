@@ -36,12 +36,15 @@ interface Props {
 /** What was found, where, and who has to mend it until when. */
 export function FindingForm({ draft, send, isNew = false, managesHandlers }: Props) {
   const { lstDonVi, lstKhuVuc, read } = usePlaces();
+  // Who works where nobody walks has to choose; a stored finding keeps its unit.
+  const isKnown = (id: number) => (isNew ? lstDonVi.some(({ donViID }) => donViID === id) : id > 0);
   const { value, change, refusals, sending, submit } = useForm(draft, {
     refuse: ({ noiDung, donViID }) =>
-      refusalsOf({ noiDung: [!noiDung.trim(), required], donViID: [!(donViID > 0), required] }),
+      refusalsOf({ noiDung: [!noiDung.trim(), required], donViID: [!isKnown(donViID), required] }),
     send,
   });
-  const areas = lstKhuVuc.filter(({ donViID }) => donViID === value.donViID);
+  // Not every back end tells whose the areas are.
+  const areas = lstKhuVuc.filter(({ donViID }) => !donViID || donViID === value.donViID);
   const photos = (label: string, field: 'problem' | 'fix') =>
     isNew && (
       <View>
@@ -86,7 +89,7 @@ export function FindingForm({ draft, send, isNew = false, managesHandlers }: Pro
             label="Đơn vị"
             items={lstDonVi}
             read={read}
-            chosenId={value.donViID || undefined}
+            chosenId={read.state === 'loaded' && !isKnown(value.donViID) ? undefined : value.donViID}
             idOf={({ donViID }) => donViID}
             textOf={({ tenDonVi }) => tenDonVi}
             onChange={({ donViID }) => change({ donViID, khuVucID: undefined })}

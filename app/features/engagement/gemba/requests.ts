@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
@@ -27,33 +27,21 @@ import {
 } from './types';
 import { WHOLE_YEAR } from './weeks';
 
-const GEMBA_LIST = main('gemba');
-const GEMBA_CREATE = GEMBA_LIST;
-const GEMBA_DETAIL = `${GEMBA_LIST}/{id}`;
-const GEMBA_IMAGES = `${GEMBA_DETAIL}/images`;
-const GEMBA_ACCEPT = `${GEMBA_DETAIL}/accept`;
-const GEMBA_DONE = `${GEMBA_DETAIL}/done`;
-const GEMBA_DONVI_BOPHAN = `${GEMBA_LIST}/units`;
-const GEMBA_USERS = `${GEMBA_LIST}/users`;
-const GEMBA_REPORT_USER = `${GEMBA_LIST}/report/users`;
-const GEMBA_REPORT_BRANCH = `${GEMBA_LIST}/report/branches`;
-const GEMBA_REPORT_CHUA_NHAP = `${GEMBA_LIST}/report/missing`;
-const GEMBA_REPORT_PERSONAL = `${GEMBA_LIST}/report/personal`;
+const { reads, readsInPlace, adds, addsAside, deletes, sets } = requestsOf(PREFIX);
 
-const { reads, readsInPlace, adds, deletes, sets, setsAside } = requestsOf(PREFIX);
-
-export const askDonViBoPhan = () => told({ donVi: [unit], khuVuc: [area] }, request(GEMBA_DONVI_BOPHAN));
+export const askDonViBoPhan = () =>
+  told({ donVi: [unit], khuVuc: [area] }, request(Endpoints.GEMBA_DONVI_BOPHAN));
 
 /** Weeks are scrolled past faster than they come: each is asked for by itself. */
 export const getListGemba = readsInPlace(
   'GEMBA_GET_LIST',
   (tuan: number, nam: number, loaiGemba: number) =>
-    told([finding], request(GEMBA_LIST, 'get', { tuan, nam, loaiGemba })),
+    told([finding], request(Endpoints.GEMBA_LIST, 'get', { tuan, nam, loaiGemba })),
   { per: (...asked) => asked },
 );
 
 export const getGembaDetail = reads('GEMBA_GET_DETAIL', (id: number) =>
-  told(findingDetail, request(fillUrl(GEMBA_DETAIL, { id }))),
+  told(findingDetail, request(fillUrl(Endpoints.GEMBA_DETAIL, { id }))),
 );
 
 const isSet = (value: number | undefined) => (value && value > 0 ? value : undefined);
@@ -78,7 +66,7 @@ export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: P
   told(
     findingDetail,
     request(
-      GEMBA_CREATE,
+      Endpoints.GEMBA_CREATE,
       'post',
       formBody([
         ...fieldsOf(record),
@@ -90,21 +78,21 @@ export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: P
 );
 
 export const updateGemba = sets('GEMBA_UPDATE', (id: number, record: GembaRecord) =>
-  told(findingDetail, request(fillUrl(GEMBA_DETAIL, { id }), 'put', formBody(fieldsOf(record)))),
+  told(findingDetail, request(fillUrl(Endpoints.GEMBA_DETAIL, { id }), 'put', formBody(fieldsOf(record)))),
 );
 
 export const deleteGemba = deletes('GEMBA_DELETE', (id: number) =>
-  request<void>(fillUrl(GEMBA_DETAIL, { id }), 'delete'),
+  request<void>(fillUrl(Endpoints.GEMBA_DETAIL, { id }), 'delete'),
 );
 
 /** Photos of a stored finding go up as soon as they are there. */
-export const uploadImages = setsAside(
+export const uploadImages = addsAside(
   'GEMBA_UPLOAD_IMAGE',
   (idGemba: number, loaiHinhAnh: typeof PROBLEM | typeof FIX, images: Photo[]) =>
     told(
       { images: [image] },
       request(
-        fillUrl(GEMBA_IMAGES, { id: idGemba }),
+        fillUrl(Endpoints.GEMBA_IMAGES, { id: idGemba }),
         'put',
         formBody([['loaiHinhAnh', loaiHinhAnh], ...photoFields('hinhAnh', images)]),
       ),
@@ -113,12 +101,12 @@ export const uploadImages = setsAside(
 );
 
 export const deleteGembaImage = deletes('GEMBA_DELETE_IMAGE', (idGemba: number, id: number) =>
-  request<void>(fillUrl(`${GEMBA_IMAGES}/{image}`, { id: idGemba, image: id }), 'delete'),
+  request<void>(fillUrl(`${Endpoints.GEMBA_IMAGES}/{image}`, { id: idGemba, image: id }), 'delete'),
 );
 
 /** Those of a unit, or of all where none is given. */
 export const searchUser = readsInPlace('GEMBA_SEARCH_USER', (donViID: number | undefined, query: string) =>
-  told([employee], request(GEMBA_USERS, 'get', { donViID, query })),
+  told([employee], request(Endpoints.GEMBA_USERS, 'get', { donViID, query })),
 );
 
 /** For oneself, or for another handler of a finding that one manages. */
@@ -134,45 +122,50 @@ const stepOf = (address: string, id: number, status: boolean, maNS_ID: number | 
 
 export const onUserAcceptGemba = sets(
   'GEMBA_ON_ACCEPT',
-  (id: number, status: boolean, maNS_ID: number | undefined) => stepOf(GEMBA_ACCEPT, id, status, maNS_ID),
+  (id: number, status: boolean, maNS_ID: number | undefined) =>
+    stepOf(Endpoints.GEMBA_ACCEPT, id, status, maNS_ID),
 );
 
 export const onUserFinishGemba = sets(
   'GEMBA_ON_FINISH',
-  (id: number, status: boolean, maNS_ID: number | undefined) => stepOf(GEMBA_DONE, id, status, maNS_ID),
+  (id: number, status: boolean, maNS_ID: number | undefined) =>
+    stepOf(Endpoints.GEMBA_DONE, id, status, maNS_ID),
 );
 
 /** Who has entered how many. */
 export const getEntryReport = reads('GEMBA_REPORT_ENTRIES', (tuan: number, nam: number, loaiGemba: number) =>
-  told([entryRow], request(GEMBA_REPORT_USER, 'get', { tuan, nam, loaiGemba })),
+  told([entryRow], request(Endpoints.GEMBA_REPORT_USER, 'get', { tuan, nam, loaiGemba })),
 );
 
 /** Who has handled how many. */
 export const getHandlingReport = reads(
   'GEMBA_REPORT_HANDLING',
   (tuan: number, nam: number, loaiGemba: number) =>
-    told([handlingRow], request(GEMBA_REPORT_USER, 'get', { tuan, nam, xuLy: true, loaiGemba })),
+    told([handlingRow], request(Endpoints.GEMBA_REPORT_USER, 'get', { tuan, nam, xuLy: true, loaiGemba })),
 );
 
 export const getReportByBranch = reads(
   'GEMBA_REPORT_BRANCH',
   (tuan: number, nam: number, loaiGemba: number) =>
-    told(branchReport, request(GEMBA_REPORT_BRANCH, 'get', { tuan, nam, loaiGemba })),
+    told(branchReport, request(Endpoints.GEMBA_REPORT_BRANCH, 'get', { tuan, nam, loaiGemba })),
 );
 
 export const getReportChuaNhap = reads('GEMBA_REPORT_WEEK', (tuan: number, nam: number) =>
-  told([notEnteredRow], request(GEMBA_REPORT_CHUA_NHAP, 'get', { tuan, nam })),
+  told([notEnteredRow], request(Endpoints.GEMBA_REPORT_CHUA_NHAP, 'get', { tuan, nam })),
 );
 
 /** A unit's findings, or all where it is 0. */
 export const getListGembaReport = reads(
   'GEMBA_GET_LIST_REPORT',
   (tuan: number, nam: number, donViID: number, loaiGemba: number) =>
-    told([finding], request(GEMBA_LIST, 'get', { tuan, nam, donViID, loaiGemba })),
+    told([finding], request(Endpoints.GEMBA_LIST, 'get', { tuan, nam, donViID, loaiGemba })),
 );
 
 const askHandling = (tuan: number, nam: number, maNS_ID?: number) =>
-  told([handlingEntry], request(GEMBA_REPORT_PERSONAL, 'get', { maNS_ID, tuan, nam, daNhap: false }));
+  told(
+    [handlingEntry],
+    request(Endpoints.GEMBA_REPORT_PERSONAL, 'get', { maNS_ID, tuan, nam, daNhap: false }),
+  );
 
 /** On the first of January there is still something to do: the year before comes along. */
 async function ofTwoYears<Row>(nam: number, ask: (nam: number) => Promise<AxiosResponse<Row[]>>) {
@@ -189,7 +182,10 @@ export const getPersonalReport = reads(
 /** What the user has recorded in a year and the one before. */
 export const getOwnFindings = reads('GEMBA_OWN_FINDINGS', (nam: number) =>
   ofTwoYears(nam, year =>
-    told([finding], request(GEMBA_REPORT_PERSONAL, 'get', { tuan: WHOLE_YEAR, nam: year, daNhap: true })),
+    told(
+      [finding],
+      request(Endpoints.GEMBA_REPORT_PERSONAL, 'get', { tuan: WHOLE_YEAR, nam: year, daNhap: true }),
+    ),
   ),
 );
 

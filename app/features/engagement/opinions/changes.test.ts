@@ -3,7 +3,12 @@ import { perform } from '@/store/hooks';
 
 import { fault, withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../../account/auth/actions';
-import { getSupportCongDoanDetail, putSupportCongDoanDetail } from './requests';
+import {
+  deleteSupportCongDoanDetail,
+  getSupportCongDoanDetail,
+  moveSupportCongDoan,
+  putSupportCongDoanDetail,
+} from './requests';
 import type { WholeOpinion } from './types';
 
 withBackEnd();
@@ -13,9 +18,27 @@ test('what is changed of an opinion leaves what others have answered meanwhile',
   await perform(submitLogin({ username: 'QEL000432', password: 'demo123' }, () => {}));
   let opinion: WholeOpinion | undefined;
   await perform(putSupportCongDoanDetail(5, { giaiQuyet: 'Đối chiếu lại giờ công' }));
-  await perform(putSupportCongDoanDetail(5, { trangThai: 2 }));
-  await perform(getSupportCongDoanDetail(5, reply => (opinion = reply)));
-  expect(opinion).toMatchObject({ giaiQuyet: 'Đối chiếu lại giờ công', trangThai: 2 });
+  const read = () => perform(getSupportCongDoanDetail(5, reply => (opinion = reply)));
+  await read();
+  const shown = opinion!;
+  await perform(putSupportCongDoanDetail(5, { ketQua: 'Đã bù vào lương' }));
+  await perform(moveSupportCongDoan(shown, 2));
+  await read();
+  expect(opinion).toMatchObject({
+    giaiQuyet: 'Đối chiếu lại giờ công',
+    ketQua: 'Đã bù vào lương',
+    trangThai: 2,
+  });
+
+  // Whoever still sees it as open doesn't open it again, nor takes it away.
+  for (const late of [
+    moveSupportCongDoan({ ...shown, trangThai: 0 }, 1),
+    putSupportCongDoanDetail(5, { ketQua: 'Chưa xong' }),
+    deleteSupportCongDoanDetail(5),
+  ])
+    expect(await perform(late)).toBe(false);
+  await read();
+  expect(opinion).toMatchObject({ ketQua: 'Đã bù vào lương', trangThai: 2 });
 });
 
 test('an opinion that can’t be read isn’t changed', async () => {

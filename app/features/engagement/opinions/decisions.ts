@@ -1,16 +1,13 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 import { codeFirst } from '@/components/documents/replyNotice';
 
-import { deleteSupportCongDoanDetail, putSupportCongDoanDetail } from './requests';
+import { deleteSupportCongDoanDetail, moveSupportCongDoan } from './requests';
 import type { WholeOpinion } from './types';
 
 const moveTo =
   (trangThai: number): Decision<WholeOpinion>['send'] =>
-  ({ id_Support, thoiGian_HoanThanh }, onSuccess) =>
-    // The time is the back end's. As it was, another try after a lost answer says the same again.
-    putSupportCongDoanDetail(id_Support, { trangThai, thoiGian_HoanThanh }, reply =>
-      onSuccess(codeFirst(reply)),
-    );
+  (opinion, onSuccess) =>
+    moveSupportCongDoan(opinion, trangThai, reply => onSuccess(codeFirst(reply)));
 
 export const opinionDecisions: Decision<WholeOpinion>[] = [
   {
@@ -18,7 +15,8 @@ export const opinionDecisions: Decision<WholeOpinion>[] = [
     role: 'refuse',
     disabled: ({ trangThai }) => trangThai === 2,
     question: { title: 'Xác nhận xóa', text: 'Bạn muốn xóa ý kiến này?', yes: 'Xoá' },
-    send: (opinion, onSuccess) => deleteSupportCongDoanDetail(opinion, reply => onSuccess(codeFirst(reply))),
+    send: ({ id_Support }, onSuccess) =>
+      deleteSupportCongDoanDetail(id_Support, reply => onSuccess(codeFirst(reply))),
     leaves: true,
   },
   { label: 'Đang xử lý', disabled: ({ trangThai }) => trangThai !== 0, send: moveTo(1) },

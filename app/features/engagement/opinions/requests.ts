@@ -1,12 +1,14 @@
 import type { Answer } from '@/components/documents/replyNotice';
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
+import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX, SupportCongDoanSlice } from './slice';
 import {
+  type AnswerField,
   department,
   employee,
   type EmployeeFeedback,
@@ -19,49 +21,70 @@ import {
   type WholeOpinion,
 } from './types';
 
-const SUPPORT_CONG_DOAN = main('support-cong-doan/');
-const OPINIONS = `${SUPPORT_CONG_DOAN}opinions`;
-const { reads, readsInPlace, adds, deletes, sets } = requestsOf(PREFIX, SupportCongDoanSlice);
-
-const opinionOf = ({ id_Support }: Pick<WholeOpinion, 'id_Support'>) =>
-  fillUrl(`${OPINIONS}/{id}`, { id: id_Support });
+const { reads, readsInPlace, adds, deletes, sets, steps } = requestsOf(PREFIX, SupportCongDoanSlice);
 
 export const askOpinions = (query: OpinionQuery & { page: number }) =>
-  told({ results: [listedOpinion], listDonVi: [unit] }, request(OPINIONS, 'get', query));
+  told(
+    { results: [listedOpinion], listDonVi: [unit] },
+    request(Endpoints.SUPPORT_CONG_DOAN_LIST, 'get', query),
+  );
 
 const askOpinion = (id_Support: number) =>
-  told({ ...opinion, listNguoiGiaiQuyet: [handler] }, request(opinionOf({ id_Support })));
+  told(
+    { ...opinion, listNguoiGiaiQuyet: [handler] },
+    request(fillUrl(Endpoints.SUPPORT_CONG_DOAN_DETAIL, { id: id_Support })),
+  );
 export const getSupportCongDoanDetail = reads('GET_SUPPORT_CONG_DOAN_DETAIL', askOpinion);
-/** All of an opinion goes back, but as it is by now: another officer may have answered it since it was shown. */
+
+/** An opinion as it is by now, which may have been answered or completed since it was shown. */
+async function openOpinion(id_Support: number, nextState?: number) {
+  const { data: held } = await askOpinion(id_Support);
+  if (held.trangThai === 2 && nextState !== 2)
+    throw new Failure('', 'Ý kiến đã hoàn thành, không thay đổi được nữa');
+  return held;
+}
+
+/** All of an opinion goes back. */
+const change = (id_Support: number, changes: Partial<WholeOpinion>) =>
+  request<Answer>(
+    fillUrl(Endpoints.SUPPORT_CONG_DOAN_UPDATE, { id: id_Support }),
+    'put',
+    openOpinion(id_Support, changes.trangThai).then(held => ({ ...held, ...changes })),
+  );
 export const putSupportCongDoanDetail = sets(
   'PUT_SUPPORT_CONG_DOAN_DETAIL',
-  (id_Support: number, changes: Partial<WholeOpinion>) =>
-    request<Answer>(
-      opinionOf({ id_Support }),
-      'put',
-      askOpinion(id_Support).then(({ data }) => ({ ...data, ...changes })),
-    ),
+  (id_Support: number, answered: Partial<Record<AnswerField, string>>) => change(id_Support, answered),
 );
-export const deleteSupportCongDoanDetail = deletes('DELETE_SUPPORT_CONG_DOAN_DETAIL', (held: WholeOpinion) =>
-  request<Answer>(opinionOf(held), 'delete', held),
+export const moveSupportCongDoan = steps(
+  'MOVE_SUPPORT_CONG_DOAN',
+  ({ id_Support, thoiGian_HoanThanh }: WholeOpinion, trangThai: number) =>
+    // The time is the back end's. As it was, another try after a lost answer says the same again.
+    change(id_Support, { trangThai, thoiGian_HoanThanh }),
+);
+export const deleteSupportCongDoanDetail = deletes('DELETE_SUPPORT_CONG_DOAN_DETAIL', (id_Support: number) =>
+  request<Answer>(
+    fillUrl(Endpoints.SUPPORT_CONG_DOAN_DELETE, { id: id_Support }),
+    'delete',
+    openOpinion(id_Support),
+  ),
 );
 
 /** What the officer's form offers. */
 export const getDataCreateSupportCongDoan = readsInPlace('GET_DATA_CREATE_SUPPORT_CONG_DOAN', () =>
   told(
     { listPhongBan: [department], listThongTinNhanSu: [employee], listNguoiGiaiQuyet: [handler] },
-    request(`${SUPPORT_CONG_DOAN}choices`),
+    request(Endpoints.SUPPORT_CONG_DOAN_CHOICES),
   ),
 );
 export const postCreateSupportCongDoan = adds('POST_CREATE_SUPPORT_CONG_DOAN', (added: NewOpinion) =>
-  request<Answer>(OPINIONS, 'post', added),
+  request<Answer>(Endpoints.SUPPORT_CONG_DOAN_CREATE, 'post', added),
 );
 
 export const getEmployeeFeedbackCheckQRCodeExists = reads(
   'GET_EMPLOYEE_FEEDBACK_CHECK_QR_CODE_EXISTS',
   (qr_Code: string) =>
-    told({ result: false }, request(`${SUPPORT_CONG_DOAN}check-qr-code`, 'get', { qr_Code })),
+    told({ result: false }, request(`${Endpoints.SUPPORT_CONG_DOAN}check-qr-code`, 'get', { qr_Code })),
 );
 export const postCreateEmployeeFeedback = adds('POST_CREATE_EMPLOYEE_FEEDBACK', (given: EmployeeFeedback) =>
-  request<Answer>(`${SUPPORT_CONG_DOAN}create-y-kien`, 'post', given),
+  request<Answer>(`${Endpoints.SUPPORT_CONG_DOAN}create-y-kien`, 'post', given),
 );

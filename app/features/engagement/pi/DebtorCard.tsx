@@ -16,14 +16,16 @@ import { phrase } from '@/utils/phrase';
 
 import { canUpdateListContributor } from './permissions';
 import { addNuoiPi } from './requests';
-import { violationsOf } from './rules';
+import { sumOf, violationsOf } from './rules';
 import type { ChuaNuoiPiItem, LoiChuaNuoiItem } from './types';
 
 const whole = (amount: Numeric) => `${formatNumberWithoutDecimal(amount)}₫`;
 
 /** `owner` is what is paid: pressed again after a lost answer, it is still the same payment. */
-async function confirmPaid(owner: object, violations: LoiChuaNuoiItem[]) {
-  if (!(await dialogs.ask('Xác nhận', 'Xác nhận đã nuôi PI?'))) return;
+async function confirmPaid(hoTen: string, owner: object, violations: LoiChuaNuoiItem[]) {
+  const names = violations.map(({ Ten_Loai }) => Ten_Loai).join(', ');
+  const due = whole(sumOf(violations, ({ SoTien }) => SoTien ?? 0));
+  if (!(await dialogs.ask('Xác nhận', phrase`Xác nhận đã nuôi PI?\n${hoTen}: ${due}\n${names}`))) return;
   const confirmed = addNuoiPi(violations, ({ message }) => {
     reloadShown();
     // It can be a refusal as well.
@@ -51,7 +53,7 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
             label={phrase`${debtor.hoTen} đã nuôi`}
             color={AppColors.deepAccent}
             size={26}
-            onPress={() => void confirmPaid(debtor, violations)}
+            onPress={() => void confirmPaid(debtor.hoTen, debtor, violations)}
           />
         )}
         <View style={styles.texts}>
@@ -80,7 +82,7 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
                 icon="archive-outline"
                 label={phrase`${violation.Ten_Loai} đã nuôi`}
                 color={AppColors.deepAccent}
-                onPress={() => void confirmPaid(violation, [violation])}
+                onPress={() => void confirmPaid(debtor.hoTen, violation, [violation])}
               />
             )}
             <Text style={[AppTexts.small, styles.texts]}>{violation.Ten_Loai}</Text>

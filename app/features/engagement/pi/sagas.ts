@@ -7,7 +7,6 @@ import * as actions from './actions';
 import { askClosings, askContributions } from './requests';
 import { NuoiPiSlice } from './slice';
 
-const PAGE = 50;
 const { updateNuoiPiState } = NuoiPiSlice.actions;
 
 export const NuoiPiSagas: WatcherList = [
@@ -20,7 +19,6 @@ export const NuoiPiSagas: WatcherList = [
         ask: page => askContributions({ ...param, page }),
         rowsOf: ({ result }) => result,
         idOf: ({ id_NuoiPi }) => id_NuoiPi,
-        pageSize: PAGE,
       });
       yield* put(updateNuoiPiState({ listNuoiPi }));
     }),
@@ -35,7 +33,6 @@ export const NuoiPiSagas: WatcherList = [
         // The closing to come is told with every page.
         rowsOf: ({ choChot, result }) => (choChot ? [choChot, ...result] : result),
         idOf: ({ id_Chot }) => id_Chot,
-        pageSize: PAGE,
       });
       yield* put(updateNuoiPiState({ listChot }));
     }),

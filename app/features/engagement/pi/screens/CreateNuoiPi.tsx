@@ -16,6 +16,8 @@ import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
+import { asCame } from '@/store/asCame';
+import type { AppAction } from '@/store/createReducer';
 import { useUser } from '@/store/hooks';
 import { commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
@@ -57,13 +59,22 @@ export default function CreateNuoiPi() {
               amounts: [!soTien_Thu && !soTien_Chi, 'Số tiền không được bỏ trống'],
             })
           : 'Tài khoản chưa được phân quyền',
-      send: ({ ngay, donVi, phongBan = noDepartment, loi, people, ghiChu, ...amounts }) =>
+      send: ({
+        ngay,
+        donVi,
+        phongBan = noDepartment,
+        loi,
+        people,
+        ghiChu,
+        ...amounts
+      }): AppAction | undefined =>
         loi &&
         postDataCreateListNuoiPi(
           {
             ngay_NuoiPi: ngay.valueOf(),
-            ...donVi,
-            ...phongBan,
+            // The back end wants all that it knows of the unit.
+            ...asCame(offered.reply?.listDonVi.find(({ donViID }) => donViID === donVi.donViID) ?? donVi),
+            ...asCame(phongBan),
             listNhanSu: people,
             ...sentAmounts(amounts),
             id_LoiThuongGap: loi.id_LoiThuongGap,

@@ -70,4 +70,8 @@ export type ReplyTo<Ask> = Ask extends (...args: any[]) => Promise<{ data: infer
     : never;
 
 /** Back ends write null for what can be missing. */
-type Sent<R> = R extends undefined ? R | null : R extends object ? { [Field in keyof R]: Sent<R[Field]> } : R;
+export type Sent<R> = R extends undefined
+  ? R | null
+  : R extends object
+    ? { [Field in keyof R]: Sent<R[Field]> }
+    : R;

@@ -16,6 +16,8 @@ import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
 import { getReportEmpGrading, getReportListResponseEmpGrading } from '@/features/survey/grading/requests';
 import { getReportListResponseSurvey } from '@/features/survey/surveys/requests';
 import { putPackingListXuatDetail } from '@/features/warehouse/productInventory/exports/requests';
+import { postListItemDetailToCarton } from '@/features/warehouse/smartInventory/accessories/imports/requests';
+import { importLine } from '@/features/warehouse/smartInventory/accessories/imports/types';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
 import dayjs from '@/utils/dates';
@@ -106,6 +108,15 @@ const unsent: [key: string, action: () => AppAction][] = [
   [
     'PRODUCT_INVENTORY',
     () => putPackingListXuatDetail({ id: 101, ngayGiaoHang: '2026-03-08T01:00:00.000Z' }),
+  ],
+  [
+    'KHO_PL',
+    () =>
+      postListItemDetailToCarton({
+        id_Carton: 1,
+        id_PhieuNhapKho: 1003,
+        listItemDetail: [{ ...importLine, id_NPL: 5025, soLuong_Nhap: 1 }],
+      }),
   ],
 ];
 

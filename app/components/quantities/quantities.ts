@@ -16,6 +16,8 @@ export interface QuantityRule<Line> {
   refusal?: string;
   /** Pieces and cartons. Lengths can have decimals and stay texts, as they are typed. */
   whole?: boolean;
+  /** Measured, as fabric is: three decimals are meant so. */
+  lengths?: boolean;
   /** Lines without a quantity are sent as well. */
   sendsZeros?: boolean;
 }

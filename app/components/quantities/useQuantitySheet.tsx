@@ -12,6 +12,7 @@ import { useForm } from '../hooks/useForm';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ExitRow } from '../layers/ExitRow';
 import { EmptySign } from '../lists/EmptySign';
+import { meansDecimals } from './decimals';
 import { quantitiesToSend, quantityOf } from './quantities';
 import { QuantityLines } from './QuantityLines';
 
@@ -65,13 +66,14 @@ export function useQuantitySheet<Line extends object>({
     {
       refuse: ({ lines }) => quantitiesToSend(lines, rule).refusal,
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-      send: held => {
+      send: async held => {
         const { lines } = quantitiesToSend(held.lines, rule);
         const refusal = refuse?.(lines);
         if (refusal !== undefined) {
           if (closesRefused) close();
           return void dialogs.tell('Lỗi', refusal, 'error');
         }
+        if (!rule.lengths && !(await meansDecimals(lines.map(line => line[rule.field])))) return;
         return send(lines, reply => {
           close();
           form.load({ lines: [] });

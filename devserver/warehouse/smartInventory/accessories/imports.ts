@@ -1,7 +1,7 @@
 import type * as app from '@/features/warehouse/smartInventory/accessories/imports/requests';
 import type { ImportLine } from '@/features/warehouse/smartInventory/accessories/imports/types';
 
-import { type Area, type ReplyTo, type UserHandler, withRight } from '../../../area';
+import { type Area, type ReplyTo, type Sent, type UserHandler, withRight } from '../../../area';
 import { Refusal } from '../../../http';
 import { found, passes, records } from '../../../records';
 import { accessoryExportsOf, type ExportBill } from './exports';
@@ -78,7 +78,7 @@ export const accessoryImports: Area = accounts => {
         ])
         .map(shown),
     });
-  const detail: UserHandler = ({ params }): app.ImportDetail => {
+  const detail: UserHandler = ({ params }): Sent<app.ImportDetail> => {
     const note = notes.find(params.id);
     return {
       result: shown(note),
@@ -86,13 +86,28 @@ export const accessoryImports: Area = accounts => {
       listCarton: cartonsOf(note.id).map(stock.told),
     };
   };
-  const carton: UserHandler = ({ params, query }): app.ImportCarton => {
+  const carton: UserHandler = ({ params, query }): Sent<app.ImportCarton> => {
     const held = stock.cartons.find(params.id);
     return {
       result: stock.told(held),
       listItemDetail: stock.contentsOf(held),
       listPhieuNhap_ChiTiet: linesOf(notes.find(query.id_PhieuNhapKho)),
     };
+  };
+
+  const pack = (id: unknown, id_Carton: unknown, lines: ImportLine[]) => {
+    const note = notes.find(id);
+    const sent = lines.filter(({ soLuong_Nhap }) => Number(soLuong_Nhap) > 0);
+    if (!sent.length) throw new Refusal(400, 'SL_400', 'Vui lòng nhập số lượng');
+    stock.pack(
+      id_Carton,
+      sent.map(({ id_NPL, soLuong_Nhap }) => {
+        const line = note.lines.find(held => held.id_NPL === id_NPL);
+        if (!line) throw new Refusal(404, 'NK_404', 'Phụ liệu không có trên phiếu');
+        return { line, soLuong: soLuong_Nhap };
+      }),
+    );
+    return { code: 200, message: `Đã nhập ${sent.length} phụ liệu vào thùng` };
   };
 
   return {
@@ -108,22 +123,12 @@ export const accessoryImports: Area = accounts => {
         stock.addCartons(listCarton.length, { id_Kho: of.id_KhoNhap, id_PhieuNhapKho });
         return { code: 200, message: `Đã tạo ${listCarton.length} thùng` };
       }),
-      [`POST ${AT}/nhap-lai-sau-sx/:id`]: withRight('updateKhoPL', ({ params, body }) => {
-        const note = notes.find(params.id);
-        const sent = (body.listItemDetail as (ImportLine & { id_Carton: number })[]).filter(
-          ({ soLuong_Nhap }) => Number(soLuong_Nhap) > 0,
-        );
-        if (!sent.length) throw new Refusal(400, 'SL_400', 'Vui lòng nhập số lượng');
-        stock.pack(
-          sent[0].id_Carton,
-          sent.map(({ id_NPL, soLuong_Nhap }) => {
-            const line = note.lines.find(held => held.id_NPL === id_NPL);
-            if (!line) throw new Refusal(404, 'NK_404', 'Phụ liệu không có trên phiếu');
-            return { line, soLuong: soLuong_Nhap };
-          }),
-        );
-        return { code: 200, message: `Đã nhập ${sent.length} phụ liệu vào thùng` };
-      }),
+      [`POST ${AT}/nhap-lai-sau-sx/:id`]: withRight('updateKhoPL', ({ params, body: { listItemDetail } }) =>
+        pack(params.id, listItemDetail[0]?.id_Carton, listItemDetail),
+      ),
+      [`POST ${AT}/carton-nhap-noi-bo/:id`]: withRight('updateKhoPL', ({ params, body }) =>
+        pack(body.id_PhieuNhapKho, params.id, body.listItemDetail),
+      ),
     },
   };
 };

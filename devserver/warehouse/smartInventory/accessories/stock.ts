@@ -1,10 +1,12 @@
 import type { AttachmentItem, CartonItem } from '@/features/warehouse/smartInventory/accessories/types';
 
-import { shared } from '../../../area';
+import { type Sent, shared } from '../../../area';
 import { branches, items } from '../../../company';
 import { day, pick, times } from '../../../demo';
 import { Refusal } from '../../../http';
 import { records } from '../../../records';
+
+type Item = Sent<AttachmentItem>;
 
 /** The one stock of accessories: whatever is packed, moved, issued or taken back changes these records. */
 
@@ -70,7 +72,7 @@ export interface Carton {
   id_GiamDinhNPL?: number;
   id_PhieuNhapKho?: number;
   /** Also those that have been issued whole. */
-  items: AttachmentItem[];
+  items: Item[];
 }
 
 /** What an inspection found or a bill says of an accessory, and how much of that is in cartons. */
@@ -80,16 +82,16 @@ export interface PlannedLine {
   packed: number;
 }
 
-export const leftOf = ({ soLuong, soLuong_Xuat }: AttachmentItem) => soLuong - soLuong_Xuat;
+export const leftOf = ({ soLuong, soLuong_Xuat }: Item) => soLuong - soLuong_Xuat;
 
-const itemOf = (id_NPL: unknown, id_ItemDetail: number, soLuong: number): AttachmentItem => {
+const itemOf = (id_NPL: unknown, id_ItemDetail: number, soLuong: number): Item => {
   const kind = accessoryKinds.find(held => String(held.id_NPL) === String(id_NPL));
   if (!kind) throw new Refusal(404, 'NPL_404', 'Không tìm thấy phụ liệu');
   const { maHang, tenChungLoaiVatTu, tenQuyCach, tenMau_VatTu, tenCo_VatTu, donViTinh } = kind;
   return {
     id_ItemDetail,
     id_NPL: kind.id_NPL,
-    qrcode: undefined,
+    qrcode: null,
     maHang,
     tenChungLoaiVatTu,
     tenQuyCach,
@@ -124,7 +126,7 @@ function carton(number: number): Carton {
   };
 }
 
-const texts = (held: AttachmentItem[], field: 'maHang' | 'tenChungLoaiVatTu' | 'tenMau' | 'tenCo') =>
+const texts = (held: Item[], field: 'maHang' | 'tenChungLoaiVatTu' | 'tenMau' | 'tenCo') =>
   [...new Set(held.map(item => item[field]).filter(Boolean))].join(', ');
 
 const amountOf = (told: unknown) => {
@@ -140,7 +142,7 @@ export const accessoryStockOf = shared(() => {
   const cartons = records(times(CARTONS, carton), 'id_Carton', 'TH_404', 'Không tìm thấy thùng');
   const locations = records(allLocations, 'id_ViTriKho', 'VT_404', 'Không tìm thấy vị trí');
   let lastItem = CARTONS;
-  const origins = new Map<AttachmentItem, PlannedLine>();
+  const origins = new Map<Item, PlannedLine>();
 
   const cartonWith = (id_ItemDetail: unknown) => {
     const found = cartons.all.find(({ items: held }) =>
@@ -152,7 +154,7 @@ export const accessoryStockOf = shared(() => {
   const item = (id_ItemDetail: unknown) =>
     cartonWith(id_ItemDetail).items.find(held => String(held.id_ItemDetail) === String(id_ItemDetail))!;
   const itemWithCode = (qrcode: unknown) =>
-    cartons.all.flatMap(held => held.items).find(held => held.qrcode !== undefined && held.qrcode === qrcode);
+    cartons.all.flatMap(held => held.items).find(held => held.qrcode === qrcode);
   const cartonWithCode = (qrCode: unknown) =>
     cartons.all.find(held => held.qrCode !== undefined && held.qrCode === qrCode);
 
@@ -166,17 +168,17 @@ export const accessoryStockOf = shared(() => {
     /** What is left in a carton. */
     contentsOf: (held: Carton) => held.items.filter(one => leftOf(one) > 0),
     /** A carton as the app reads it. */
-    told(held: Carton): CartonItem {
+    told(held: Carton): Sent<CartonItem> {
       const left = held.items.filter(one => leftOf(one) > 0);
       return {
         id_Carton: held.id_Carton,
-        qrCode: held.qrCode,
-        maHang: texts(left, 'maHang') || undefined,
+        qrCode: held.qrCode ?? null,
+        maHang: texts(left, 'maHang') || null,
         tenChungLoaiVatTu: texts(left, 'tenChungLoaiVatTu'),
         tenMau_VatTu: texts(left, 'tenMau'),
         tenCo_VatTu: texts(left, 'tenCo'),
         soLuong_PhuLieu: exact(left.reduce((sum, one) => sum + leftOf(one), 0)),
-        ma_ViTriKho: held.id_ViTriKho ? locations.find(held.id_ViTriKho).ma_ViTriKho : undefined,
+        ma_ViTriKho: held.id_ViTriKho ? locations.find(held.id_ViTriKho).ma_ViTriKho : null,
       };
     },
     /** Empty cartons without a label, for an inspection or an import. */
@@ -237,7 +239,7 @@ export const accessoryStockOf = shared(() => {
       cartonWith(id_ItemDetail).items.push(part);
     },
     /** Takes accessories out of a lot; more than is left of it is refused. */
-    issue(id_ItemDetail: unknown, soLuong: unknown): AttachmentItem {
+    issue(id_ItemDetail: unknown, soLuong: unknown): Item {
       const held = item(id_ItemDetail);
       const amount = amountOf(soLuong);
       if (amount > exact(leftOf(held))) {
@@ -251,7 +253,7 @@ export const accessoryStockOf = shared(() => {
       return held;
     },
     /** Puts them back. */
-    giveBack(id_ItemDetail: unknown, soLuong: unknown): AttachmentItem {
+    giveBack(id_ItemDetail: unknown, soLuong: unknown): Item {
       const held = item(id_ItemDetail);
       held.soLuong_Xuat = exact(held.soLuong_Xuat - amountOf(soLuong));
       return held;

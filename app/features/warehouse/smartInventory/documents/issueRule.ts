@@ -6,6 +6,7 @@ import type { RollToIssue } from './types';
 /** No more can be issued of a roll than there is of it. */
 export const issueRule: QuantityRule<RollToIssue> = {
   field: 'soLuong_Xuat',
+  lengths: true,
   limitsOf: ({ soLuong_Ton }) => [{ most: soLuong_Ton, note: `Tối đa: ${formatNumber(soLuong_Ton)}` }],
   refusal: 'Nhập quá số lượng thực tế',
 };

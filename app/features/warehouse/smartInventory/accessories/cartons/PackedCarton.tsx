@@ -102,7 +102,7 @@ export function PackedCarton<R, Line extends Accessory>({
       separator={Divider}
       decisions={[
         {
-          label: 'Dán QRCode',
+          label: contents?.carton.qrCode ? 'Đổi QRCode' : 'Dán QRCode',
           role: 'other',
           open: () => contents && stick(ofCarton(contents.carton)),
         },

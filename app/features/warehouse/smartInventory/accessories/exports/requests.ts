@@ -1,14 +1,15 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import type { BillQuery } from '../bills/types';
-import { KHO_PL } from '../endpoints';
 import { PREFIX, warehouse } from '../types';
 import * as T from './types';
 
+const { KHO_PL } = Endpoints;
 const { reads, adds, deletes } = requestsOf(PREFIX);
 
 type Page = BillQuery & { page: number };
@@ -89,5 +90,5 @@ export const getListAttachmentSuggest = reads(
 );
 
 export const getListTruyVetPL = reads('GET_LIST_TRUY_VET_PL', (query: App.Routes['KhoPL_LichSuXuat']) =>
-  told({ result: [T.exportRecord] }, request(`${KHO_PL}lich-su-xuat`, 'get', query)),
+  told({ result: [T.exportRecord] }, request(Endpoints.KHO_PL_LICH_SU_XUAT, 'get', query)),
 );

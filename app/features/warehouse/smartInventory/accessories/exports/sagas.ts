@@ -15,7 +15,6 @@ export const ExportSagas: WatcherList = [
       held: state => state.Xuat_SanXuat_Reducer.listRequestProviding,
       ask: askSupplyOrders,
       idOf: ({ id_LenhCap }) => id_LenhCap,
-      pageSize: 50,
       keep: ({ bills: listRequestProviding, listKho }) =>
         SupplySlice.actions.updateSupplyState({ listRequestProviding, listKho }),
     }),
@@ -26,7 +25,6 @@ export const ExportSagas: WatcherList = [
       held: state => state.XuatChuyenMa_Reducer.listPhieuXuat,
       ask: askConvertBills,
       idOf,
-      pageSize: 20,
       keep: ({ bills: listPhieuXuat, listKho }) =>
         ConvertSlice.actions.updateConvertState({ listPhieuXuat, listKho }),
     }),
@@ -37,7 +35,6 @@ export const ExportSagas: WatcherList = [
       held: state => state.XuatNoiBo_Reducer.listPhieuXuat,
       ask: askInternalBills,
       idOf,
-      pageSize: 20,
       keep: ({ bills: listPhieuXuat, listKho }) =>
         InternalSlice.actions.updateInternalState({ listPhieuXuat, listKho }),
     }),

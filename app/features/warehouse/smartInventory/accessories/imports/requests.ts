@@ -1,14 +1,15 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import type { BillQuery } from '../bills/types';
-import { KHO_PL } from '../endpoints';
 import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
 import { importBill, type ImportLine, importLine } from './types';
 
+const { KHO_PL } = Endpoints;
 const { reads, adds } = requestsOf(PREFIX);
 
 const RETURNS = `${KHO_PL}nhap-lai-sau-sx`;
@@ -55,6 +56,13 @@ interface NewCarton {
   id_Kho: number;
   id_PhieuNhapKho?: number;
 }
+
+/** Puts accessories of a bill from another warehouse into a carton, as it stands on the carton's own page. */
+export const postListItemDetailToCarton = adds(
+  'POST_LIST_ITEM_DETAIL_TO_CARTON',
+  (packed: { id_Carton: number; id_PhieuNhapKho: number; listItemDetail: ImportLine[] }) =>
+    request<Answer>(at(`${KHO_PL}carton-nhap-noi-bo`, packed.id_Carton), 'post', packed),
+);
 
 /** Makes the cartons of both kinds of bill. */
 export const postCreateCartonImportFromBranch = adds(

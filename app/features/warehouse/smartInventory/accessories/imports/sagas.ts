@@ -6,13 +6,13 @@ import { askArrivals, askReturns } from './requests';
 import { ArrivalsSlice, ReturnsSlice } from './slices';
 import type { ImportBill } from './types';
 
-const list = { idOf: ({ id_PhieuNhapKho }: ImportBill) => id_PhieuNhapKho, pageSize: 20 };
+const idOf = ({ id_PhieuNhapKho }: ImportBill) => id_PhieuNhapKho;
 
 export const ImportSagas: WatcherList = [
   latest(
     actions.getListImportInventoryBill,
     readBills(ReturnsSlice, {
-      ...list,
+      idOf,
       held: state => state.NhapSauSX_Reducer.listPhieuNhap,
       ask: askReturns,
       keep: ({ bills: listPhieuNhap, listKho }) =>
@@ -22,7 +22,7 @@ export const ImportSagas: WatcherList = [
   latest(
     actions.getListImportFromBranchBill,
     readBills(ArrivalsSlice, {
-      ...list,
+      idOf,
       held: state => state.NhapNoiBo_Reducer.listPhieuNhap,
       ask: askArrivals,
       keep: ({ bills: listPhieuNhap, listKho }) =>

@@ -1,13 +1,14 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { KHO_PL } from '../endpoints';
 import { attachmentItem, cartonItem, type KhoPL, PREFIX, warehouse } from '../types';
 import { inspection, type InspectionLine, inspectionLine } from './types';
 
+const { KHO_PL } = Endpoints;
 const { reads, adds } = requestsOf(PREFIX);
 
 const INSPECTIONS = `${KHO_PL}giam-dinh`;

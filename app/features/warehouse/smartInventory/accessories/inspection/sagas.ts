@@ -17,7 +17,6 @@ export const InspectionSagas: WatcherList = [
         ask: page => askInspections({ ...query, page }),
         rowsOf: ({ result }) => result,
         idOf: ({ id_GiamDinhNPL }) => id_GiamDinhNPL,
-        pageSize: 30,
       });
       yield* put(InspectionsSlice.actions.updateInspectionsState({ listGiamDinhPL, listKho }));
     }),

@@ -1,9 +1,9 @@
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { KHO_PL } from '../endpoints';
 import { attachmentItem, PREFIX } from '../types';
 
 const { reads } = requestsOf(PREFIX);
@@ -11,7 +11,7 @@ const { reads } = requestsOf(PREFIX);
 export const getAttachmentDetail = reads('GET_ATTACHMENT_DETAIL', (id_ItemDetail: number) =>
   told(
     { result: attachmentItem },
-    request(fillUrl(`${KHO_PL}chi-tiet-item-detail/{id_ItemDetail}`, { id_ItemDetail }), 'get', {
+    request(fillUrl(`${Endpoints.KHO_PL}chi-tiet-item-detail/{id_ItemDetail}`, { id_ItemDetail }), 'get', {
       id_ItemDetail,
     }),
   ),

@@ -13,6 +13,8 @@ import { putQRCodeInCarton, putUpdateQRCodeAttachment } from '../requests';
 import type { AttachmentItem, CartonItem } from '../types';
 
 interface Labelled {
+  /** The label it has, which is dead once there is another. */
+  held?: string;
   accepts: (qrcode: string) => boolean;
   send: (qrcode: string, onSuccess: (reply: Answer) => void) => AppAction;
 }
@@ -22,10 +24,18 @@ export const ofItem = ({ id_ItemDetail }: Pick<AttachmentItem, 'id_ItemDetail'>)
   send: (qrcode, onSuccess) => putUpdateQRCodeAttachment(id_ItemDetail, qrcode, onSuccess),
 });
 
-export const ofCarton = ({ id_Carton }: Pick<CartonItem, 'id_Carton'>): Labelled => ({
+export const ofCarton = ({ id_Carton, qrCode }: CartonItem): Labelled => ({
+  held: qrCode,
   accepts: qrcode => readCode(qrcode)?.kind === 'carton',
   send: (qrcode, onSuccess) => putQRCodeInCarton(id_Carton, qrcode, onSuccess),
 });
+
+const replaces = async ({ held }: Labelled) =>
+  !held ||
+  dialogs.ask('Thùng đã có mã QR', `Dán mã khác thì nhãn ${held} đã in không còn dùng được.`, [
+    'Dán mã khác',
+    'Giữ nhãn cũ',
+  ]);
 
 /** Sticks a label on a carton or an item: `stick` shows the scanner, which the screen draws as `scanner`. */
 export function useLabel() {
@@ -36,7 +46,7 @@ export function useLabel() {
     dispatch(labelled.send(qrcode, tellChanged));
   };
   return {
-    stick: (what: Labelled) => ifMayUpdate(() => setLabelled(what)),
+    stick: (what: Labelled) => ifMayUpdate(() => void replaces(what).then(yes => yes && setLabelled(what))),
     scanner: (
       <QRScanModal
         visible={labelled !== undefined}

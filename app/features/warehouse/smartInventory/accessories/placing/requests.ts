@@ -1,12 +1,13 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { KHO_PL } from '../endpoints';
 import { type CartonItem, PREFIX, warehouse } from '../types';
 
-const { reads, adds } = requestsOf(PREFIX);
+const { KHO_PL } = Endpoints;
+const { reads, sets } = requestsOf(PREFIX);
 
 const location = { id_ViTriKho: 0, ma_ViTriKho: '', id_Kho: 0, max_CBM: 0 };
 export type LocationItem = typeof location;
@@ -15,7 +16,7 @@ export const getListLocation = reads('GET_LIST_LOCATION', (id_Kho: number) =>
   told({ result: [location], listKho: [warehouse] }, request(`${KHO_PL}danh-sach-vi-tri`, 'get', { id_Kho })),
 );
 
-export const postUpdatLocationCarton = adds(
+export const postUpdatLocationCarton = sets(
   'POST_UPDATE_LOCATION_CARTON',
   (move: { id_ViTriKho: number; listCarton: CartonItem[] }) =>
     request<Answer>(`${KHO_PL}cap-nhat-vi-tri-carton`, 'post', move),

@@ -1,11 +1,12 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { KHO_PL } from '../endpoints';
 import { type KhoPL, PREFIX, warehouse } from '../types';
 import { shelf, stockRow, stockTime } from './types';
 
+const { KHO_PL } = Endpoints;
 const { reads } = requestsOf(PREFIX);
 
 export const askStock = (kho: KhoPL) =>

@@ -1,16 +1,14 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { KHO_PL } from '../endpoints';
 import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
 import { location } from './types';
 
-const { reads, adds } = requestsOf(PREFIX);
-
-const LOCATIONS = `${KHO_PL}truc-quan`;
+const { reads, adds, sets } = requestsOf(PREFIX);
 
 export interface DiagramFilter {
   id_Kho: number;
@@ -18,21 +16,21 @@ export interface DiagramFilter {
 }
 
 export const askDiagram = (query: DiagramFilter) =>
-  told({ listDiagram: [location], listKho: [warehouse] }, request(LOCATIONS, 'get', query));
+  told({ listDiagram: [location], listKho: [warehouse] }, request(Endpoints.KHO_PL_TRUC_QUAN, 'get', query));
 
 export const getDiagramAttachmentDetail = reads(
   'GET_DIAGRAM_ATTACHMENT_DETAIL',
   (id_ViTriKho: number | string) =>
     told(
       { diagramDetail: location, listCarton: [cartonItem] },
-      request(fillUrl(`${LOCATIONS}/{id_ViTriKho}`, { id_ViTriKho }), 'get'),
+      request(fillUrl(Endpoints.KHO_PL_TRUC_QUAN_VI_TRI, { id_ViTriKho }), 'get'),
     ),
 );
 
 export const getCartonDiagramDetail = reads('GET_CARTON_DIAGRAM_DETAIL', (id_Carton: number) =>
   told(
     { cartonDetail: cartonItem, listItemDetail: [attachmentItem] },
-    request(fillUrl(`${KHO_PL}truc-quan-carton/{id_Carton}`, { id_Carton }), 'get'),
+    request(fillUrl(Endpoints.KHO_PL_TRUC_QUAN_CARTON, { id_Carton }), 'get'),
   ),
 );
 
@@ -40,12 +38,12 @@ export const getCartonDiagramDetail = reads('GET_CARTON_DIAGRAM_DETAIL', (id_Car
 export const postDetachedAttachmentInCarton = adds(
   'POST_DETACHED_ATTACHMENT_IN_CARTON',
   (part: { id_ItemDetail: number; soLuong_Tach: string }) =>
-    request<Answer>(`${KHO_PL}tach-phu-lieu`, 'post', part),
+    request<Answer>(Endpoints.KHO_PL_TACH_PHU_LIEU, 'post', part),
 );
 
 /** Items move to the carton with this label. */
-export const postUpdateCartonForAttachment = adds(
+export const postUpdateCartonForAttachment = sets(
   'POST_UPDATE_CARTON_FOR_ATTACHMENT',
   (move: { qrcode: string; id_ItemDetail: number[] }) =>
-    request<Answer>(`${KHO_PL}chuyen-thung`, 'post', move),
+    request<Answer>(Endpoints.KHO_PL_CHUYEN_THUNG, 'post', move),
 );

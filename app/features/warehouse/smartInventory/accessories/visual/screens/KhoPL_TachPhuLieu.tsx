@@ -3,6 +3,7 @@ import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { NumberField } from '@/components/inputs/NumberField';
+import { meansDecimals } from '@/components/quantities/decimals';
 import { finished } from '@/components/quantities/quantities';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
@@ -26,11 +27,13 @@ export default function KhoPL_TachPhuLieu() {
     {
       refuse: ({ soLuong_Tach }) => (checkAnd_GetNumber(soLuong_Tach) > soLuong ? TOO_MUCH : undefined),
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-      send: part =>
-        postDetachedAttachmentInCarton({ id_ItemDetail, ...finished(part, FIELD) }, reply => {
+      send: async part => {
+        if (!(await meansDecimals([part.soLuong_Tach]))) return;
+        return postDetachedAttachmentInCarton({ id_ItemDetail, ...finished(part, FIELD) }, reply => {
           leave();
           void replyNotice(reply);
-        }),
+        });
+      },
     },
   );
   const { soLuong_Tach } = form.value;

@@ -91,7 +91,7 @@ export default function TrucQuan_CartonDetail() {
             }
           : {
               label: cartonDetail?.qrCode ? 'Đổi QRCode' : 'Dán QRCode',
-              open: () => stick(ofCarton({ id_Carton })),
+              open: () => cartonDetail && stick(ofCarton(cartonDetail)),
             },
       ]}
     >

@@ -1,0 +1,17 @@
+import { dialogs } from '@/notices/dialogs';
+import { formatNumber } from '@/utils/numbers';
+
+/** The comma is a decimal point, but "1,500" beside a "2,000" looks like fifteen hundred. */
+const looksLikeThousands = (typed: unknown): typed is string =>
+  typeof typed === 'string' && /^[1-9]\d{0,2}\.\d{3}$/.test(typed);
+
+/**
+ * Asks, before they go out, whether typed quantities mean what they are read as. Lengths needn't be asked about: they
+ * are measured to the millimetre.
+ */
+export async function meansDecimals(typed: readonly unknown[]): Promise<boolean> {
+  const doubtful = [...new Set(typed.filter(looksLikeThousands))];
+  if (!doubtful.length) return true;
+  const read = doubtful.map(text => `${formatNumber(text)} (không phải ${text.replace('.', '')})`);
+  return dialogs.ask('Kiểm tra số lượng', `Số đã nhập là ${read.join(', ')}`, ['Đúng', 'Sửa lại']);
+}

@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { relative } from 'node:path';
 
 import families from './app/platform/fonts/families.json';
 
@@ -21,6 +22,18 @@ const firebase: ExpoConfig['plugins'] = [
   ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
 ];
 
+/** Phones run a bundle from over the air only if the installation has signed it: without its certificate none is offered. */
+const { QEL_UPDATES_URL, QEL_UPDATES_CERTIFICATE } = process.env;
+const updates: ExpoConfig['updates'] =
+  QEL_UPDATES_URL && QEL_UPDATES_CERTIFICATE
+    ? {
+        url: QEL_UPDATES_URL,
+        checkAutomatically: 'ON_LOAD',
+        codeSigningCertificate: relative(__dirname, QEL_UPDATES_CERTIFICATE),
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false };
+
 const config: ExpoConfig = {
   name: 'QELOffice',
   slug: 'qeloffice',
@@ -31,9 +44,7 @@ const config: ExpoConfig = {
   scheme: 'qeloffice',
   userInterfaceStyle: 'light',
   runtimeVersion: { policy: 'nativeVersion' },
-  updates: process.env.QEL_UPDATES_URL
-    ? { url: process.env.QEL_UPDATES_URL, checkAutomatically: 'ON_LOAD' }
-    : { enabled: false },
+  updates,
   // Tells a bundle installed over the air from the built-in one.
   extra: { bundleLabel: process.env.QEL_BUNDLE_LABEL },
   android: {
@@ -41,7 +52,12 @@ const config: ExpoConfig = {
     versionCode: BUILD_NUMBER,
     adaptiveIcon: { foregroundImage: './app/assets/images/adaptive_icon.png', backgroundColor: '#ffffff' },
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    blockedPermissions: ['android.permission.DOWNLOAD_WITHOUT_NOTIFICATION'],
+    // Its data would lie with the phone's maker.
+    allowBackup: false,
+    blockedPermissions: [
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
   ios: {
     bundleIdentifier: 'vn.qel.office',

@@ -13,6 +13,12 @@ const asked = [...manifest.matchAll(/<uses-permission android:name="([\w.]+)"([^
 for (const name of ['CAMERA', 'INTERNET', 'READ_CALENDAR', 'WRITE_CALENDAR'])
   assert(asked.includes(name), `Android doesn't ask for ${name}`);
 assert(!asked.includes('DOWNLOAD_WITHOUT_NOTIFICATION'), 'Android asks for hidden downloads');
+assert(!asked.includes('SYSTEM_ALERT_WINDOW'), 'Android asks to draw over other apps');
+assert.match(
+  manifest,
+  /<application[^>]* android:allowBackup="false"/,
+  'Android copies the data to its cloud',
+);
 assert.match(manifest, /<data android:scheme="qeloffice"/, 'Android opens no links to the app');
 assert.match(manifest, /default_notification_icon/, 'Android notifications have no icon');
 
@@ -25,4 +31,17 @@ for (const what of ['Camera', 'PhotoLibrary', 'CalendarsFullAccess'])
   assert(reasons.has(`NS${what}UsageDescription`), `iOS is given no reason for ${what}`);
 for (const [key, reason] of reasons) assert.match(reason, /^Cần /, `The reason of ${key} isn't Vietnamese`);
 assert.match(plist, /<string>qeloffice<\/string>/, 'iOS opens no links to the app');
+const updates = read('ios/QELOffice/Supporting/Expo.plist');
+if (/updates.ENABLED" android:value="true"/.test(manifest))
+  assert.match(
+    manifest,
+    /CODE_SIGNING_CERTIFICATE" android:value="-----BEGIN/,
+    'Android runs unsigned bundles',
+  );
+if (/<key>EXUpdatesEnabled<\/key>\s*<true/.test(updates))
+  assert.match(
+    updates,
+    /EXUpdatesCodeSigningCertificate<\/key>\s*<string>-----BEGIN/,
+    'iOS runs unsigned bundles',
+  );
 assert.match(read('ios/QELOffice/QELOffice.entitlements'), /aps-environment/, 'iOS gets no notifications');

@@ -49,6 +49,15 @@ export function sendFile(
   return answered;
 }
 
+/** Writes a small page of the web as the reply; the text is HTML. */
+export function sendPage(response: ServerResponse, title: string, text: string) {
+  response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
+  response.end(`<!doctype html><meta charset="utf-8"><title>${title}</title>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<body style="font: 16px/1.6 system-ui, sans-serif; margin: 24px; text-align: center"><h2>${title}</h2>${text}`);
+  return answered;
+}
+
 interface Route {
   name: string;
   method: string;

@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { toBuffer } from 'qrcode';
 
-import { answered, type Routes } from './http';
+import { answered, type Handler, type Routes, sendPage } from './http';
 
 /** A line of a photo as text recognition tells it, with its words. */
 function block(text: string, top: number) {
@@ -13,6 +13,13 @@ function block(text: string, top: number) {
   });
   return { text, frame: { left: 40, top, width: left - 58, height: 44 }, lines: [{ elements }] };
 }
+
+/** Where links of the app lead: the real pages lie elsewhere. */
+const page =
+  (title: string, text: string): Handler =>
+  ({ response }) =>
+    sendPage(response, title, `<p>${text}`);
+const download = page('Tải QELOffice', 'Bản cài đặt mới nhất của ứng dụng nằm ở đây.');
 
 /** Plays what lies outside the company, and lets tests turn its switches. */
 export class Outside {
@@ -73,6 +80,10 @@ export class Outside {
     },
     'GET /outside/bundle': () => ({ label: this.switches.bundle }),
     'GET /outside/store': () => ({ version: this.switches.storeVersion }),
+    'GET /download': download,
+    'GET /download/:platform': download,
+    'GET /support': page('Hỗ trợ phần mềm', 'Trang của nhóm hỗ trợ QELOffice.'),
+    'GET /support/chat': page('Hỗ trợ phần mềm', 'Trò chuyện với nhóm hỗ trợ QELOffice.'),
     'GET /download/ios.json': () => ({ iosBuild: this.switches.lowestBuild }),
     'GET /outside/push': ({ query, response }) => this.listen(`push ${query.device}`, response),
     'GET /outside/topics': ({ query }) => [...this.topicsOf(query.device)],

@@ -104,6 +104,8 @@ test('an app too old is sent to the newer build', async ({ page, backEnd }) => {
   await expect(page.getByText('Đã có bản cập nhật mới, vui lòng cập nhật để tiếp tục sử dụng')).toBeVisible();
   expect(await reachedByKey(page)).toEqual(['Cập nhật']);
   await expect(page.getByRole('textbox')).toHaveCount(0);
+  const [download] = await Promise.all([page.waitForEvent('popup'), press(page, 'Cập nhật')]);
+  await expect(download.getByRole('heading', { name: 'Tải QELOffice' })).toBeVisible();
 
   // Where the check at the start got no answer, the sign-in tells.
   backEnd.fault('GET /zund/api/app-version', { lost: 'request' });

@@ -1,6 +1,6 @@
 import { type Accounts, digits, secret } from '../../accounts';
 import type { Area } from '../../area';
-import { Refusal } from '../../http';
+import { type Call, Refusal } from '../../http';
 
 const MINUTE = 60_000;
 
@@ -9,11 +9,11 @@ export const auth: Area = (accounts, outside) => {
   const loginCodes = new Map<string, { maNS: string; expires: number }>();
   const resetCodes = new Map<string, string>();
 
-  const appInfo = () => ({
+  const appInfo = ({ headers }: Call) => ({
     android_BuildNumber: outside.switches.lowestBuild,
     iOS_BuildNumber: outside.switches.lowestBuild,
-    android_Url: '/download/android',
-    iOS_Url: '/download/ios',
+    android_Url: `http://${headers.host}/download/android`,
+    iOS_Url: `http://${headers.host}/download/ios`,
   });
 
   const signIn = (account: NonNullable<ReturnType<Accounts['of']>>) => {
@@ -47,9 +47,15 @@ export const auth: Area = (accounts, outside) => {
     open: {
       'GET /zund/api/app-version': appInfo,
 
-      'POST /zund/api/auth/login': ({ body }) => {
+      'POST /zund/api/auth/login': call => {
+        const { body } = call;
         if (body.buildNumber < outside.switches.lowestBuild) {
-          throw new Refusal(400, 'APP_OUTDATED', 'Phiên bản ứng dụng đã cũ, vui lòng cập nhật', appInfo());
+          throw new Refusal(
+            400,
+            'APP_OUTDATED',
+            'Phiên bản ứng dụng đã cũ, vui lòng cập nhật',
+            appInfo(call),
+          );
         }
         const account = accounts.of(String(body.username));
         if (!account || account.password !== body.password) {

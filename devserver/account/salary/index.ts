@@ -4,7 +4,7 @@ import { secret } from '../../accounts';
 import type { Area, ReplyTo } from '../../area';
 import { daysOffIn, type Person } from '../../company';
 import { pick, times, today } from '../../demo';
-import { answered } from '../../http';
+import { sendPage } from '../../http';
 
 const WORKDAYS = 26;
 
@@ -97,10 +97,6 @@ function reward(person: Person, year: number) {
   };
 }
 
-const advancePage = (text: string) => `<!doctype html><meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<body style="font: 16px/1.6 system-ui, sans-serif; margin: 24px; text-align: center"><h2>Ứng lương</h2>${text}`;
-
 export const salary: Area = () => {
   /** Whose visit to the page of the salary-advance service an address is for. It opens once. */
   const visits = new Map<string, Person>();
@@ -113,15 +109,13 @@ export const salary: Area = () => {
       'GET /ung-luong/:visit': ({ params, response }) => {
         const person = visits.get(params.visit);
         visits.delete(params.visit);
-        response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
-        response.end(
-          advancePage(
-            person
-              ? `<p>Chào ${person.hoTen},<br>bạn có thể ứng đến <b>2,000,000 đ</b> trong tháng này.`
-              : '<p>Phiên truy cập đã hết hạn. Vui lòng mở lại từ ứng dụng.',
-          ),
+        return sendPage(
+          response,
+          'Ứng lương',
+          person
+            ? `<p>Chào ${person.hoTen},<br>bạn có thể ứng đến <b>2,000,000 đ</b> trong tháng này.`
+            : '<p>Phiên truy cập đã hết hạn. Vui lòng mở lại từ ứng dụng.',
         );
-        return answered;
       },
     },
     routes: {

@@ -24,6 +24,10 @@ const isWallClock = (date: unknown, format: unknown) =>
   typeof date === 'string' &&
   (typeof format === 'string' ? !/Z|^x$/i.test(format) : /^\d{4}[\d/-]*([T\s][\d:.]*)?$/i.test(date));
 
+/** "05/03/2026" is a day in March; without a word on its format it would be read as one in May. */
+const dayFirst = (date: unknown) =>
+  typeof date === 'string' ? date.replace(/^(\d\d)\/(0\d|1[0-2])\/(\d{4})(?!\d)/, '$3-$2-$1') : date;
+
 /**
  * Makes every dayjs date live in Vietnam's time, whatever zone the phone is in: always +07:00, no daylight saving.
  *
@@ -35,13 +39,14 @@ export const vietnamTime: PluginFunc = (_option, DayjsClass, dayjs) => {
   const { parse } = proto;
 
   proto.parse = function (config) {
-    parse.call(this, { ...config, utc: true });
     const format = config.args[1];
+    const date = format ? config.date : dayFirst(config.date);
+    parse.call(this, { ...config, date, utc: true });
     // Made from another date, or read by one of several formats: it holds the wall clock already.
     if (config.x || Array.isArray(format)) return;
 
     const now = Date.now() + OFFSET;
-    if (!isWallClock(config.date, format)) this.$d = new Date(this.$d.getTime() + OFFSET);
+    if (!isWallClock(date, format)) this.$d = new Date(this.$d.getTime() + OFFSET);
     // A mere time of day is today's.
     else if (typeof format === 'string' && !/[YMDQw]/.test(format))
       this.$d = new Date(now - (now % DAY) + (this.$d.getTime() % DAY));

@@ -1,12 +1,21 @@
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { Entries } from '@/components/select/entries';
 
+import type { MaHangItem } from './types';
+
 interface Props<Item> {
   value: Item | undefined;
   onChange: (item: Item) => void;
 }
 
-/** Chooses an item by its code. */
-export const MaHangField = <Item extends { maHang: string }>(field: Props<Item> & Entries<Item>) => (
-  <ChoiceField label="Mã hàng" idOf={({ maHang }) => maHang} textOf={({ maHang }) => maHang} {...field} />
+/** Chooses an item by its code. One that is shipped by several plans is listed with each. */
+export const MaHangField = <Item extends Partial<MaHangItem> & { maHang: string }>(
+  field: Props<Item> & Entries<Item>,
+) => (
+  <ChoiceField
+    label="Mã hàng"
+    idOf={({ maHang, id_KeHoachXuatHang }) => `${maHang} ${id_KeHoachXuatHang}`}
+    textOf={({ maHang }) => maHang}
+    {...field}
+  />
 );

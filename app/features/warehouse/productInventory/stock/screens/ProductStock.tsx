@@ -31,7 +31,7 @@ export default function ProductStock() {
       query={branchRead ? { maCN: branch.maCN, search: '' } : undefined}
       held={wholeList(listStock)}
       ask={getDataProductStock}
-      idOf={({ po_no }) => po_no}
+      idOf={({ maHang, po_no }) => `${maHang} ${po_no}`}
       reloads={false}
       renderList={list => <StockList {...list} search={search} />}
     />

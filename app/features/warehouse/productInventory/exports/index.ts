@@ -7,6 +7,8 @@ import { ExportProductSlice } from './slice';
 
 interface OfPackingList {
   id_ListXuat: number;
+  /** As it is called in its list. */
+  maListXuat?: string;
   chiNhanh: ChiNhanh;
   hangTreo: boolean;
 }

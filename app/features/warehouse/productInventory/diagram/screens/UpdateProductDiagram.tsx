@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
+import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -46,9 +47,11 @@ const nameCartons = ({ mauCo }: TrucQuanCartonItem) => `Số thùng chuyển ${c
 export default function UpdateProductDiagram() {
   const { id_ViTriKho, maCN, hangTreo } = useParams<'UpdateProductDiagram'>();
   const read = useReply(getProductDiagramDetail({ id_ViTriKho, maCN }), { reloads: false });
+  const from = read.reply?.result.ma_ViTriKho;
   const location = { id_ViTriKho, read, locations: read.reply?.listViTri };
   return (
-    <FeatureScreen slice={ProductDiagramSlice} title="Chuyển vị trí">
+    <FeatureScreen slice={ProductDiagramSlice} title="Chuyển vị trí" about={from}>
+      {from && <InfoRow name={`Từ vị trí ${from}`} />}
       {hangTreo ? (
         <MoveForm
           {...location}

@@ -6,6 +6,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { EmptySign } from '@/components/lists/EmptySign';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
+import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
@@ -32,7 +33,7 @@ interface Shipment {
 
 /** Ships goods by a packing list, from wherever they lie. */
 export default function CreateExportProduct() {
-  const { id_ListXuat, hangTreo, chiNhanh } = useParams<'CreateExportProduct'>();
+  const { id_ListXuat, maListXuat, hangTreo, chiNhanh } = useParams<'CreateExportProduct'>();
   const stock = { maCN: chiNhanh.maCN, id_ListXuat };
   const form = useForm<Shipment>(
     { pieces: {}, cartons: {} },
@@ -63,7 +64,8 @@ export default function CreateExportProduct() {
   });
   const shown = hangTreo ? pieces : cartons;
   return (
-    <FeatureScreen slice={ExportProductSlice} title={texts.createXuatKho}>
+    <FeatureScreen slice={ExportProductSlice} title={texts.createXuatKho} about={maListXuat}>
+      {maListXuat && <InfoRow name={maListXuat} />}
       <ReplyForm of={read}>
         {reply && (
           <>

@@ -51,6 +51,7 @@ export default function PackingListXuat() {
           onPress={() =>
             navigate('PackingListXuatDetail', {
               id_ListXuat: item.id_ListXuat,
+              maListXuat: item.maListXuat,
               hangTreo: item.hangTreo,
               chiNhanh: branch,
             })

@@ -7,6 +7,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { reloadShown, useRead } from '@/components/hooks/useRead';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
+import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -57,6 +58,7 @@ export default function ListBoxImport() {
     <FeatureScreen slice={ListProductSlice} title={texts.listBoxImport}>
       {held ? (
         <>
+          <InfoRow name={held.maHang} description={held.po_No} />
           <FormScrollView>
             <ImportLines
               hangTreo={held.hangTreo}

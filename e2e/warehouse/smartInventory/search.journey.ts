@@ -37,6 +37,18 @@ test('a scanned code opens what it belongs to, and back leads to the menu', asyn
   await expect(menuRow).toBeVisible();
 });
 
+test('a scanned roll that was left over does not go to the next location', async ({ page, camera }) => {
+  await signIn(page, people.storekeeper);
+  for (const name of ['Kho', 'Nguyên liệu', 'Cập nhật vị trí', 'Quét mã cây vải']) await press(page, name);
+  camera.show('CV000002');
+  await expect(page.getByText('Đã thêm cây R00002')).toBeVisible();
+  await back(page);
+  await back(page);
+  await press(page, 'Bỏ');
+  await press(page, 'Cập nhật vị trí');
+  await expect(page.getByText('Quét mã cây vải để thêm vào danh sách')).toBeVisible();
+});
+
 test('a roll gets a new label, but not one that another has', async ({ page, camera }) => {
   camera.show('CV000002');
   await signIn(page, people.storekeeper);

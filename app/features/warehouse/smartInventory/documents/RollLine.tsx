@@ -18,7 +18,9 @@ export const RollLine = ({ roll, colour, fits }: Props) => (
     quantity={roll.soLuong_Ton}
     title={`${roll.roll_No}\t\t\t\t${roll.lot_No}`}
     texts={[roll.tenChungLoaiVatTu, roll.maHang, colour && `Color: ${colour}`]}
-    warning={fits ? undefined : 'Nguyên liệu không hợp lệ!'}
+    warning={
+      !fits ? 'Nguyên liệu không hợp lệ!' : roll.soLuong_Ton > 0 ? undefined : 'Cây vải này đã xuất hết'
+    }
   />
 );
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import type { Answer } from '@/components/documents/replyNotice';
@@ -8,6 +8,7 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
@@ -29,7 +30,7 @@ import {
   postTheKhoCuonUpdateLocation,
 } from '../requests';
 import { movingRefusal } from '../rules';
-import { UpdateLocationSlice, updateLocationState } from '../slice';
+import { forgetRolls, UpdateLocationSlice, updateLocationState } from '../slice';
 import type { RollsToPlace } from '../types';
 
 type Roll = PackingListItem | TheKhoCuonItem;
@@ -97,6 +98,10 @@ export default function UpdateLocation() {
   };
 
   const all: Roll[] = [...listTheKhoCuon, ...listItemDetail];
+  /** They are still chosen on the screen that handed them over. */
+  const [handedOver] = useState(() => new Set(all));
+  useUnsaved(all.some(roll => !handedOver.has(roll)));
+  useEffect(() => () => void dispatch(forgetRolls()), []);
 
   const update = async () => {
     const refusal = movingRefusal(rolls, viTri !== undefined, canSmartInventory());

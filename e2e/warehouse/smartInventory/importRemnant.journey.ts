@@ -24,7 +24,10 @@ test('what production has left of a roll comes back, and can be taken off the no
   await scan('CV000027', 'Đã nhập quá số lượng xuất');
   await quantity.fill('12,5');
   await scan('CV000030', 'Mã QR không thuộc cây vải này');
+  const returned = page.waitForRequest(request => request.method() === 'POST');
   await scan('CV000027', 'Nhập lại cây vải thành công');
+  // What came empty goes back so.
+  expect((await returned).postDataJSON()).toMatchObject({ tenCo_VatTu: null, soLuong_Nhap: '12.5' });
 
   await expect(button(page, 'Xác nhận thêm')).toBeHidden();
   await back(page);

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { PhotoSize } from '@/platform/filePicker';
 import { AppTexts, scaleSize } from '@/theme';
-import { formatDate, parseDate } from '@/utils/dates';
+import dayjs, { formatDate, parseDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
 import { PeriodField } from '../dates/PeriodField';
@@ -96,7 +96,9 @@ function dayOf<Row extends object>(
   edit: EditRow<Row> | undefined,
   { label, day: field, format }: DayDetail<Row>,
 ) {
-  const value = parseDate(row[field] as string, format);
+  const written = row[field] as string;
+  // Some back ends write in one reply as a date what they write otherwise in the next.
+  const value = parseDate(written, format) ?? (/^\d{4}-/.test(written) ? dayjs(written) : undefined);
   return edit ? (
     <PeriodField
       key={label}

@@ -122,6 +122,26 @@ export const food: Area = accounts => {
     return check;
   }
 
+  /** The lines that a save is about, as they were before it: their photos go with them to their new foods. */
+  function foundBefore<F extends { idThucPham: number }>(
+    check: Check<F>,
+    sent: any[],
+    isAbout: (line: F, item: any) => boolean,
+  ) {
+    const found = new Map(sent.map(item => [item, check.foods.find(line => isAbout(line, item))]));
+    const known = [...found.values()].filter(Boolean);
+    if (new Set(known).size < known.length) throw new Refusal(400, 'FOOD_400', 'Một món được gửi hai lần');
+    const newFoods = new Map(
+      sent.map(item => [found.get(item)?.idThucPham, item.idThucPham_Update ?? item.idThucPham]),
+    );
+    for (const image of imagesOf(check))
+      image.idThucPham = newFoods.get(image.idThucPham) ?? image.idThucPham;
+    return (item: any) => found.get(item);
+  }
+  const refuseNoDate = (time: unknown) => {
+    if (time === '') throw new Refusal(400, 'FOOD_400', 'Thời gian không hợp lệ');
+  };
+
   return {
     routes: {
       'GET /zund/api/evaluation/food/start': (): ReplyTo<typeof app.loadAudit3SBranchAndFoods> => ({
@@ -144,11 +164,15 @@ export const food: Area = accounts => {
           const { buocKiemTra: step, idKiemTra, donViID, ngayKiemTra: time, caAn } = body;
           if (!user.permissions.includes(STEPS[step - 1]))
             throw new Refusal(403, 'FOOD_403', 'Bạn không được nhập bước kiểm thực này');
+          for (const { ngayNhap } of body.foods) refuseNoDate(ngayNhap);
           const check = opened(checks, idKiemTra, { step, donViID, caAn, time, ngay: time.slice(0, 10) });
+          const lineOf = foundBefore(check, body.foods, ({ idChiTiet, idThucPham }, item) =>
+            item.idChiTiet
+              ? idChiTiet === item.idChiTiet
+              : idThucPham === item.idThucPham && !body.foods.some((o: any) => o.idChiTiet === idChiTiet),
+          );
           const stored = body.foods.map((item: any) => {
-            const held = check.foods.find(({ idChiTiet, idThucPham }) =>
-              item.idChiTiet ? idChiTiet === item.idChiTiet : idThucPham === item.idThucPham,
-            );
+            const held = lineOf(item);
             const lastId = Math.max(
               0,
               ...checks.all.flatMap(other => other.foods.map(line => line.idChiTiet)),
@@ -160,18 +184,15 @@ export const food: Area = accounts => {
               nguonGoc: item.nguonGoc,
               nhaCungCap: item.nhaCungCap,
               dat: item.dat,
-              buocMot_NgayNhap: item.ngayNhap,
+              buocMot_NgayNhap: item.ngayNhap ?? '',
               buocMot_GiayKiemDich: item.giayKiemDich,
               tinhTrangCamQuan: item.tinhTrang,
               soLuong_KhongDat: String(item.soLuongKhongDat || ''),
               dieuKienBaoQuan: item.dieuKienBaoQuan ?? '',
               boSung: item.boSung ?? '',
             };
-            if (held) {
-              for (const image of imagesOf(check))
-                if (image.idThucPham === held.idThucPham) image.idThucPham = line.idThucPham;
-              Object.assign(held, line);
-            } else check.foods.push(line);
+            if (held) Object.assign(held, line);
+            else check.foods.push(line);
             return { line, images: keepAll(check, line.idThucPham, item.images) };
           });
           return {
@@ -195,20 +216,23 @@ export const food: Area = accounts => {
         SAMPLES,
         ({ body }): ReplyTo<typeof app.updateAuditST> => {
           const { idLuuMau, donViID, ngay: time, caAn } = body;
+          for (const { thoiGianHuyMau } of body.items) refuseNoDate(thoiGianHuyMau);
           const sample = opened(samples, idLuuMau, { step: 0, donViID, caAn, time, ngay: time.slice(0, 10) });
-          const stored = body.items.flatMap(
-            ({ idThucPham, idThucPham_Update, images: sent, ...item }: any) => {
-              const held = sample.foods.find(line => line.idThucPham === idThucPham);
-              const now = idThucPham_Update ?? idThucPham;
-              const line = { ...item, ...foods.find(other => other.idThucPham === now)! };
-              if (held) {
-                for (const image of imagesOf(sample))
-                  if (image.idThucPham === idThucPham) image.idThucPham = now;
-                Object.assign(held, line);
-              } else sample.foods.push(line);
-              return keepAll(sample, now, sent);
-            },
+          const lineOf = foundBefore(
+            sample,
+            body.items,
+            (line, { idThucPham }) => line.idThucPham === idThucPham,
           );
+          const stored = body.items.flatMap((sent: any) => {
+            const { idThucPham, idThucPham_Update, images: taken, ...item } = sent;
+            const held = lineOf(sent);
+            const now = idThucPham_Update ?? idThucPham;
+            const thoiGianHuyMau = item.thoiGianHuyMau ?? '';
+            const line = { ...item, thoiGianHuyMau, ...foods.find(other => other.idThucPham === now)! };
+            if (held) Object.assign(held, line);
+            else sample.foods.push(line);
+            return keepAll(sample, now, taken);
+          });
           return { idLuuMau: sample.id, images: stored };
         },
       ),

@@ -145,6 +145,18 @@ export const restrooms: Area = (_accounts, outside) => {
   const locations = records(makeLocations(), 'id_ViTri', 404, 'Không tìm thấy vị trí vệ sinh này');
   const checks = records(invented(locations.all), 'id_KiemTra', 404, 'Không tìm thấy lần kiểm tra này');
   let lastId = 0;
+  const mend = (row: Row, person: Person | undefined, thoiGian_KetThuc: string) => {
+    row.fix = {
+      id_KhacPhuc: ++lastId,
+      person,
+      thoiGian_KetThuc,
+      bienPhap: '',
+      link_KhacPhuc: '',
+      duyet: 0,
+    };
+  };
+  const broken = checks.all.flatMap(({ rows }) => rows).findLast(({ ketQua }) => ketQua === 2)!;
+  mend(broken, pick(colleagues, 3), day(2));
 
   const rowOf = (id: unknown) => {
     const check = checks.all.find(({ rows }) =>
@@ -160,6 +172,9 @@ export const restrooms: Area = (_accounts, outside) => {
     if (row.fix.duyet) throw new Refusal(400, 'WC_400', 'Lần khắc phục này đã được duyệt');
     return { row, fix: row.fix };
   };
+  const takesFixBack = withRight(MANAGER, ({ params }) => {
+    fixOf(params.id).row.fix = undefined;
+  });
   const isApproved = ({ duyet }: Check) => {
     if (duyet) throw new Refusal(400, 'WC_400', 'Lần kiểm tra này đã được duyệt');
   };
@@ -282,14 +297,7 @@ export const restrooms: Area = (_accounts, outside) => {
         const { row } = rowOf(params.id);
         const person = people.find(({ maNS_ID }) => maNS_ID === body.maNS_KhacPhuc);
         const { thoiGian_KetThuc } = body;
-        row.fix = {
-          id_KhacPhuc: ++lastId,
-          person,
-          thoiGian_KetThuc,
-          bienPhap: '',
-          link_KhacPhuc: '',
-          duyet: 0,
-        };
+        mend(row, person, thoiGian_KetThuc);
       }),
       'PUT /zund/api/restrooms/fixes/:id': ({ params, body }) => {
         const { fix } = fixOf(params.id);
@@ -298,9 +306,8 @@ export const restrooms: Area = (_accounts, outside) => {
       'PUT /zund/api/restrooms/fixes/:id/approve': withRight(MANAGER, ({ params }) => {
         fixOf(params.id).fix.duyet = 1;
       }),
-      'DELETE /zund/api/restrooms/fixes/:id': withRight(MANAGER, ({ params }) => {
-        fixOf(params.id).row.fix = undefined;
-      }),
+      'DELETE /zund/api/restrooms/fixes/:id': takesFixBack,
+      'PUT /zund/api/restrooms/fixes/:id/delete': takesFixBack,
     },
   };
 };

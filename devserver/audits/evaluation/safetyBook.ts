@@ -140,7 +140,6 @@ export const safetyBook: Area = () => {
         const check = checks.find(query.id_KiemTra);
         const { idStatusLevel, areas, guard } = check;
         const detail: SafetyCheckDetail = {
-          ...rowOf(check),
           idStatusLevel,
           danhSachKiemTra: areas.map(area => ({ ...area, idStatusLevel: areaLevel(idStatusLevel) })),
           selectedBaove: guard ? [guard] : [],

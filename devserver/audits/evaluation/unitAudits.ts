@@ -167,12 +167,13 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
       if (id === null) audits.all.push(audit);
       const stored = tieuChi.flatMap((sent: any) => {
         const { tieuChiID, khongDat, diemTru, diemCaoNhat, ghiChu, pheDuyet } = sent;
+        if (sent.hanKhacPhuc === '') throw new Refusal(400, code, 'Hạn khắc phục không hợp lệ');
         audit.findings.set(tieuChiID, {
           khongDat,
           ghiChu,
           pheDuyet,
           diemThucHien: khongDat ? diemCaoNhat - diemTru : diemCaoNhat,
-          hanKhacPhuc: sent.hanKhacPhuc,
+          hanKhacPhuc: sent.hanKhacPhuc ?? '',
           bienPhapKhacPhuc: sent.bienPhapKhacPhuc,
           locations: sent.locations.map((place: any) => place.id),
           employees: sent.employees.map((person: any) => person.maNS_ID),

@@ -1,6 +1,8 @@
+import { StyleSheet, Text } from 'react-native';
+
 import { emptyTextOf } from '@/components/hooks/useReply';
 import { type Column, DataTable } from '@/components/tables/DataTable';
-import { AppColors } from '@/theme';
+import { AppColors, AppMetrics, AppTexts } from '@/theme';
 
 import { ranked, rateText } from './rates';
 import { type RatesProps, RatesScreen } from './RatesScreen';
@@ -15,16 +17,23 @@ const columns: Column<ReturnType<typeof ranked>[number]>[] = [
 export const RateRanking = (range: RatesProps) => (
   <RatesScreen {...range}>
     {(of, { lines }) => (
-      <DataTable
-        columns={columns}
-        rows={ranked(lines)}
-        idOf={({ donViID }) => donViID}
-        headColor={AppColors.section}
-        headTextColor={AppColors.black}
-        textSize={14}
-        emptyText={emptyTextOf(of)}
-        onRefresh={of.reload}
-      />
+      <>
+        {of.reply?.ds_diem.length === 0 && (
+          <Text style={styles.none}>Chưa có đánh giá nào trong thời gian này</Text>
+        )}
+        <DataTable
+          columns={columns}
+          rows={ranked(lines)}
+          idOf={({ donViID }) => donViID}
+          headColor={AppColors.section}
+          headTextColor={AppColors.black}
+          textSize={14}
+          emptyText={emptyTextOf(of)}
+          onRefresh={of.reload}
+        />
+      </>
     )}
   </RatesScreen>
 );
+
+const styles = StyleSheet.create({ none: { ...AppTexts.note, padding: AppMetrics.padding } });

@@ -140,7 +140,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
           unchanged: id === undefined,
           ask: ({ changed }) => photosUp(changed),
           send: ({ rows, changed }, stored) =>
-            requests.submitSave(
+            (id ? requests.submitSave : requests.submitNew)(
               loaiDG,
               { id, boTieuChiID: reply!.boTieuChiID, donViID, ngay },
               rows,

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { base64Of } from '@/platform/files';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
@@ -23,36 +23,49 @@ import {
 } from './types';
 
 /** What 5S, safety and hygiene audits have alike, each at its own addresses. */
-const endpoints = (root: string, type = '') => ({
-  BRANCH: main(`${root}/units`),
-  SET_CRITERIA: main(`${root}/criteria-sets`),
-  SET_CRITERIA_DETAIL: main(`${root}/criteria-sets/{boTieuChiID}`),
-  LIST: main(`${root}/audits${type}`),
-  EVALUATE: main(`${root}/audits${type}`),
-  DETAIL: main(`${root}/audit/{idKiemTra}`),
-  DELETE: main(`${root}/audit/{idKiemTra}`),
-  DELETE_FILE: main(`${root}/images/{idFile}`),
-  LOCATIONS: main(`${root}/locations`),
-});
-const AUDIT_5S = endpoints('evaluation/5s', '/{loaiDG}');
-const AUDIT_HS = endpoints('evaluation/hygiene');
+const AUDIT_5S = {
+  BRANCH: Endpoints.AUDIT_5S_BRANCH,
+  CRITERIA: Endpoints.AUDIT_5S_SET_CRITERIA,
+  CRITERIA_DETAIL: Endpoints.AUDIT_5S_SET_CRITERIA_DETAIL,
+  LIST: Endpoints.AUDIT_5S_LIST,
+  SAVE: Endpoints.AUDIT_5S_EVALUATE,
+  DETAIL: Endpoints.AUDIT_5S_DETAIL,
+  DELETE: Endpoints.AUDIT_5S_DELETE,
+  DELETE_IMAGE: Endpoints.AUDIT_5S_DELETE_FILE,
+  LOCATIONS: Endpoints.AUDIT_5S_LOCATIONS,
+};
+const AUDIT_HS: typeof AUDIT_5S = {
+  BRANCH: Endpoints.AUDIT_HS_BRANCH,
+  CRITERIA: Endpoints.AUDIT_HS_CRITERIA,
+  CRITERIA_DETAIL: Endpoints.AUDIT_HS_CRITERIA_DETAIL,
+  LIST: Endpoints.AUDIT_HS_LIST,
+  SAVE: Endpoints.AUDIT_HS_UPDATE,
+  DETAIL: Endpoints.AUDIT_HS_DETAIL,
+  DELETE: Endpoints.AUDIT_HS_DELETE,
+  DELETE_IMAGE: Endpoints.AUDIT_HS_DELETE_IMAGE,
+  LOCATIONS: Endpoints.AUDIT_HS_LOCATIONS,
+};
 
-const AUDIT_5S_EMPLOYEES = main('evaluation/5s/employees');
-const AUDIT_5S_ERRORS = main('evaluation/5s/errors');
-const AUDIT_5S_ERROR_DETAIL = main('evaluation/5s/errors/{idKiemTra}/{tieuChiID}');
-const AUDIT_5S_IMAGE = main('evaluation/5s/images/{idFile}');
-const AUDIT_HS_UPLOAD_IMAGE = main('evaluation/hygiene/audit/{idKiemTra}/{tieuChiID}/images');
-
-const { reads, adds, addsAside, deletes, sets } = requestsOf(PREFIX);
+const { reads, adds, addsAside, deletes, sets, steps } = requestsOf(PREFIX);
 
 const noAudit = { ...storedAudit, images: [], employees: [], locations: [] };
 
 function auditRequests(stem: string, url: typeof AUDIT_5S) {
+  const save = (loaiDG: number, audit: SavedAudit, rows: readonly AuditRow[], changed: readonly AuditRow[]) =>
+    told(
+      { idKiemTra: 0 },
+      request(fillUrl(url.SAVE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of)),
+    );
   return {
     loadBranch: reads(`${stem}_BRANCH`, () => told([auditedUnit], request(url.BRANCH))),
-    loadCriteriaSets: reads(`${stem}_SET_CRITERIA`, () => told([criteriaSet], request(url.SET_CRITERIA))),
+    loadCriteriaSets: reads(`${stem}_SET_CRITERIA`, () => told([criteriaSet], request(url.CRITERIA))),
     loadAudits: reads(`${stem}_LIST`, (loaiDG: number, tuNgay: string, denNgay: string) =>
-      told([listedAudit], request(fillUrl(url.LIST, { loaiDG }), 'get', { tuNgay, denNgay })),
+      told([listedAudit], request(fillUrl(url.LIST, { loaiDG }), 'get', { tuNgay, denNgay })).then(
+        ({ data, ...reply }) => ({
+          ...reply,
+          data: data.map(({ id, idKiemTra = id, ...audit }) => ({ ...audit, idKiemTra })),
+        }),
+      ),
     ),
     loadLocations: reads(`${stem}_LOCATIONS`, (donViID: number) =>
       told([location], request(url.LOCATIONS, 'get', { donViID })),
@@ -61,22 +74,16 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
     loadDetail: reads(`${stem}_DETAIL`, (idKiemTra: number | undefined, boTieuChiID: number) =>
       idKiemTra
         ? told(storedAudit, request(fillUrl(url.DETAIL, { idKiemTra })))
-        : told([criterion], request(fillUrl(url.SET_CRITERIA_DETAIL, { boTieuChiID }))).then(reply => ({
+        : told([criterion], request(fillUrl(url.CRITERIA_DETAIL, { boTieuChiID }))).then(reply => ({
             ...reply,
             data: { ...noAudit, boTieuChiID, criteria: reply.data },
           })),
     ),
-    submitSave: adds(
-      `${stem}_EVALUATE`,
-      (loaiDG: number, audit: SavedAudit, rows: readonly AuditRow[], changed: readonly AuditRow[]) =>
-        told(
-          { idKiemTra: 0 },
-          request(fillUrl(url.EVALUATE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of)),
-        ),
-    ),
+    submitNew: adds(`${stem}_CREATE`, save),
+    submitSave: sets(`${stem}_EVALUATE`, save),
     deleteImage: deletes(
       `${stem}_DELETE_FILE`,
-      (idFile: number) => request<void>(fillUrl(url.DELETE_FILE, { idFile }), 'delete'),
+      (idFile: number) => request<void>(fillUrl(url.DELETE_IMAGE, { idFile }), 'delete'),
       { per: idFile => idFile },
     ),
     deleteAudit: deletes(`${stem}_DELETE`, (idKiemTra: number) =>
@@ -90,7 +97,7 @@ export const audit5S = auditRequests('AUDIT_5S', AUDIT_5S);
 export const auditATVS = auditRequests('AUDIT_HS', AUDIT_HS);
 
 export const loadEmployees = reads('AUDIT_5S_EMPLOYEES', (donViID: number) =>
-  told([employee], request(AUDIT_5S_EMPLOYEES, 'get', { donViID })),
+  told([employee], request(Endpoints.AUDIT_5S_EMPLOYEES, 'get', { donViID })),
 );
 
 /** Of an audit that is stored: they needn't wait for its next save. */
@@ -100,7 +107,7 @@ export const uploadAuditATVSImage = addsAside(
     told(
       [{ index: 0, idFile: 0, tenFile: '' }],
       request(
-        fillUrl(AUDIT_HS_UPLOAD_IMAGE, { idKiemTra, tieuChiID }),
+        fillUrl(Endpoints.AUDIT_HS_UPLOAD_IMAGE, { idKiemTra, tieuChiID }),
         'post',
         photosToSend(photos, base64Of, (_, place) => place),
       ),
@@ -112,19 +119,19 @@ export const uploadAuditATVSImage = addsAside(
 );
 
 export const loadListAudit5SErrors = reads('AUDIT_5S_ERRORS', (donViID: number) =>
-  told([openError], request(AUDIT_5S_ERRORS, 'get', { donViID })),
+  told([openError], request(Endpoints.AUDIT_5S_ERRORS, 'get', { donViID })),
 );
 export const loadAuditErrorDetail = reads(
   'AUDIT_5S_ERROR_DETAIL',
   (idKiemTra: number | string, tieuChiID: number | string) =>
-    told(errorDetail, request(fillUrl(AUDIT_5S_ERROR_DETAIL, { idKiemTra, tieuChiID }))),
+    told(errorDetail, request(fillUrl(Endpoints.AUDIT_5S_ERROR_DETAIL, { idKiemTra, tieuChiID }))),
 );
 export const getAudit5SImage = reads('AUDIT_5S_IMAGE', (idFile: number) =>
-  told({ tenFile: '' }, request(fillUrl(AUDIT_5S_IMAGE, { idFile }))),
+  told({ tenFile: '' }, request(fillUrl(Endpoints.AUDIT_5S_IMAGE, { idFile }))),
 );
-export const audit5SAcceptFixed = sets(
+export const audit5SAcceptFixed = steps(
   'AUDIT_5S_ACCEPT_FIXED',
   (idKiemTra: number | string, tieuChiID: number | string) =>
-    request<void>(fillUrl(AUDIT_5S_ERROR_DETAIL, { idKiemTra, tieuChiID }), 'put'),
+    request<void>(fillUrl(Endpoints.AUDIT_5S_ERROR_DETAIL, { idKiemTra, tieuChiID }), 'put'),
   { per: (...error) => error.join() },
 );

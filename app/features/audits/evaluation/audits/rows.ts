@@ -91,6 +91,7 @@ export async function auditToSend(
       diemTru,
       ghiChu: row.ghiChu.trim(),
       bienPhapKhacPhuc: row.bienPhapKhacPhuc.trim(),
+      hanKhacPhuc: row.hanKhacPhuc || null,
       images: await photosToSend(localImages, dataOf, photo => photos.indexOf(photo)),
       locations: row.locations.map(place => ({ id: place.id, diemTru })),
       employees: row.employees.map(({ maNS_ID, phongBanID }) => ({

@@ -9,8 +9,15 @@ export const criteriaSet = { boTieuChiID: 0, tenBoTieuChi: '', diemA: maybe(0), 
 export type CriteriaSet = typeof criteriaSet;
 
 /** An audit on the list: of one unit on one day. */
-export const listedAudit = { idKiemTra: 0, donViID: 0, ngayKiemTra: '', xepLoai: '' };
-export type ListedAudit = typeof listedAudit;
+export const listedAudit = {
+  idKiemTra: maybe(0),
+  /** The same, where the back end calls it so. */
+  id: maybe(0),
+  donViID: 0,
+  ngayKiemTra: '',
+  xepLoai: '',
+};
+export type ListedAudit = Omit<typeof listedAudit, 'id'>;
 
 /** Without `idKiemTra` it is yet to be made. */
 export interface OpenedAudit {

@@ -41,6 +41,13 @@ test('a food that passes after all goes up without the quantity that had failed'
 
 test('samples need the time they were taken; a new record has the clock’s time on its day', () => {
   expect(refuseSample([{ ...sampled, thoiGianLayMau: '' }])).toMatch('thời gian lấy mẫu');
+  // Two can change their foods for each other's; a new one would overwrite the one whose food it takes.
+  const [first, second] = [
+    { ...sampled, known: 2 },
+    { ...sampled, idThucPham: 2, known: 1 },
+  ];
+  expect(refuseSample([first, second])).toBeUndefined();
+  expect(refuseSample([first, { ...second, known: undefined }])).toMatch(/^Gạo tẻ: món cũ của một dòng khác/);
   const meal = { donViID: 101, ngay: '03/02/2026', caAn: 2 };
   const now = dayjs('2026-05-04T07:35:20Z');
   expect(timeOf(meal, undefined, now)).toBe('03/02/2026 14:35:00');

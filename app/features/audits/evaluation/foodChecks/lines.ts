@@ -57,9 +57,21 @@ export const refuseCheck = (step: number, lines: readonly CheckedFood[]) =>
     ],
   ]);
 
-export const refuseSample = (lines: readonly SampledFood[]) =>
+type Sample = SampledFood & Pick<Line<SampledFood>, 'known'>;
+
+/** A new sample goes out under its food alone, so it can't take that of a stored one before that has its new food. */
+const takesFood = ({ known, idThucPham }: Sample, other: Sample) =>
+  known === undefined && other.known === idThucPham;
+
+export const refuseSample = (lines: readonly Sample[]) =>
   firstRefusal([
     ...refuseFoods(lines),
+    ...lines
+      .filter(line => lines.some(other => other !== line && takesFood(line, other)))
+      .map(({ tenThucPham }): [boolean, string] => [
+        true,
+        `${tenThucPham}: món cũ của một dòng khác. Lưu dòng đó trước, rồi thêm món này`,
+      ]),
     [
       lines.some(({ thoiGianLayMau }) => isMissing(thoiGianLayMau)),
       'Cập nhật thời gian lấy mẫu cho tất cả các thực phẩm',
@@ -104,7 +116,7 @@ export const checkItem = (line: Line<CheckedFood>) => ({
   nguonGoc: line.nguonGoc,
   nhaCungCap: line.nhaCungCap,
   tinhTrang: line.tinhTrangCamQuan,
-  ngayNhap: line.buocMot_NgayNhap,
+  ngayNhap: line.buocMot_NgayNhap || null,
   giayKiemDich: line.buocMot_GiayKiemDich,
   // Of a food that passes after all nothing failed, whatever was entered before.
   dat: line.dat,
@@ -125,7 +137,7 @@ export const sampleItem = (line: Line<SampledFood>) => ({
   nguyenLieu: line.nguyenLieu,
   dungCu: line.dungCu,
   thoiGianLayMau: line.thoiGianLayMau,
-  thoiGianHuyMau: line.thoiGianHuyMau,
+  thoiGianHuyMau: line.thoiGianHuyMau || null,
   maNS_ID_LayMau: line.maNS_ID_LayMau,
   maNS_ID_HuyMau: line.maNS_ID_HuyMau,
   tinhTrangCamQuan: line.tinhTrangCamQuan,

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { base64Of } from '@/platform/files';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
@@ -19,21 +19,17 @@ import {
   storedImage,
 } from './types';
 
-const FOOD_START = main('evaluation/food/start');
-const FOOD_CHECKS = main('evaluation/food/checks');
-const FOOD_SAMPLES = main('evaluation/food/samples');
-const FOOD_SAMPLE_IMAGES = main('evaluation/food/samples/{idLuuMau}/{idThucPham}/images');
-const FOOD_IMAGE = main('evaluation/food/images/{idFile}');
-
 const { reads, adds, addsAside, deletes } = requestsOf(PREFIX);
 
-export const loadAudit3SBranchAndFoods = reads('FOOD_START', () => told(foodStart, request(FOOD_START)));
+export const loadAudit3SBranchAndFoods = reads('FOOD_START', () =>
+  told(foodStart, request(Endpoints.AUDIT_3S_BRANCH_FOODS)),
+);
 
 export const loadAudit3SDetail = reads('FOOD_CHECK', (buocKiemTra: number, meal: Meal) =>
-  told(foodCheck, request(FOOD_CHECKS, 'get', { buocKiemTra, ...meal })),
+  told(foodCheck, request(Endpoints.AUDIT_3S_DETAIL, 'get', { buocKiemTra, ...meal })),
 );
 export const loadAuditST = reads('FOOD_SAMPLE', (meal: Meal) =>
-  told(foodSample, request(FOOD_SAMPLES, 'get', meal)),
+  told(foodSample, request(Endpoints.AUDIT_ST_DETAIL, 'get', meal)),
 );
 
 const image = { index: 0, idFile: 0, url: '' };
@@ -45,7 +41,7 @@ export const submitAudit3SDetail = adds(
     told(
       { idKiemTra: 0, images: [image], foods: [{ idChiTiet: 0, idThucPham: 0 }] },
       request(
-        FOOD_CHECKS,
+        Endpoints.AUDIT_3S_SUBMIT,
         'post',
         itemsToSend(lines, checkItem, base64Of).then(foods => ({
           buocKiemTra,
@@ -65,7 +61,7 @@ export const updateAuditST = adds(
     told(
       { idLuuMau: 0, images: [image] },
       request(
-        FOOD_SAMPLES,
+        Endpoints.AUDIT_ST_UPDATE,
         'post',
         itemsToSend(lines, sampleItem, base64Of).then(items => ({
           idLuuMau: id ?? null,
@@ -85,7 +81,7 @@ export const uploadAuditSTImage = addsAside(
     told(
       storedImage,
       request(
-        fillUrl(FOOD_SAMPLE_IMAGES, { idLuuMau, idThucPham }),
+        fillUrl(Endpoints.AUDIT_ST_UPLOAD_IMAGE, { idLuuMau, idThucPham }),
         'post',
         base64Of(photo.uri).then(base64 => ({ base64 })),
       ),
@@ -95,6 +91,6 @@ export const uploadAuditSTImage = addsAside(
 
 export const deleteFoodImage = deletes(
   'FOOD_IMAGE_DELETE',
-  (idFile: number) => request<void>(fillUrl(FOOD_IMAGE, { idFile }), 'delete'),
+  (idFile: number) => request<void>(fillUrl(Endpoints.AUDIT_3S_DELETE_IMAGE, { idFile }), 'delete'),
   { per: idFile => idFile },
 );

@@ -1,30 +1,30 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { sendAll } from '@/services/sendAll';
 import { call } from '@/store/effects';
-import { sets, type WatcherList } from '@/store/watchers';
+import { steps, type WatcherList } from '@/store/watchers';
 import { answer, globalWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import type { WCPhoto, WCResults } from './types';
 
-const EVAL_WC_PUT_KETQUA = main('restrooms/checks/{id_KiemTra}/results');
-const EVAL_WC_POST_IMAGE = main('restrooms/rows/{id_KiemTra_ChiTiet}/image');
-const EVAL_WC_PUT_KIEMTRA_LAI = main('restrooms/rows/{id_KiemTra_ChiTiet}/again');
-
 const putResults = (results: WCResults) =>
-  request<void>(fillUrl(EVAL_WC_PUT_KETQUA, { id_KiemTra: results.id_KiemTra }), 'put', results);
+  request<void>(fillUrl(Endpoints.EVAL_WC_PUT_KETQUA, { id_KiemTra: results.id_KiemTra }), 'put', results);
 
 const postPhoto = ({ id_KiemTra_ChiTiet, hinhAnh }: WCPhoto) =>
-  request<void>(fillUrl(EVAL_WC_POST_IMAGE, { id_KiemTra_ChiTiet }), 'post', formBody([['files', hinhAnh]]));
+  request<void>(
+    fillUrl(Endpoints.EVAL_WC_POST_IMAGE, { id_KiemTra_ChiTiet }),
+    'post',
+    formBody([['files', hinhAnh]]),
+  );
 
 const checkAgain = ({ id_KiemTra_ChiTiet }: { id_KiemTra_ChiTiet: number }) =>
-  request<void>(fillUrl(EVAL_WC_PUT_KIEMTRA_LAI, { id_KiemTra_ChiTiet }), 'put');
+  request<void>(fillUrl(Endpoints.EVAL_WC_PUT_KIEMTRA_LAI, { id_KiemTra_ChiTiet }), 'put');
 
 export const RestroomSagas: WatcherList = [
-  sets(
+  steps(
     actions.vs_put_KetQua,
     globalWorker(function* ({ results, photos, onSuccess }) {
       if (results.items.length) yield* call(putResults, results);
@@ -33,7 +33,7 @@ export const RestroomSagas: WatcherList = [
     }),
     ({ results }) => results.id_KiemTra,
   ),
-  sets(
+  steps(
     actions.vs_put_KiemTra_Lai,
     globalWorker(function* ({ rows, onSuccess }) {
       const all = rows.map(id_KiemTra_ChiTiet => ({ id_KiemTra_ChiTiet }));

@@ -4,6 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { SafetyBookSlice } from './slice';
 import { texts } from './texts';
+import type { SafetyCheckRecord } from './types';
 
 const slices = { SafetyBookReducer: SafetyBookSlice };
 
@@ -17,7 +18,8 @@ declare global {
       /** With the `data` of a notification it leads on to the check that it tells of. */
       SafetyBook: undefined | { data?: { id_KiemTra?: number; from?: string } };
       SafetyBookList: undefined;
-      SafetyBookCheck: { id_KiemTra: number };
+      /** When it was made and by whom is told by the lists alone. */
+      SafetyBookCheck: { id_KiemTra: number } & Partial<Pick<SafetyCheckRecord, 'ngayKiemTra' | 'hoTen'>>;
       SafetyBookReport: undefined;
     }
   }
@@ -41,6 +43,7 @@ export const safetyBook: Feature = {
     SafetyBookCheck: () => import('./screens/SafetyBookCheck'),
     SafetyBookReport: () => import('./screens/SafetyBookReport'),
   },
+  records: { SafetyBookCheck: ({ id_KiemTra }) => id_KiemTra },
   menus: { HomeEvaluation: [{ place: 8, label: texts.title, screen: 'SafetyBook' }] },
   notifications: {
     push: [{ is: ['SAFETY_BOOK'], ...notice }],

@@ -1,7 +1,10 @@
+import type { State } from '@/components/rows/StateChip';
+
 import { canAdminSafetyBook, canKiemTra1, canKiemTra2, canKiemTra3, canKiemTra4 } from './permissions';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 
 const NEW = 6;
+const ENDED = 4;
 
 /** A check that nobody has handed on yet may have any other level, or none. */
 export const checkAndGet_IdStatusLevel = (value: unknown): number =>
@@ -13,7 +16,7 @@ export const states = [
   { id: 1, name: 'Duyệt 2', mayAct: canKiemTra2 },
   { id: 2, name: 'Duyệt 3', mayAct: canKiemTra3 },
   { id: 3, name: 'Duyệt 4', mayAct: canKiemTra4 },
-  { id: 4, name: 'Kết thúc', mayAct: () => false },
+  { id: ENDED, name: 'Kết thúc', mayAct: () => false },
 ];
 
 /** Where the user has something to do; none for who can only read. */
@@ -25,6 +28,13 @@ export const isNew = ({ idStatusLevel }: Levelled) => checkAndGet_IdStatusLevel(
 
 export const mayAct = ({ idStatusLevel }: Levelled) =>
   states.some(state => state.id === checkAndGet_IdStatusLevel(idStatusLevel) && state.mayAct());
+
+export function stateOf({ idStatusLevel }: Levelled): State | undefined {
+  const level = checkAndGet_IdStatusLevel(idStatusLevel);
+  if (level === ENDED) return { name: 'Kết thúc', tone: 'done' };
+  const next = states.find(({ id }) => id === level);
+  return next && { name: `Chờ ${next.name.toLowerCase()}`, tone: 'waits' };
+}
 
 export const mayTurnBack = (check: Levelled) => !isNew(check) && mayAct(check);
 export const mayChangeAreas = (check: Levelled) => isNew(check) && canAdminSafetyBook();

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { told } from '@/store/told';
@@ -6,21 +6,15 @@ import type { Photo } from '@/utils/photos';
 
 import { type ReportQuery, reportRows, type SafetyAreaItem } from './types';
 
-const SAFETY_BOOK_PERMISSION = main('safety-book/permission');
-const SAFETY_BOOK_UPDATE = main('safety-book/checks/results');
-const SAFETY_BOOK_UPDATE_DETAIL_STATUS = main('safety-book/areas/status');
-const SAFETY_BOOK_UPDATE_DETAIL_IMAGE = main('safety-book/areas/image');
-const SAFETY_BOOK_LIST_REPORT = main('safety-book/report');
-
-export const getPermission = () => request<unknown>(SAFETY_BOOK_PERMISSION);
+export const getPermission = () => request<unknown>(Endpoints.SAFETY_BOOK_PERMISSION);
 
 export const getReport = (query: ReportQuery, iPage: number) =>
-  told(reportRows, request(SAFETY_BOOK_LIST_REPORT, 'get', { ...query, iPage }));
+  told(reportRows, request(Endpoints.SAFETY_BOOK_LIST_REPORT, 'get', { ...query, iPage }));
 
 export function updateStatus(item: SafetyAreaItem, ketQua: number) {
   const { id_KiemTra, id_ChiTiet, id_NhomTieuChi, id_KhuVuc, idStatusLevel } = item;
   const body = { id_KiemTra, id_ChiTiet, id_NhomTieuChi, id_KhuVuc, idStatusLevel, ketQua };
-  return request<void>(SAFETY_BOOK_UPDATE_DETAIL_STATUS, 'post', body);
+  return request<void>(Endpoints.SAFETY_BOOK_UPDATE_DETAIL_STATUS, 'post', body);
 }
 
 /** Where a photo belongs is told by its name: the check, the area and the name it had. */
@@ -53,10 +47,10 @@ function photoForm(photos: AreaPhoto[], id_KiemTra: number): FormField[] {
 
 export const updateImage = (item: SafetyAreaItem, photo: Photo) =>
   request<void>(
-    SAFETY_BOOK_UPDATE_DETAIL_IMAGE,
+    Endpoints.SAFETY_BOOK_UPDATE_DETAIL_IMAGE,
     'post',
     formBody([...photoForm([{ item, photo }], item.id_KiemTra), ['id_ChiTiet', item.id_ChiTiet]]),
   );
 
 export const updateResults = (id_KiemTra: number, photos: AreaPhoto[]) =>
-  request<void>(SAFETY_BOOK_UPDATE, 'post', formBody(photoForm(photos, id_KiemTra)));
+  request<void>(Endpoints.SAFETY_BOOK_UPDATE, 'post', formBody(photoForm(photos, id_KiemTra)));

@@ -30,9 +30,6 @@ export type SafetyAreaItem = typeof areaItem;
 export const guards = { results: [member] };
 
 export const checkDetail = {
-  hoTen: '',
-  ngayKiemTra: '',
-  tenTrangThai: '',
   idStatusLevel: maybe(0),
   danhSachKiemTra: [areaItem],
   selectedBaove: [member],

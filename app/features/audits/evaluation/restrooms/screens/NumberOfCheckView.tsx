@@ -17,11 +17,14 @@ const ways = [
   (id_KiemTra: number) => navigate('EvaluationDetailResultWC', { id_KiemTra }),
 ];
 
-const renderCheck = ({ item: { id_KiemTra, lan_KiemTra, tenKT, da_KT, duyet } }: { item: WCKiemTraItem }) => (
+const stateOf = ({ da_KT, duyet }: WCKiemTraItem) =>
+  da_KT === 1 ? `Đã kiểm tra\n${duyet === 1 ? 'Đã duyệt' : 'Chưa duyệt'}` : 'Chưa kiểm tra';
+
+const renderCheck = ({ item }: { item: WCKiemTraItem }) => (
   <MenuItem
-    label={phrase`Lần ${lan_KiemTra} - ${tenKT} - ${da_KT === 1 ? 'Đã kiểm tra' : 'Chưa kiểm tra'}`}
+    label={phrase`Lần ${item.lan_KiemTra} - ${item.tenKT} - ${stateOf(item)}`}
     iconComp={
-      duyet === 1 ? (
+      item.duyet === 1 ? (
         <Icon name="checkmark-circle" size={24} color="green" />
       ) : (
         <Icon name="close-circle" size={24} color="red" />
@@ -29,7 +32,7 @@ const renderCheck = ({ item: { id_KiemTra, lan_KiemTra, tenKT, da_KT, duyet } }:
     }
     iconRight={false}
     paddingHorizontal={AppMetrics.padding}
-    onPress={() => ways[da_KT]?.(id_KiemTra)}
+    onPress={() => ways[item.da_KT]?.(item.id_KiemTra)}
   />
 );
 

@@ -1,5 +1,5 @@
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { useDay } from '@/components/hooks/useDay';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -14,12 +14,10 @@ const DAY = 'DD/MM/YYYY';
 
 /** From the code at a restroom's door to its checks of the day; back here, the next door can be scanned. */
 export default function QRCodeWC() {
-  const ask = useAsk();
   const [day, setDay] = useDay();
-  const look = (code: string, isHere: () => boolean) =>
+  const look = (code: string, ask: Ask) =>
     ask(
       vs_scan_QR(day.format(DAY), code, ({ viTri_ID, ngay }) => {
-        if (!isHere()) return;
         const found = parseDate(ngay, DAY);
         if (viTri_ID && found)
           navigate('NumberOfCheckView', { viTri_ID, ngayKiemTra: found.format('DD-MM-YYYY') });

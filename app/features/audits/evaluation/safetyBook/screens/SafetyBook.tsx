@@ -13,7 +13,7 @@ export default function SafetyBook() {
   useRights({ anew: true });
   useEffect(() => {
     if (data?.from?.includes('notification'))
-      navigate('SafetyBookCheck', { id_KiemTra: Number(data.id_KiemTra) || 0 });
+      navigate('SafetyBookCheck', { ...data, id_KiemTra: Number(data.id_KiemTra) || 0 });
   }, [data]);
   return (
     <MenuScreen

@@ -9,13 +9,14 @@ import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
-import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch, useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import dayjs, { formatDate } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
 
 import { ownState, states } from '../levels';
+import { openCheck } from '../openCheck';
 import { canKiemTra1 } from '../permissions';
 import { onAdd_SafetyBook, onGetList_SafetyBook } from '../requests';
 import { SafetyBookSlice } from '../slice';
@@ -29,7 +30,7 @@ const renderCheck = ({ item }: { item: SafetyCheckRecord }) => (
     topRight={formatDate(item.ngayKiemTra, 'HH:mm:ss')}
     bottomRight={item.tenTrangThai}
     bottomRightStyle={AppTexts.strong}
-    onPress={() => navigate('SafetyBookCheck', { id_KiemTra: item.id_KiemTra })}
+    onPress={() => openCheck(item)}
   />
 );
 
@@ -41,11 +42,13 @@ export default function SafetyBookList() {
   const checks = useReply(onGetList_SafetyBook(state ?? 1));
 
   const navigation = useNavigation();
+  const { hoDem, ten } = useUser();
   const add = async () => {
     if (!(await dialogs.ask('Cảnh báo', 'Bạn có chắc muốn tạo mới lần kiểm tra?'))) return;
     dispatch(
       onAdd_SafetyBook(({ id_KiemTra }) => {
-        if (navigation.isFocused()) navigate('SafetyBookCheck', { id_KiemTra });
+        if (navigation.isFocused())
+          openCheck({ id_KiemTra, hoTen: phrase`${hoDem} ${ten}`, ngayKiemTra: dayjs().format() });
       }),
     );
   };

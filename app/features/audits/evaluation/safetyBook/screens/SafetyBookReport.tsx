@@ -7,13 +7,13 @@ import type { State } from '@/components/rows/StateChip';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useUnits } from '@/features/quality/qaLeader/lookups';
 import type { CheckedUnit } from '@/features/quality/qaLeader/types';
-import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import dayjs, { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { onGetListReport } from '../actions';
+import { openCheck } from '../openCheck';
 import { SafetyBookSlice } from '../slice';
 import type { SafetyReportRow } from '../types';
 
@@ -30,7 +30,7 @@ const renderRow = ({ item }: { item: SafetyReportRow }) => (
     description={phrase`${replaceChiNhanh(item.tenDonVi)} - ${item.hoTen}`}
     topRight={item.tenTrangThai}
     state={stateOf(item)}
-    onPress={() => navigate('SafetyBookCheck', { id_KiemTra: item.id_KiemTra })}
+    onPress={() => openCheck(item)}
   />
 );
 

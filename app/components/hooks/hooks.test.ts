@@ -319,8 +319,11 @@ test('a choice made before the stored one was read stays', async () => {
   act(() => branch.now()[1]('chosen'));
   await settle();
   expect(branch.now()).toEqual(['chosen', expect.anything(), true]);
-  branch.leave();
-  const again = heldHook(() => useStoredChoice('branch', 'first'));
+
+  // On the screen over it; the one below follows.
+  const above = heldHook(() => useStoredChoice('branch', 'first'));
   await settle();
-  expect(again.now()[0]).toBe('chosen');
+  expect(above.now()[0]).toBe('chosen');
+  act(() => above.now()[1]('another'));
+  expect(branch.now()[0]).toBe('another');
 });

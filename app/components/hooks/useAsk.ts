@@ -4,13 +4,15 @@ import type { AppAction } from '@/store/createReducer';
 import { dispatch, perform } from '@/store/hooks';
 import { abandon } from '@/store/watchers';
 
+export type Ask = (asked: AppAction | undefined) => Promise<boolean | undefined>;
+
 /**
  * Gives the function with which a screen reads something, such as what a scanned code stands for. It resolves in
  * any case: to true when the reply has come, false after a failure, undefined where another question came after it
  * or the screen was left. On a poor network a read nobody waits for could hang for a minute, and all that time
  * cover the next screen with the busy sign they share.
  */
-export function useAsk(waits = true) {
+export function useAsk(waits = true): Ask {
   const running = useRef<AppAction>(undefined);
   const giveUp = useCallback(() => {
     if (running.current) dispatch(abandon(running.current));

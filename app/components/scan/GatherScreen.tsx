@@ -51,9 +51,7 @@ export const GatherScreen = ({ slice, title, count, unit, pause, onCode, isHeld,
     {last && <InfoRow name={last} />}
     <ScanView
       pause={pause}
-      onCode={(code, isHere) =>
-        isHeld?.(code) ? dialogs.tell('Cảnh báo', HELD, 'warning') : onCode(code, isHere)
-      }
+      onCode={(code, ask) => (isHeld?.(code) ? dialogs.tell('Cảnh báo', HELD, 'warning') : onCode(code, ask))}
     />
     {children}
   </FeatureScreen>

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type Ref, useEffect, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 
 import type { CameraHandle } from '@/platform/camera';
 
+import { type Ask, useAsk } from '../hooks/useAsk';
 import { QRCodeScanner } from './QRCodeScanner';
 import { TorchButton } from './TorchButton';
 
@@ -10,35 +11,26 @@ interface Props {
   /** For a photo of what is being scanned. */
   ref?: Ref<CameraHandle>;
   /**
-   * Nothing is read until it has ended, so it has to end after a failure too, best with false: then the label in view
-   * is read again. `isHere` tells whether the user still has the scanner in front: what comes back later must open and
-   * send nothing.
+   * Looks up what it stands for by `ask`, as `useAsk` gives it: that is given up once another screen lies over the
+   * scanner, whose place a late reply would take. Nothing is read until it has ended; where it ends with false, after a
+   * failure, the label in view is read again.
    */
-  onCode: (text: string, isHere: () => boolean) => Promise<unknown> | void;
+  onCode: (text: string, ask: Ask) => Promise<unknown> | void;
   pause?: boolean;
   cameraType?: 'back' | 'front';
 }
 
 /** The scanner of a screen that looks up what it reads. */
 export function ScanView({ ref, onCode, pause, cameraType }: Props) {
-  const focused = useIsFocused();
-  const here = useRef(true);
+  const ask = useAsk(useIsFocused());
   const [torch, setTorch] = useState(false);
-
-  useEffect(() => {
-    here.current = focused;
-    return () => {
-      here.current = false;
-    };
-  }, [focused]);
-
   return (
     <QRCodeScanner
       ref={ref}
       flashMode={torch}
       cameraType={cameraType}
       pause={pause}
-      onSuccess={({ data }) => onCode(data, () => here.current)}
+      onSuccess={({ data }) => onCode(data, ask)}
     >
       <TorchButton on={torch} onPress={() => setTorch(!torch)} />
     </QRCodeScanner>

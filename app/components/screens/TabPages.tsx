@@ -40,7 +40,7 @@ const Bar = <Key extends string>({
           aria-label={badge ? `${name}, ${badge}` : name}
         >
           {picture}
-          <Text style={[styles.label, chosen && styles.chosenLabel]} numberOfLines={1}>
+          <Text style={[styles.label, chosen && styles.chosenLabel]} numberOfLines={2}>
             {label}
           </Text>
           {badge && <Text style={styles.badge}>{badge}</Text>}
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(4),
   },
   line: { backgroundColor: AppColors.secondary2, bottom: 0, height: 3, left: 0, position: 'absolute' },
-  label: { ...font(14, 'bold', AppColors.blackMVA), flexShrink: 1 },
+  label: { ...font(14, 'bold', AppColors.blackMVA), flexShrink: 1, textAlign: 'center' },
   chosenLabel: { color: AppColors.secondary2 },
   badge: {
     ...font(10, 'bold', AppColors.white),

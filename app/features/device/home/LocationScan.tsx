@@ -1,7 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { useAsk } from '@/components/hooks/useAsk';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 
 import type { DeviceLocation } from '../types';
-import { useDeclare } from './location';
+import { declareBy } from './location';
 
 interface Props {
   visible: boolean;
@@ -11,10 +14,10 @@ interface Props {
 
 /** Scans where the phone is, for a screen that needs it. */
 export function LocationScan({ visible, onClose, onDeclared }: Props) {
-  const declare = useDeclare();
+  const ask = useAsk(useIsFocused());
   const take = async (code: string) => {
     onClose();
-    const location = await declare(code);
+    const location = await declareBy(code, ask);
     if (location) onDeclared(location);
   };
   return <ScanQRPopup isShow={visible} onClose={onClose} onScanned={({ qr }) => void take(qr)} />;

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import { isLike, stored } from '@/utils/stored';
 
-import { DEVICE } from '../endpoints';
 import { DeviceSlice } from '../slice';
 import { type DeviceLocation, deviceLocation, PREFIX } from '../types';
 
@@ -16,7 +16,7 @@ const { reads } = requestsOf(PREFIX, DeviceSlice);
 const deviceLocationCheckQRCodeLocation = reads(
   'DEVICE_LOCATION_CHECK_QRCODE_LOCATION',
   (qrcode_ViTri: string) =>
-    told({ result: deviceLocation }, request(`${DEVICE}vitri`, 'get', { qrcode_ViTri })),
+    told({ result: deviceLocation }, request(`${Endpoints.DEVICE}vitri`, 'get', { qrcode_ViTri })),
 );
 
 const entry = stored<DeviceLocation | null>('location', null);
@@ -37,15 +37,12 @@ export function useDeclaredLocation() {
   return [location, setLocation] as const;
 }
 
-/** Gives what takes a scanned code for the phone's new location; nothing comes of a code that is none. */
-export function useDeclare() {
-  const ask = useAsk();
-  return async (code: string): Promise<DeviceLocation | undefined> => {
-    const found: DeviceLocation[] = [];
-    await ask(deviceLocationCheckQRCodeLocation(code, ({ result }) => found.push(result)));
-    const [location] = found;
-    if (!location?.id_ViTri) return undefined;
-    await entry.set(location);
-    return location;
-  };
+/** Takes a scanned code for the phone's new location; nothing comes of a code that is none. */
+export async function declareBy(code: string, ask: Ask): Promise<DeviceLocation | undefined> {
+  const found: DeviceLocation[] = [];
+  await ask(deviceLocationCheckQRCodeLocation(code, ({ result }) => found.push(result)));
+  const [location] = found;
+  if (!location?.id_ViTri) return undefined;
+  await entry.set(location);
+  return location;
 }

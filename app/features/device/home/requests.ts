@@ -1,8 +1,8 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { DEVICE } from '../endpoints';
 import { DeviceSlice } from '../slice';
 import { deviceItem, PREFIX } from '../types';
 
@@ -10,5 +10,5 @@ const { reads } = requestsOf(PREFIX, DeviceSlice);
 
 /** The machines with this tag: none, one or several. */
 export const qrCodeScanned = reads('QRCODE_SCANNED', (soThe_TaiSan: string) =>
-  told({ result: [deviceItem] }, request(`${DEVICE}taisan`, 'get', { soThe_TaiSan })),
+  told({ result: [deviceItem] }, request(`${Endpoints.DEVICE}taisan`, 'get', { soThe_TaiSan })),
 );

@@ -1,3 +1,4 @@
+import type { Ask } from '@/components/hooks/useAsk';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -7,7 +8,7 @@ import { codeOn } from './codes';
 interface Props {
   title: string;
   /** Looks up the code of a label. */
-  onCode: (code: string, isHere: () => boolean) => Promise<unknown>;
+  onCode: (code: string, ask: Ask) => Promise<unknown>;
 }
 
 export const tellNothing = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });
@@ -16,9 +17,9 @@ export const tellNothing = (text1: string) => AppGlobals.showToast({ type: 'info
 export const LabelScan = ({ title, onCode }: Props) => (
   <FeatureScreen title={title}>
     <ScanView
-      onCode={(label, isHere) => {
+      onCode={(label, ask) => {
         const code = codeOn(label);
-        return code ? onCode(code, isHere) : tellNothing('Mã QR này không phải của thiết bị');
+        return code ? onCode(code, ask) : tellNothing('Mã QR này không phải của thiết bị');
       }}
     />
   </FeatureScreen>

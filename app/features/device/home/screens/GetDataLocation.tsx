@@ -4,16 +4,16 @@ import { Strings } from '@/i18n';
 import { replace } from '@/navigation/NavigationService';
 
 import { DeviceSlice } from '../../slice';
-import { useDeclare } from '../location';
+import { declareBy } from '../location';
 
 /** Where the phone is has to be known before the machines there open. */
 export default function GetDataLocation() {
-  const declare = useDeclare();
   return (
     <FeatureScreen slice={DeviceSlice} title={Strings.screens.device.locationName}>
       <ScanView
-        onCode={async (text, isHere) => {
-          if ((await declare(text)) && isHere()) replace('LocationDevice');
+        onCode={async (text, ask) => {
+          if (!(await declareBy(text, ask))) return false;
+          return replace('LocationDevice');
         }}
       />
     </FeatureScreen>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -14,17 +14,16 @@ import type { BaiThiItem } from '../types';
 
 /** One paper after the other: the next is read once it is settled what becomes of this one. */
 export default function CollectTest() {
-  const ask = useAsk();
   /** What is told when the user has gone on names it. */
   const [sent, setSent] = useState<string>();
-  const collect = async (code: string, isHere: () => boolean) => {
+  const collect = async (code: string, ask: Ask) => {
     let paper: BaiThiItem | undefined;
     const well = await ask(
       getDataTestWithQRCode(code, ({ result }) => {
         paper = result;
       }),
     );
-    if (!well || !isHere()) return well;
+    if (!well) return well;
     if (!paper) {
       AppGlobals.showToast({ type: 'error', text1: 'Mã QR này không phải của bài thi nào' });
       return undefined;

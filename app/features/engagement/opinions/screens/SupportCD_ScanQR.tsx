@@ -1,4 +1,3 @@
-import { useAsk } from '@/components/hooks/useAsk';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { replace } from '@/navigation/NavigationService';
@@ -9,11 +8,10 @@ import { SupportCongDoanSlice } from '../slice';
 
 /** The code on the wall tells which unit an opinion is about. */
 export default function SupportCD_ScanQR() {
-  const ask = useAsk();
   return (
     <FeatureScreen slice={SupportCongDoanSlice} title="Quét QR">
       <ScanView
-        onCode={code =>
+        onCode={(code, ask) =>
           ask(
             getEmployeeFeedbackCheckQRCodeExists(code, ({ result }) => {
               if (result) replace('EmployeeFeedback', { donViID: code.replaceAll('donvi-', '') });

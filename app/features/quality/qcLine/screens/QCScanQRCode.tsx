@@ -50,7 +50,7 @@ export default function QCScanQRCode() {
   };
 
   const take = async (code: string) => {
-    if (!code) return;
+    if (!code) return undefined;
     setPending(code);
     // Without a photo the garment can still be noted.
     const photo = type === NEW_GARMENT ? camera.current?.takePhoto(PHOTO).catch(() => undefined) : undefined;
@@ -65,6 +65,7 @@ export default function QCScanQRCode() {
     if (isKnown && navigation.isFocused())
       await dialogs.tell('QC_00', garment ? assignError : notAssignError, 'error');
     setPending('');
+    return isKnown;
   };
 
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { GatherScreen } from '@/components/scan/GatherScreen';
@@ -28,8 +28,7 @@ const keyOf = (roll: CottonRoll) => String(idOfRoll(roll));
 
 /** Reads the labels of rolls one after another into a list; a wrong one is taken out again. */
 export function RollScan({ rolls, prepare, onFound, onTakeOut, button }: Props) {
-  const ask = useAsk();
-  const lookUp = async (code: string) => {
+  const lookUp = async (code: string, ask: Ask) => {
     if (prepare && !(await prepare())) return false;
     return ask(
       scanQRCode(code, ({ result }) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { Answer } from '@/components/documents/replyNotice';
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import type { Reply } from '@/components/hooks/useReply';
 import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -60,7 +60,6 @@ export function RollScanScreen({
 }: Props) {
   const { errorMessage } = useSliceStatus(slice);
   const [scanning, setScanning] = useState(false);
-  const ask = useAsk();
   const added = useAdded(of.reload);
   const { offer, sheet, ...form } = useQuantitySheet<RollToIssue>({
     ...sending,
@@ -79,10 +78,10 @@ export function RollScanScreen({
     renderLine: roll => <RollLine roll={roll} colour={colourOf(roll)} fits={fits(roll)} />,
   });
 
-  const take = async (qr_Code: string, isHere: () => boolean) => {
+  const take = async (qr_Code: string, ask: Ask) => {
     if (!canScan()) return;
     setScanning(true);
-    const isRead = await ask(scan({ qr_Code }, ({ result }) => isHere() && offer(result)));
+    const isRead = await ask(scan({ qr_Code }, ({ result }) => offer(result)));
     setScanning(false);
     return isRead;
   };

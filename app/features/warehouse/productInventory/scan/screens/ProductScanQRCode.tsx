@@ -1,4 +1,4 @@
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -10,15 +10,13 @@ import { getLocationProductWithScanQRCode } from '../requests';
 
 /** Opens what a plate or a carton's label stands for, in place of itself: back leads to the menu. */
 export default function ProductScanQRCode() {
-  const ask = useAsk();
   // The branch chosen elsewhere in the app.
   const [branch] = useStoredChoice<ChiNhanh>('chiNhanh', { maCN: '00', tenCN: 'Chọn chi nhánh' });
 
-  const look = async (qrcode: string, isHere: () => boolean) => {
+  const look = async (qrcode: string, ask: Ask) => {
     if (qrcode.includes('SHU')) return replace('SHUQrCodeDetail', { qrCode: qrcode });
     return ask(
       getLocationProductWithScanQRCode({ qrcode }, ({ result }) => {
-        if (!isHere()) return;
         if (!result) void dialogs.tell('Lỗi', 'Không đọc được vị trí', 'error');
         else if (!result.id_ViTriKho) void dialogs.tell('Cảnh báo', 'Vị trí không hợp lệ', 'warning');
         else replace('ProductDiagramDetail', { ...branch, id_ViTriKho: result.id_ViTriKho });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { Answer } from '@/components/documents/replyNotice';
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import type { Reply } from '@/components/hooks/useReply';
 import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -43,7 +43,6 @@ const toExport = (item: AttachmentItem): ItemToExport => ({ item, soLuong_Xuat: 
 
 /** Issues accessories: reads the labels of cartons and items, and asks how much of each is taken. */
 export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send }: Props) {
-  const ask = useAsk();
   const [reading, setReading] = useState(false);
   const added = useAdded(of.reload);
   const { offer, sheet, sending } = useQuantitySheet<ItemToExport>({
@@ -72,8 +71,8 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
     ),
   });
 
-  const take = async (qrcode: string, isHere: () => boolean) => {
-    const found = (items: AttachmentItem[]) => isHere() && offer(items.map(toExport));
+  const take = async (qrcode: string, ask: Ask) => {
+    const found = (items: AttachmentItem[]) => offer(items.map(toExport));
     const question =
       readCode(qrcode)?.kind === 'carton'
         ? getCartonDetailWithQRCode(qrcode, ({ result }) => found(result.chiTiet_Carton))

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import type { AppAction } from '@/store/createReducer';
@@ -17,17 +17,16 @@ interface Props<Line> extends Packing<Line> {
 
 /** Fills one carton after the other: reads its label, and asks how much of each accessory goes into it. */
 export function PackingScan<Line extends Accessory>({ read, ...packing }: Props<Line>) {
-  const ask = useAsk();
   const [reading, setReading] = useState(false);
   const { pack, sheet, sending } = usePacking(packing);
 
-  const take = async (text: string, isHere: () => boolean) => {
+  const take = async (text: string, ask: Ask) => {
     if (readCode(text)?.kind !== 'carton') return refuseCode();
     setReading(true);
     const found: CartonItem[] = [];
     let isRead = await ask(getCartonDetailWithQRCode(text, ({ result }) => found.push(result)));
     const [carton] = found;
-    if (carton) isRead = await ask(read(lines => isHere() && pack(carton, lines)));
+    if (carton) isRead = await ask(read(lines => pack(carton, lines)));
     setReading(false);
     return isRead;
   };

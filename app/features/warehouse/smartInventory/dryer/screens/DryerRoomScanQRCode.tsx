@@ -1,4 +1,3 @@
-import { useAsk } from '@/components/hooks/useAsk';
 import { EmptySign } from '@/components/lists/EmptySign';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -11,17 +10,15 @@ import { RoomField, useDryerRoom } from '../rooms';
 /** Opens the place whose label it reads. */
 export default function DryerRoomScanQRCode() {
   const { room, choose, ready } = useDryerRoom();
-  const ask = useAsk();
   return (
     <FeatureScreen title="Quét QR phòng sấy">
       <RoomField value={room} onChange={choose} />
       {room ? (
         <ScanView
-          onCode={async (qrcode, isHere) => {
+          onCode={async (qrcode, ask) => {
             let notice: Promise<boolean> | undefined;
             const isRead = await ask(
               getLocationDryerWithScanQRCode(qrcode, ([found]) => {
-                if (!isHere()) return;
                 if (!found) {
                   notice = dialogs.tell('', 'Mã này không có vị trí sấy, hoặc vị trí đang trống', 'warning');
                   return;

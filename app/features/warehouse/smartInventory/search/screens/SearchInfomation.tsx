@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
 import { CodeChooser } from '@/components/scan/CodeChooser';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -18,7 +17,6 @@ const openLine = ({ id_ItemDetail }: PackingListItem) => replace('PackingList_It
 
 /** Opens what a scanned code belongs to, in place of itself: back leads to the menu. */
 export default function SearchInfomation() {
-  const ask = useAsk();
   const [rolls, setRolls] = useState<TheKhoCuonItem[]>([]);
   const [lines, setLines] = useState<PackingListItem[]>([]);
 
@@ -38,11 +36,7 @@ export default function SearchInfomation() {
   };
   return (
     <FeatureScreen title={texts.scanClothRoll}>
-      <ScanView
-        onCode={(qr_Code, isHere) =>
-          ask(searchInfomationWithQRCode({ qr_Code }, reply => isHere() && open(reply)))
-        }
-      />
+      <ScanView onCode={(qr_Code, ask) => ask(searchInfomationWithQRCode({ qr_Code }, open))} />
       <CodeChooser
         title="Chọn thẻ kho cuộn"
         rows={rolls}

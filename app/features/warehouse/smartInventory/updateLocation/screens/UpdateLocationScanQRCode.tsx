@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { AppStore } from '@/store/AppStore';
 import { useAppSelector } from '@/store/hooks';
@@ -15,9 +15,8 @@ const heldNow = () => AppStore.getState().UpdateLocationReducer;
 /** Gathers the rolls that are to be put on a location. */
 export default function UpdateLocationScanQRCode() {
   const count = useAppSelector(state => countOf(state.UpdateLocationReducer));
-  const ask = useAsk();
   const [last, setLast] = useState<string>();
-  const gather = async (qr_Code: string) => {
+  const gather = async (qr_Code: string, ask: Ask) => {
     const before = heldNow();
     const isRead = await ask(getPackinglistItemDetailWitdhQRCode({ qr_Code }));
     setLast(isRead ? whatCame(before, heldNow()) : undefined);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { gathered } from '@/components/scan/gathered';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { AppStore } from '@/store/AppStore';
@@ -21,9 +21,8 @@ function add(carton: CartonItem) {
 
 export default function KhoPL_CapNhat_ViTri_ScanQRCode() {
   const { listCarton } = useAppSelector(state => state.CapNhat_ViTri_Reducer);
-  const ask = useAsk();
   const [last, setLast] = useState<string>();
-  const gather = async (code: string) => {
+  const gather = async (code: string, ask: Ask) => {
     let came: string | undefined;
     const isRead = await ask(getCartonDetailWithQRCode(code, ({ result }) => (came = add(result))));
     setLast(came);

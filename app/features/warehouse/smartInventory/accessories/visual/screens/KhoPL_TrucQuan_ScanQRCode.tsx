@@ -1,4 +1,4 @@
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { replace } from '@/navigation/NavigationService';
@@ -8,20 +8,19 @@ import { getAttachmentItemDetailWithQRCode, getCartonDetailWithQRCode } from '..
 
 /** Opens what a label is stuck on, in place of itself: back leads to the menu. */
 export default function KhoPL_TrucQuan_ScanQRCode() {
-  const ask = useAsk();
-  const open = (text: string, isHere: () => boolean) => {
+  const open = (text: string, ask: Ask) => {
     const code = readCode(text);
     switch (code?.kind) {
       case 'carton':
         return ask(
           getCartonDetailWithQRCode(code.qrcode, ({ result: { id_Carton } }) => {
-            if (isHere()) replace('TrucQuan_CartonDetail', { id_Carton });
+            replace('TrucQuan_CartonDetail', { id_Carton });
           }),
         );
       case 'item':
         return ask(
           getAttachmentItemDetailWithQRCode(code.qrcode, ({ result: { id_ItemDetail } }) => {
-            if (isHere()) replace('KhoPL_ItemDetail', { id_ItemDetail });
+            replace('KhoPL_ItemDetail', { id_ItemDetail });
           }),
         );
       case 'location':

@@ -1,5 +1,8 @@
 import { startFeatures } from '@/features';
 import { doLogout, submitLogin } from '@/features/account/auth/actions';
+import * as evaluations from '@/features/audits/evaluation/plans/requests';
+import { vs_KhacPhuc_Delete } from '@/features/audits/evaluation/restrooms/requests';
+import { putBienBanTiepNhanUpate } from '@/features/device/receiving/requests';
 import { putUpdateNuoiPiDetail } from '@/features/engagement/pi/requests';
 import { onCreateGroupChat_quick } from '@/features/hrm/chat/requests';
 import { getListHrm } from '@/features/hrm/people/actions';
@@ -26,6 +29,8 @@ import { withBackEnd } from './backEnd';
 
 withBackEnd();
 beforeAll(async () => {
+  // Whatever photo is to go up is there.
+  globalThis.fetch = async () => ({ ok: true, blob: async () => new Blob(['photo']) }) as Response;
   await startFeatures();
   await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
 });
@@ -36,8 +41,33 @@ const unsent: [key: string, action: () => AppAction][] = [
   // Main, account, approval
 
   // Audits
+  [
+    'EVALUATION_CREATE_SUBMIT',
+    () =>
+      evaluations.createPlan(1, {
+        tuNgay: '01/12/2026',
+        denNgay: '02/12/2026',
+        donViID: 101,
+        maKhachHang: 'KH1',
+        vendorID: null,
+        donViDG_ID: 58,
+        chungChiID: 1,
+        loaiDanhGia: 0,
+      }),
+  ],
+  ['EVALUATION_UPDATE_CRITERIA', () => evaluations.updateListCriteria(10_001, 2, [200])],
+  ['EVALUATION_UPDATE_FOLDER_FILES', () => evaluations.updateListFolders(10_001, [1, 2])],
+  [
+    'EVALUATION_CAP_IMAGE_UPLOAD',
+    () => evaluations.uploadRealityImage({ id: 'a', uri: 'a.jpg' }, 101, 11_005),
+  ],
+  ['EVAL_WC_PUT_KHACPHUC_DELETE', () => vs_KhacPhuc_Delete(1)],
 
   // Device
+  [
+    'DEVICE',
+    () => putBienBanTiepNhanUpate({ id: 2, tenBienBan: 'Tiếp nhận máy đợt 35', ghiChu: 'Đã sửa tên' }),
+  ],
 
   // Engagement
   ['NUOI_PI', () => putUpdateNuoiPiDetail({ id_NuoiPi: 999, ghiChu: 'Nhắc nhở lần 2' })],

@@ -59,7 +59,7 @@ export const assets: Area = accounts => {
           time: new Date().toISOString(),
           by: user.hoTen,
         });
-        return { code: 200, message: 'Đã gửi đề nghị' };
+        return { code: 'Thành công', message: 'Đã gửi đề nghị' };
       },
       'GET /zund/api/device/listphutung': ({ query }) => {
         const sought = (query.search ?? '').toLowerCase();

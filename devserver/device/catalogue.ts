@@ -135,8 +135,9 @@ export const spareParts = () =>
       part: [`OC-M${number + 2}`, `Ốc lục giác M${number + 2}`, 'con', 500 * number, 150] as Part,
       id_NhomTaiSan: null,
     })),
-  ].map(({ part: [kyHieu, tenTaiSan, donViTinh, donGia, tonKho], id_NhomTaiSan }, place) => ({
-    id_ChungLoaiTS: 300 + place,
+  ].map(({ part: [kyHieu, tenTaiSan, donViTinh, donGia, tonKho], id_NhomTaiSan }) => ({
+    /** Its kind, which it shares with others. */
+    id_ChungLoaiTS: 300 + (id_NhomTaiSan ?? 0),
     kyHieu,
     tenTaiSan,
     donViTinh,

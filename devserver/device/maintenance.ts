@@ -3,7 +3,6 @@ import type {
   getListLinhKienBaoDuong,
   getMantainDetailVersionSecond,
 } from '@/features/device/maintenance/requests';
-import type { MaintenanceItem, PlannedLine } from '@/features/device/maintenance/types';
 
 import type { Area, ReplyTo } from '../area';
 import { moment } from '../demo';
@@ -13,8 +12,11 @@ import { jobsOf } from './catalogue';
 import { type Maintenance, parkOf, type UsedPart } from './park';
 
 const isoOf = (time: unknown) => (time ? new Date(time as string | number).toISOString() : null);
-const done = (message: string) => ({ code: 200, message });
+const done = (message: string) => ({ code: 'Thành công', message });
 const quantityOf = (parts: UsedPart[]) => parts.reduce((sum, { quantity }) => sum + quantity, 0);
+
+/** Nothing in the app shows them, but they go back with the record. */
+const unread = { isGuiYC: false, isLanHai: false };
 
 /** What is planned for the machines and was done, at the addresses of both versions. */
 export const maintenance: Area = accounts => {
@@ -29,7 +31,7 @@ export const maintenance: Area = accounts => {
     return held;
   };
 
-  const asLine = (held: Maintenance): PlannedLine => {
+  const asLine = (held: Maintenance): ReplyTo<typeof getDeviceMantainHistoryDetail>['result'] => {
     const { tenTaiSan, soMay, id_NhomTaiSan } = assets.find(held.id_TaiSan);
     const jobs = jobsOf(id_NhomTaiSan).map(({ tenCongViec }) => tenCongViec);
     return {
@@ -39,12 +41,12 @@ export const maintenance: Area = accounts => {
       ngayKeHoach: held.planned,
       noiDung_BaoDuong: held.ended ? jobs.join(', ') : '',
       nguoi_ThucHien: held.begun || held.ended ? held.mechanic : '',
-      thoiGianBatDau: held.begun ?? undefined,
-      thoiGianHoanThanh: held.ended ?? undefined,
+      thoiGianBatDau: held.begun,
+      thoiGianHoanThanh: held.ended,
       ghiChu: held.note,
     };
   };
-  const asMaintenance = (held: Maintenance): MaintenanceItem => {
+  const asMaintenance = (held: Maintenance): ReplyTo<typeof getMantainDetailVersionSecond>['result'] => {
     const { tenTaiSan, soMay, id_NhomTaiSan, id_TaiSan } = assets.find(held.id_TaiSan);
     return {
       tenTaiSan,
@@ -56,8 +58,9 @@ export const maintenance: Area = accounts => {
       id_CapBD: held.level,
       capBD: `Bảo dưỡng cấp ${held.level}`,
       ngayBaoDuong: held.planned,
-      batDauBD: held.begun ?? undefined,
-      ketThucBD: held.ended ?? undefined,
+      batDauBD: held.begun,
+      ketThucBD: held.ended,
+      ...unread,
       soLuongYC: quantityOf(held.parts),
       ghiChu: held.note,
       hoTen_NhanVienBD: held.mechanic,
@@ -152,11 +155,11 @@ export const maintenance: Area = accounts => {
           .map(part => ({ ...part, id_CapBD: Number(query.id_CapBD), soLuong_YeuCau: 0 })),
       }),
       'POST /zund/api/device/v3/linh-kien-bao-duong': ({ body }) => {
-        const wanted: { id_ChungLoaiTS: number; soLuong_YeuCau: unknown }[] = body.listLinhKienYeuCau;
+        const wanted: { kyHieu: string; soLuong_YeuCau: unknown }[] = body.listLinhKienYeuCau;
         all.find(body.id_BaoDuong_CT).parts.push(
           ...takeParts(
-            wanted.map(({ id_ChungLoaiTS, soLuong_YeuCau }) => ({
-              id_ChungLoaiTS,
+            wanted.map(({ kyHieu, soLuong_YeuCau }) => ({
+              kyHieu,
               quantity: Number(soLuong_YeuCau),
             })),
           ),

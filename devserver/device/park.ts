@@ -117,16 +117,16 @@ function makePark() {
     'TB_404',
     'Không tìm thấy thiết bị',
   );
-  const parts = records(spareParts(), 'id_ChungLoaiTS', 'PT_404', 'Không tìm thấy phụ tùng');
+  const parts = records(spareParts(), 'kyHieu', 'PT_404', 'Không tìm thấy phụ tùng');
   let lastId = 7000;
   const newId = () => ++lastId;
 
   /** Takes them from the store, which can't give more than it has. */
-  const takeParts = (wanted: { id_ChungLoaiTS: unknown; quantity: number }[]): UsedPart[] => {
+  const takeParts = (wanted: { kyHieu: unknown; quantity: number }[]): UsedPart[] => {
     const time = new Date().toISOString();
-    const taken = wanted.map(({ id_ChungLoaiTS, quantity }) => ({
+    const taken = wanted.map(({ kyHieu, quantity }) => ({
       id: newId(),
-      part: parts.find(id_ChungLoaiTS),
+      part: parts.find(kyHieu),
       quantity,
       time,
     }));
@@ -248,7 +248,6 @@ export const machinesAt = ({ assets }: Park, team: unknown) =>
 /** A machine as the app sees it. */
 export const sentAsset = ({ repairs, maintenances }: Park, asset: Asset) => ({
   ...asset,
-  id_ViTri: asset.id_ViTri ?? undefined,
   tenViTri: locationOf(asset.id_ViTri)?.tenViTri ?? '',
   choBaoDuong: maintenances.all.some(
     ({ id_TaiSan, version, ended, planned }) =>

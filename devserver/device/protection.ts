@@ -129,7 +129,8 @@ export const protection: Area = () => {
       }),
       [`GET ${BASE}/thietbi/:id`]: ({ params }): ReplyTo<typeof app.getLaborProtectionDetail> => {
         const held = equipment.find(params.id);
-        return { thietBi: sheetOf(held), listKiemTra: held.checks };
+        const { tenThietBi: _, ...thietBi } = sheetOf(held);
+        return { thietBi, listKiemTra: held.checks };
       },
       [`PUT ${BASE}/thietbi/:id`]: ({ params, body }) => {
         const held = equipment.find(params.id);

@@ -99,6 +99,11 @@ export const receiving: Area = accounts => {
         });
         return { code: 'Thành công', message: `Đã tạo biên bản với ${listTaiSan.length} tài sản` };
       },
+      [`PUT ${BASE}/bien-ban-tiep-nhan`]: ({ body }) => {
+        const { id, tenBienBan, ghiChu } = body;
+        Object.assign(received.find(id), { tenBienBan, ghiChu });
+        return { code: 'Thành công', message: 'Đã cập nhật biên bản' };
+      },
       [`POST ${BASE}/bien-ban-tiep-nhan/:id`]: ({ params, body }) => {
         const { lines } = received.find(params.id);
         if (lines.some(({ id_TaiSan }) => id_TaiSan === body.id_TaiSan))

@@ -3,7 +3,6 @@ import type {
   getListTypeRepair,
   getRepairDetail,
 } from '@/features/device/repairs/requests';
-import type { Repair as SentRepair, RepairRequest } from '@/features/device/repairs/types';
 
 import type { Area, ReplyTo } from '../area';
 import { Refusal } from '../http';
@@ -26,7 +25,7 @@ const partOf = ({ part }: UsedPart) => {
   return { id_ChungLoaiTS, kyHieu, tenTaiSan, donViTinh };
 };
 
-const done = (message: string) => ({ code: 200, message });
+const done = (message: string) => ({ code: 'Thành công', message });
 
 /** Faults of machines and their repairs, at the addresses of both versions. */
 export const repairs: Area = accounts => {
@@ -51,7 +50,7 @@ export const repairs: Area = accounts => {
     const { tenTaiSan, soMay, maChiNhanh } = assets.find(id_TaiSan);
     return { tenTaiSan, soMay, maChiNhanh, tenViTri: locationOf(id_ViTri)?.tenViTri ?? '' };
   };
-  const asRequest = (repair: Repair): RepairRequest => ({
+  const asRequest = (repair: Repair): ReplyTo<typeof getDeviceErrorHistoryDetail>['result'] => ({
     ...common(repair),
     id_YeuCau: repair.id,
     iddmTrangThai: states[repair.state][0],
@@ -59,20 +58,20 @@ export const repairs: Area = accounts => {
     moTaLoi: repair.fault,
     thoiGianYeuCau: repair.asked,
     hoTenNhanVien: repair.askedBy,
-    th_ThoiGianHoanThanh: repair.ended ?? undefined,
+    th_ThoiGianHoanThanh: repair.ended,
     ghiChu: repair.note ?? '',
   });
-  const asRepair = (repair: Repair): SentRepair => ({
+  const asRepair = (repair: Repair): ReplyTo<typeof getRepairDetail>['result'] => ({
     ...common(repair),
     id_SuaChua: repair.id,
     trangThai: states[repair.state][1],
     ten_TrangThai: states[repair.state][2],
     loiThuongGap: repair.fault,
     thoiGianYeuCau: repair.asked,
-    thoiGianBatDau: repair.begun ?? undefined,
-    thoiGianKetThuc: repair.ended ?? undefined,
+    thoiGianBatDau: repair.begun,
+    thoiGianKetThuc: repair.ended,
     hoTen_NguoiYeuCau: repair.askedBy,
-    hoTen_NhanVienSC: repair.mechanic || undefined,
+    hoTen_NhanVienSC: repair.mechanic || null,
     xacNhan_QC: repair.note ?? '',
   });
 
@@ -114,10 +113,9 @@ export const repairs: Area = accounts => {
     repair.parts.splice(place, 1).forEach(putBack);
     return done('Đã xóa phụ tùng');
   };
-  const issue = (repair: Repair, wanted: { id_ChungLoaiTS: number }[], field: string) => {
-    const lines = wanted as unknown as Record<string, number>[];
+  const issue = (repair: Repair, wanted: Record<string, unknown>[], field: string) => {
     repair.parts.push(
-      ...takeParts(lines.map(line => ({ id_ChungLoaiTS: line.id_ChungLoaiTS, quantity: line[field] }))),
+      ...takeParts(wanted.map(({ kyHieu, [field]: quantity }) => ({ kyHieu, quantity: Number(quantity) }))),
     );
     return done('Đã cấp phụ tùng');
   };

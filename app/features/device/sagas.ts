@@ -1,3 +1,4 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
 import { put } from '@/store/effects';
@@ -7,7 +8,6 @@ import { told } from '@/store/told';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
-import { DEVICE } from './endpoints';
 import {
   getDeviceErrorHistory,
   getDeviceMantainHistory,
@@ -27,14 +27,13 @@ interface Source<Row> {
   path: string;
   row: Row;
   id: keyof Row;
-  pageSize: number;
 }
 
-/** Reads a list of the slice; a page that isn't full is its last one. */
+/** Reads a list of the slice. */
 const pages = <Field extends keyof Lists>(
   ask: ActionCreator<any[], { query: object; loadMore: boolean }>,
   field: Field,
-  { path, row, id, pageSize }: Source<RowOf<Field>>,
+  { path, row, id }: Source<RowOf<Field>>,
 ) =>
   latest(
     ask,
@@ -42,10 +41,9 @@ const pages = <Field extends keyof Lists>(
       const [list] = yield* nextPage({
         held: state => state.DeviceReducer[field] as PagedList<RowOf<Field>>,
         loadMore,
-        ask: page => told({ result: [row] }, request(DEVICE + path, 'get', { ...query, page })),
+        ask: page => told({ result: [row] }, request(Endpoints.DEVICE + path, 'get', { ...query, page })),
         rowsOf: ({ result }) => result,
         idOf: held => held[id],
-        pageSize,
       });
       yield* put(DeviceSlice.actions.updateDeviceState({ [field]: list }));
     }),
@@ -56,30 +54,25 @@ export const DeviceSaga: WatcherList = [
     path: 'suachua',
     row: repairRequest,
     id: 'id_YeuCau',
-    pageSize: 30,
   }),
   pages(getListRepairHistory, 'repairHistory', {
     path: 'v2/sua-chua',
     row: repair,
     id: 'id_SuaChua',
-    pageSize: 50,
   }),
   pages(getDeviceMantainHistory, 'listMantainHistory', {
     path: 'mantain_history',
     row: plannedLine,
     id: 'id_LichBaoDuong_ChiTiet',
-    pageSize: 30,
   }),
   pages(getListMantainVersionSecond, 'listBaoDuongNew', {
     path: 'v3/bao-duong',
     row: maintenance,
     id: 'id_BaoDuong_CT',
-    pageSize: 30,
   }),
   pages(getListPhuTungCreate, 'listPhuTung', {
     path: 'listphutung',
     row: sparePart,
-    id: 'id_ChungLoaiTS',
-    pageSize: 30,
+    id: 'kyHieu',
   }),
 ];

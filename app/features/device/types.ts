@@ -25,6 +25,12 @@ export const deviceItem = {
 };
 export type DeviceItem = typeof deviceItem;
 
+/** Which machine a record is about, for those that don't tell it themselves. */
+export type MachineName = Pick<DeviceItem, 'tenTaiSan' | 'soMay'>;
+
+export const machineOf = (record: MachineName, known: MachineName = record) =>
+  record.tenTaiSan ? record : known;
+
 /** A spare part, as catalogues have it. */
 export const sparePart = {
   id_ChungLoaiTS: 0,

@@ -3,8 +3,11 @@ import { useReply } from '@/components/hooks/useReply';
 import { MachineRow } from '../MachineRow';
 import { getDetailDevice } from './requests';
 
-/** Whose records the screen shows. */
+/** The machine whose records a screen shows, once it has been read. */
+export const useMachine = (id_TaiSan: number) =>
+  useReply(getDetailDevice(id_TaiSan), { reloads: false }).reply?.result;
+
 export function MachineHead({ id_TaiSan }: { id_TaiSan: number }) {
-  const { reply } = useReply(getDetailDevice(id_TaiSan), { reloads: false });
-  return reply && <MachineRow machine={reply.result} />;
+  const machine = useMachine(id_TaiSan);
+  return machine && <MachineRow machine={machine} />;
 }

@@ -1,14 +1,16 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { DEVICE } from '../endpoints';
 import { DeviceSlice } from '../slice';
 import { deviceItem, type DeviceLocation, PREFIX } from '../types';
 
 const { reads, adds } = requestsOf(PREFIX, DeviceSlice);
+/** What is sent covers the screen of a machine; reading it anew doesn't. */
+const { sets } = requestsOf(PREFIX);
 
 const machine = {
   result: deviceItem,
@@ -17,19 +19,19 @@ const machine = {
 };
 export type Machine = typeof machine;
 
-const MACHINE = `${DEVICE}taisan/{id_TaiSan}`;
+const MACHINE = `${Endpoints.DEVICE}taisan/{id_TaiSan}`;
 
 export const getDetailDevice = reads('GET_DETAIL_DEVICE', (id_TaiSan: number) =>
   told(machine, request(fillUrl(MACHINE, { id_TaiSan }), 'get', { id_TaiSan })),
 );
 
 /** The machine is in use at this place. */
-export const postDeviceUsed = adds('POST_DEVICE_USED', (used: { id_TaiSan: number; id_ViTri: number }) =>
-  request<Answer>(`${DEVICE}vitri_sudung`, 'post', used),
+export const postDeviceUsed = sets('POST_DEVICE_USED', (used: { id_TaiSan: number; id_ViTri: number }) =>
+  request<Answer>(`${Endpoints.DEVICE}vitri_sudung`, 'post', used),
 );
 
 /** The machine stands at this place now. */
-export const postDeviceLocation = adds(
+export const postDeviceLocation = sets(
   'POST_DEVICE_LOCATION',
   (moved: { id_TaiSan: number } & Pick<DeviceLocation, 'id_ViTri' | 'maChiNhanh'>) =>
     request<Answer>(fillUrl(MACHINE, { id_TaiSan: moved.id_TaiSan }), 'post', moved),
@@ -38,5 +40,5 @@ export const postDeviceLocation = adds(
 export const postDeviceProposeCreate = adds(
   'POST_DEVICE_PROPOSE_CREATE',
   (proposed: { id_TaiSan: number; lyDo: string; id_LoaiDeNghi: number }) =>
-    request<Answer>(`${DEVICE}tao-de-nghi`, 'post', proposed),
+    request<Answer>(`${Endpoints.DEVICE}tao-de-nghi`, 'post', proposed),
 );

@@ -7,6 +7,7 @@ import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import { useDoubt } from '@/components/hooks/useDoubt';
 import type { Reply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
@@ -15,13 +16,13 @@ import { scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { DeviceSlice } from '../slice';
+import type { MachineName } from '../types';
 import { useNote } from '../useNote';
 import { JobRow } from './JobRow';
 import type { Job } from './types';
 
 interface Work {
-  tenTaiSan: string;
-  soMay: string;
+  machine: MachineName;
   rows: RecordRow[];
   note: string;
   jobs: readonly Job[];
@@ -70,11 +71,18 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
     !work?.ended && { label: 'Hoàn thành bảo dưỡng', disabled: form.sending, onPress: step('end') },
   ].filter(button => button !== false);
   return (
-    <FeatureScreen slice={DeviceSlice} title={title} about={work && phrase`${work.tenTaiSan} ${work.soMay}`}>
-      <ReplyForm of={reply}>
+    <FeatureScreen
+      slice={DeviceSlice}
+      title={title}
+      about={work && phrase`${work.machine.tenTaiSan} ${work.machine.soMay}`}
+    >
+      <ReplyForm of={reply} refreshControl={pullToRefresh(reply.reload)}>
         {work && (
           <>
-            <InfoRow name={work.tenTaiSan || 'Chi tiết bảo dưỡng:'} description={work.soMay} />
+            <InfoRow
+              name={work.machine.tenTaiSan || 'Chi tiết bảo dưỡng:'}
+              description={work.machine.soMay}
+            />
             <RecordRows rows={work.rows} />
             <AppTextInput
               label="Ghi chú"

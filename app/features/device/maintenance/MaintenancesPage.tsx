@@ -20,7 +20,7 @@ import { formatNumber } from '@/utils/numbers';
 import { getListMantainVersionSecond } from '../lists';
 import { rowStyles } from '../rowStyles';
 import { DeviceSlice } from '../slice';
-import type { DeviceItem } from '../types';
+import type { DeviceItem, MachineName } from '../types';
 import { deleteMantainDetailVersionSecond, postCreateMantainDetailVersionSecond } from './requests';
 import type { MaintenanceItem } from './types';
 
@@ -30,7 +30,7 @@ const levels = [AppColors.deepAccent, AppColors.mangoTango, AppColors.deepPink].
   color,
 }));
 
-const rowThat = (remove: (id_BaoDuong_CT: number) => void) =>
+const rowThat = (machine: MachineName | undefined, remove: (id_BaoDuong_CT: number) => void) =>
   function renderMaintenance({ item: held }: { item: MaintenanceItem }) {
     const { id_BaoDuong_CT, id_CapBD, ketThucBD } = held;
     const day = formatDate(held.ngayBaoDuong, 'DD/MM/YYYY');
@@ -45,7 +45,7 @@ const rowThat = (remove: (id_BaoDuong_CT: number) => void) =>
         )}
         topRight={`Phụ tùng: ${formatNumber(held.soLuongYC)}`}
         bottomRight={held.hoTen_NhanVienBD}
-        onPress={() => navigate('MantainDetailV2', { id_BaoDuong_CT, id_CapBD })}
+        onPress={() => navigate('MantainDetailV2', { id_BaoDuong_CT, id_CapBD, machine })}
         remove={{ label: `Xóa kế hoạch ${day}`, onPress: () => remove(id_BaoDuong_CT) }}
         style={rowStyles.record}
       />
@@ -70,7 +70,7 @@ export function MaintenancesPage({ id_TaiSan, machine }: Props) {
     if (await dialogs.ask('Cảnh báo', 'Bạn muốn xóa bảo đưỡng này?', ['Xóa', 'Hủy']))
       dispatch(deleteMantainDetailVersionSecond(id_BaoDuong_CT, reloadShown));
   });
-  const renderMaintenance = useMemo(() => rowThat(id => void remove(id)), [remove]);
+  const renderMaintenance = useMemo(() => rowThat(machine, id => void remove(id)), [machine, remove]);
   const plan = async (day: Day) => {
     if (!machine || !level) return;
     const { id_CapBD, label } = level;

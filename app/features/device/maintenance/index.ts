@@ -1,4 +1,6 @@
 import type { Feature } from '../../manifest';
+import type { MachineName } from '../types';
+import type { MaintenanceId } from './types';
 
 declare global {
   namespace App {
@@ -6,8 +8,8 @@ declare global {
       MantainUpdate: { id_TaiSan: number };
       MantainUpdateCreate: { id_TaiSan: number };
       MantainHistory: { id_TaiSan: number };
-      MantainHistoryDetail: { id_LichBaoDuong_ChiTiet: number };
-      MantainDetailV2: { id_BaoDuong_CT: number; id_CapBD: number };
+      MantainHistoryDetail: { id_LichBaoDuong_ChiTiet: number; machine?: MachineName };
+      MantainDetailV2: MaintenanceId & { machine?: MachineName };
     }
   }
 }
@@ -22,5 +24,8 @@ export const maintenance: Feature = {
     MantainHistoryDetail: () => import('./screens/MantainHistoryDetail'),
     MantainDetailV2: () => import('./screens/MantainDetailV2'),
   },
-  records: { MantainDetailV2: ({ id_BaoDuong_CT }) => id_BaoDuong_CT },
+  records: {
+    MantainHistoryDetail: ({ id_LichBaoDuong_ChiTiet }) => id_LichBaoDuong_ChiTiet,
+    MantainDetailV2: ({ id_BaoDuong_CT }) => id_BaoDuong_CT,
+  },
 };

@@ -1,15 +1,16 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { DEVICE } from '../endpoints';
 import { DeviceSlice } from '../slice';
 import { type DeviceItem, PREFIX } from '../types';
 import {
   job,
   maintenance,
+  type MaintenanceId,
   type MaintenanceItem,
   type NeededPart,
   neededPart,
@@ -21,10 +22,12 @@ import {
   plannedLine,
 } from './types';
 
-const { reads, adds, deletes, sets } = requestsOf(PREFIX, DeviceSlice);
+const { reads, adds, deletes, steps } = requestsOf(PREFIX, DeviceSlice);
+/** What is sent covers the screen of a machine; reading it anew doesn't. */
+const ofMachine = requestsOf(PREFIX);
 
 /** Days noted by hand. */
-const NOTED = `${DEVICE}mantain_update`;
+const NOTED = `${Endpoints.DEVICE}mantain_update`;
 
 export const getDeviceMantainUpdate = reads('GET_DEVICE_MANTAIN_UPDATE', (id_TaiSan: number) =>
   told({ result: [notedDate] }, request(NOTED, 'get', { id_TaiSan })),
@@ -39,7 +42,7 @@ export const deleteDeviceMantainUpdate = deletes('DELETE_DEVICE_MANTAIN_UPDATE',
 );
 
 /** The first version. */
-const LINE = `${DEVICE}mantain_history/{id_LichBaoDuong_ChiTiet}`;
+const LINE = `${Endpoints.DEVICE}mantain_history/{id_LichBaoDuong_ChiTiet}`;
 
 export const getDeviceMantainHistoryDetail = reads(
   'GET_DEVICE_MANTAIN_HISTORY_DETAIL',
@@ -49,7 +52,7 @@ export const getDeviceMantainHistoryDetail = reads(
       request(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'get', { id_LichBaoDuong_ChiTiet }),
     ),
 );
-export const putDeviceMantainHistoryDetail = sets(
+export const putDeviceMantainHistoryDetail = steps(
   'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
   ({ id_LichBaoDuong_ChiTiet, ...changed }: PlannedLine) =>
     request<Answer>(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'put', {
@@ -59,30 +62,30 @@ export const putDeviceMantainHistoryDetail = sets(
 );
 
 /** The second version. */
-const MAINTENANCES = `${DEVICE}v3/bao-duong/`;
+const MAINTENANCES = `${Endpoints.DEVICE}v3/bao-duong/`;
 const MAINTENANCE = `${MAINTENANCES}{id_BaoDuong_CT}`;
-const PARTS = `${DEVICE}v3/linh-kien-bao-duong`;
+const PARTS = `${Endpoints.DEVICE}v3/linh-kien-bao-duong`;
 
 export const getMantainDetailVersionSecond = reads(
   'GET_MANTAIN_DETAIL_VERSION_SECOND',
-  (asked: App.Routes['MantainDetailV2']) =>
+  (asked: MaintenanceId) =>
     told(
       { result: maintenance, listLinhKienYeuCau: [neededPart], listCongViec: [job] },
       request(fillUrl(MAINTENANCE, { id_BaoDuong_CT: asked.id_BaoDuong_CT }), 'get', asked),
     ),
 );
 /** The day is in milliseconds. */
-export const postCreateMantainDetailVersionSecond = adds(
+export const postCreateMantainDetailVersionSecond = ofMachine.adds(
   'POST_CREATE_MANTAIN_DETAIL_VERSION_SECOND',
   (planned: DeviceItem & { id_CapBD: number; ngayBaoDuong: number }) =>
     request<Answer>(MAINTENANCES, 'post', planned),
 );
-export const putMantainDetailVersionSecond = sets(
+export const putMantainDetailVersionSecond = steps(
   'PUT_MANTAIN_DETAIL_VERSION_SECOND',
   (changed: MaintenanceItem) =>
     request<Answer>(fillUrl(MAINTENANCE, { id_BaoDuong_CT: changed.id_BaoDuong_CT }), 'put', changed),
 );
-export const deleteMantainDetailVersionSecond = deletes(
+export const deleteMantainDetailVersionSecond = ofMachine.deletes(
   'DELETE_MANTAIN_DETAIL_VERSION_SECOND',
   (id_BaoDuong_CT: number) =>
     request<Answer>(fillUrl(MAINTENANCE, { id_BaoDuong_CT }), 'delete', { id_BaoDuong_CT }),

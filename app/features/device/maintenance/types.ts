@@ -42,6 +42,7 @@ export const maintenance = {
   ghiChu: '',
 };
 export type MaintenanceItem = typeof maintenance;
+export type MaintenanceId = Pick<MaintenanceItem, 'id_BaoDuong_CT' | 'id_CapBD'>;
 
 export const job = { tenCongViec: '', noiDung: '', thoiGianThucHien: 0 };
 export type Job = typeof job;

@@ -1,7 +1,7 @@
 import { AppImages } from '@/config/AppImages';
 
 import type { Feature } from '../../manifest';
-import type { RegulatedEquipmentItem } from './types';
+import type { NamedEquipment, RegulatedEquipmentItem } from './types';
 
 const texts = {
   headerMain: 'Bảo hộ lao động',
@@ -21,10 +21,10 @@ declare global {
     interface Routes {
       LaborProtection: undefined;
       LarborProtectionScanQRCode: undefined;
-      InfoLaborProtection: { id_ThietBi: number };
+      InfoLaborProtection: NamedEquipment;
       /** `ten` names it above the lines. */
       TestLaborProtection: { id_ThietBi: number; id_LoaiThietBi: number; ten?: string };
-      TransferLaborProtection: { id_ThietBi: number };
+      TransferLaborProtection: NamedEquipment;
       ATNN_ScanQRCode: undefined;
       ATNN_Info: { thietBi: RegulatedEquipmentItem };
     }
@@ -43,6 +43,10 @@ export const protection: Feature = {
     TransferLaborProtection: () => import('./screens/TransferLaborProtection'),
     ATNN_ScanQRCode: () => import('./screens/ATNN_ScanQRCode'),
     ATNN_Info: () => import('./screens/ATNN_Info'),
+  },
+  records: {
+    InfoLaborProtection: ({ id_ThietBi }) => id_ThietBi,
+    TransferLaborProtection: ({ id_ThietBi }) => id_ThietBi,
   },
   functions: [
     { id: 29, name: texts.headerMain, screen: 'LaborProtection', image: AppImages.iconLaborProtection },

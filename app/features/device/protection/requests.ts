@@ -1,5 +1,5 @@
 import type { Answer } from '@/components/documents/replyNotice';
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -19,11 +19,10 @@ import {
   type Unit,
 } from './types';
 
-const LABOR_PROTECTION = main('labor-protection/');
-const EQUIPMENT = `${LABOR_PROTECTION}thietbi`;
+const EQUIPMENT = `${Endpoints.LABOR_PROTECTION}thietbi`;
 const ONE = `${EQUIPMENT}/{id_ThietBi}`;
-const TRANSFER = `${LABOR_PROTECTION}dieuchuyen`;
-const CHECK = `${LABOR_PROTECTION}kiemtra`;
+const TRANSFER = `${Endpoints.LABOR_PROTECTION}dieuchuyen`;
+const CHECK = `${Endpoints.LABOR_PROTECTION}kiemtra`;
 
 const { reads, adds, sets } = requestsOf(PREFIX);
 
@@ -63,5 +62,5 @@ export const postDataCreateLaborProtectionMaintain = adds(
 );
 
 export const onScanQRCode_ThietBi_ATNN = reads('LABOR_PROTECTION_SCAN_QRCODE_ATNN', (qrCode: string) =>
-  told({ results: [regulated] }, request(`${LABOR_PROTECTION}scan_qr_atnn`, 'get', { qrCode })),
+  told({ results: [regulated] }, request(`${Endpoints.LABOR_PROTECTION}scan_qr_atnn`, 'get', { qrCode })),
 );

@@ -1,7 +1,7 @@
 export const samples: Partial<App.Routes> = {
-  InfoLaborProtection: { id_ThietBi: 3 },
+  InfoLaborProtection: { id_ThietBi: 3, tenThietBi: 'Tủ thuốc sơ cứu' },
   TestLaborProtection: { id_ThietBi: 3, id_LoaiThietBi: 1 },
-  TransferLaborProtection: { id_ThietBi: 3 },
+  TransferLaborProtection: { id_ThietBi: 3, tenThietBi: 'Tủ thuốc sơ cứu' },
   ATNN_Info: {
     thietBi: {
       TenChiNhanh: 'Bình Minh',

@@ -25,5 +25,5 @@ export function signOf({ tinhTrangSuDung, ketQuaKT }: LaborProtectionItem) {
 export const positionOf = ({ viTri }: Pick<Equipment, 'viTri'>) => (viTri ? `Số ${viTri}` : '');
 
 /** Which one it is of several that look alike. */
-export const nameOf = (item: Equipment) =>
-  phrase`${item.tenThietBi} - ${item.ten_KhuVuc}, ${positionOf(item).toLowerCase()}`;
+export const nameOf = (item: Equipment, tenThietBi: string | undefined) =>
+  phrase`${tenThietBi} - ${item.ten_KhuVuc}, ${positionOf(item).toLowerCase()}`;

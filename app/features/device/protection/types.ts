@@ -2,11 +2,12 @@ import { maybe } from '@/store/told';
 
 export const PREFIX = 'app/features/device/protection/';
 
-const where = { tenThietBi: '', tenDonVi: '', ten_KhuVuc: '' };
+const where = { tenDonVi: '', ten_KhuVuc: '' };
 
 /** A piece of equipment as codes find it. */
 export const found = {
   id_ThietBi: 0,
+  tenThietBi: '',
   ...where,
   /** In use, and its last check passed. */
   tinhTrangSuDung: false,
@@ -29,6 +30,10 @@ export const equipment = {
 };
 export type EquipmentSheet = typeof equipment;
 export type Equipment = EquipmentSheet['thietBi'];
+
+/** What it is called is told by the look-up alone. */
+export type NamedEquipment = Pick<LaborProtectionItem, 'id_ThietBi'> &
+  Partial<Pick<LaborProtectionItem, 'tenThietBi'>>;
 export type PeriodicCheck = EquipmentSheet['listKiemTra'][number];
 
 /** A line of a periodic check. The back end can tell more of it, and gets that back unchanged. */

@@ -11,14 +11,15 @@ import type { LaborProtectionItem } from './types';
 const idOf = ({ id_ThietBi }: LaborProtectionItem) => id_ThietBi;
 
 /** Finds equipment by its code and opens it; where several have that code, `chooser` asks which one is meant. */
-export function useLookUp(open: (id_ThietBi: number) => void) {
+export function useLookUp(open: (found: App.Routes['InfoLaborProtection']) => void) {
+  const openRow = ({ id_ThietBi, tenThietBi }: LaborProtectionItem) => open({ id_ThietBi, tenThietBi });
   const ask = useAsk(useIsFocused());
   const [rows, setRows] = useState<LaborProtectionItem[]>([]);
   /** Resolves to true once the back end has answered. */
   const lookUp = (maThietBi: string) =>
     ask(
       laborProtectionScanQRCode(maThietBi, ({ listThietBi }) => {
-        if (listThietBi.length === 1) open(idOf(listThietBi[0]));
+        if (listThietBi.length === 1) openRow(listThietBi[0]);
         else setRows(listThietBi);
       }),
     );
@@ -29,7 +30,7 @@ export function useLookUp(open: (id_ThietBi: number) => void) {
       idOf={idOf}
       Row={LaborProtectionRow}
       onClose={() => setRows([])}
-      onChoose={row => open(idOf(row))}
+      onChoose={openRow}
     />
   );
   return { lookUp, chooser };

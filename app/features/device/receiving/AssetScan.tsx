@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
@@ -30,16 +30,14 @@ const nameOf = ({ tenTaiSan, soMay }: DeviceItem) => phrase`${tenTaiSan} - ${soM
 
 /** Scans the tags of a delivery one after another, each with a note. */
 export function AssetScan({ record, count, isHeld, note, take }: Props) {
-  const ask = useAsk();
   const { errorMessage } = useSliceStatus(DeviceSlice);
   const [asset, setAsset] = useState<DeviceItem>();
   const [open, setOpen] = useState(false);
   /** Another machine in its place would lose what was noted, should it fail. */
   const [taking, setTaking] = useState(false);
-  const look = (tag: string, isHere: () => boolean) =>
+  const look = (tag: string, ask: Ask) =>
     ask(
       qrCodeScanned(tag, ({ result: [found] }) => {
-        if (!isHere()) return;
         if (!found) return tell('Không tìm thấy tài sản có mã này');
         if (isHeld(found)) return tell(`${nameOf(found)} đã có trong danh sách`);
         setAsset(found);

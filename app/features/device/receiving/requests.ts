@@ -1,18 +1,18 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { DEVICE } from '../endpoints';
 import { DeviceSlice } from '../slice';
 import { PREFIX } from '../types';
-import { type ReceivedAsset, receivingDetail } from './types';
+import { type ReceivedAsset, receivingDetail, type ReceivingRecord } from './types';
 
-const RECORD = `${DEVICE}bien-ban-tiep-nhan/{id_BienBan}`;
+const RECORD = `${Endpoints.DEVICE}bien-ban-tiep-nhan/{id_BienBan}`;
 
 // Their screens look machines up as well, and show one busy sign for both.
-const { reads, adds, deletes } = requestsOf(PREFIX, DeviceSlice);
+const { reads, adds, deletes, sets } = requestsOf(PREFIX, DeviceSlice);
 
 export const getBienBanTiepNhanDetail = reads('GET_BIEN_BAN_TIEP_NHAN_DETAIL', (id_BienBan: number) =>
   told(receivingDetail, request(fillUrl(RECORD, { id_BienBan }))),
@@ -27,7 +27,14 @@ interface NewRecord {
 }
 
 export const postBienBanTiepNhanCreate = adds('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
-  request<Answer>(`${DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
+  request<Answer>(`${Endpoints.DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
+);
+
+/** Changes what a record is called or says. */
+export const putBienBanTiepNhanUpate = sets(
+  'PUT_BIEN_BAN_TIEP_NHAN_UPDATE',
+  (changed: Pick<ReceivingRecord, 'id' | 'tenBienBan' | 'ghiChu'>) =>
+    request<Answer>(`${Endpoints.DEVICE}bien-ban-tiep-nhan`, 'put', changed),
 );
 
 export const postTaiSanToBienBan = adds(
@@ -43,5 +50,5 @@ export const deleteTaiSanFromBienBan = deletes(
 );
 
 export const deleteBienBanTiepNhan = deletes('DELETE_BIEN_BAN_TIEP_NHAN', (id_BienBan: number) =>
-  request<Answer>(`${DEVICE}xoa-bien-ban`, 'delete', { id_BienBan }),
+  request<Answer>(`${Endpoints.DEVICE}xoa-bien-ban`, 'delete', { id_BienBan }),
 );

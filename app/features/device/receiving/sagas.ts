@@ -1,3 +1,4 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
@@ -5,7 +6,6 @@ import { told } from '@/store/told';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
-import { DEVICE } from '../endpoints';
 import { getListBienBanTiepNhan, type ReceivingQuery } from './actions';
 import { ReceivingSlice } from './slice';
 import { receivingRecord } from './types';
@@ -13,7 +13,7 @@ import { receivingRecord } from './types';
 const page = { result: [receivingRecord], listChiNhanh: [{ maCN: '', tenCN: '' }] };
 
 export const askReceivingRecords = (query: ReceivingQuery & { page: number }) =>
-  told(page, request(`${DEVICE}bien-ban-tiep-nhan`, 'get', query));
+  told(page, request(`${Endpoints.DEVICE}bien-ban-tiep-nhan`, 'get', query));
 
 export const ReceivingSagas: WatcherList = [
   latest(
@@ -24,7 +24,6 @@ export const ReceivingSagas: WatcherList = [
         loadMore,
         ask: number => askReceivingRecords({ ...query, page: number }),
         rowsOf: ({ result }) => result,
-        pageSize: 30,
       });
       yield* put(ReceivingSlice.actions.updateReceivingState({ listBienBan_TiepNhan, listChiNhanh }));
     }),

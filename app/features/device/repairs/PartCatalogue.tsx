@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import type { Answer } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useSearch } from '@/components/hooks/useSearch';
@@ -20,9 +21,11 @@ import { phrase } from '@/utils/phrase';
 import { getListPhuTungCreate } from '../lists';
 import { rowStyles } from '../rowStyles';
 import { DeviceSlice } from '../slice';
-import type { SparePartItem } from '../types';
+import type { MachineName, SparePartItem } from '../types';
 
 interface Props {
+  /** The one they are for. */
+  machine: MachineName | undefined;
   /** Asked for besides the search. */
   query?: object;
   issue: (part: SparePartItem, quantity: number, onIssued: (answer: Answer) => void) => AppAction;
@@ -30,7 +33,7 @@ interface Props {
 
 const none = { part: undefined as SparePartItem | undefined, quantity: 1 };
 
-const listed = ({ id_ChungLoaiTS }: SparePartItem) => id_ChungLoaiTS;
+const listed = ({ kyHieu }: SparePartItem) => kyHieu;
 
 const rowThat = (choose: (part: SparePartItem) => void) =>
   function renderPart({ item: part }: { item: SparePartItem }) {
@@ -47,7 +50,7 @@ const rowThat = (choose: (part: SparePartItem) => void) =>
   };
 
 /** The store's spare parts, issued to a repair one after another. */
-export function PartCatalogue({ query, issue }: Props) {
+export function PartCatalogue({ machine, query, issue }: Props) {
   const { listPhuTung } = useAppSelector(state => state.DeviceReducer);
   const { search, props } = useSearch('type');
   const form = useForm(none, {
@@ -68,6 +71,7 @@ export function PartCatalogue({ query, issue }: Props) {
       slice={DeviceSlice}
       title="Cấp phụ tùng sửa chữa"
       search={{ ...props, placeHolder: Strings.common.buttonSearch }}
+      filters={<SheetSubject of={machine && phrase`${machine.tenTaiSan} ${machine.soMay}`} />}
       query={{ ...query, search }}
       held={listPhuTung}
       ask={getListPhuTungCreate}

@@ -8,6 +8,7 @@ import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import type { Reply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { BottomSheet } from '@/components/layers/BottomSheet';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
@@ -19,13 +20,12 @@ import { phrase } from '@/utils/phrase';
 
 import { PartLine } from '../PartLine';
 import { DeviceSlice } from '../slice';
-import type { SparePartItem } from '../types';
+import type { MachineName, SparePartItem } from '../types';
 import { useNote } from '../useNote';
 import { isOver, type Stage } from './stages';
 
 export interface Work<Part> {
-  tenTaiSan: string;
-  soMay: string;
+  machine: MachineName;
   stage: Stage;
   rows: RecordRow[];
   note: string;
@@ -101,11 +101,15 @@ export function RepairScreen<Part extends SparePartItem>({
     />
   );
   return (
-    <FeatureScreen slice={DeviceSlice} title={title} about={work && phrase`${work.tenTaiSan} ${work.soMay}`}>
-      <ReplyForm of={reply}>
+    <FeatureScreen
+      slice={DeviceSlice}
+      title={title}
+      about={work && phrase`${work.machine.tenTaiSan} ${work.machine.soMay}`}
+    >
+      <ReplyForm of={reply} refreshControl={pullToRefresh(reply.reload)}>
         {work && (
           <>
-            <InfoRow name={work.tenTaiSan} description={work.soMay} />
+            <InfoRow name={work.machine.tenTaiSan} description={work.machine.soMay} />
             <RecordRows rows={rows} />
             {!note.inSheet && field}
             <InfoRow name="Phụ tùng đã cấp" description="Thêm phụ tùng" onPressDescription={addPart} />

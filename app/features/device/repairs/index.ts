@@ -1,5 +1,6 @@
 import type { Feature } from '../../manifest';
-import type { RepairRequest } from './types';
+import type { MachineName } from '../types';
+import type { RepairId, RepairRequest } from './types';
 
 declare global {
   namespace App {
@@ -7,11 +8,11 @@ declare global {
       ReportError: { id_TaiSan: number };
       ReportErrorV2: { id_TaiSan: number };
       ErrorHistory: { id_TaiSan: number };
-      ErrorHistoryDetail: { id_YeuCau: number };
+      ErrorHistoryDetail: { id_YeuCau: number; machine?: MachineName };
       /** Spare parts go out with the whole record of the repair. */
-      CreateCapPhuTung: RepairRequest;
-      RepairDetail: { id_SuaChua: number; maChiNhanh: string };
-      CreateCapPhuTungV2: { id_SuaChua: number; maChiNhanh: string };
+      CreateCapPhuTung: { repair: RepairRequest; machine?: MachineName };
+      RepairDetail: RepairId & { machine?: MachineName };
+      CreateCapPhuTungV2: { repair: RepairId; machine?: MachineName };
     }
   }
 }
@@ -29,7 +30,9 @@ export const repairs: Feature = {
     CreateCapPhuTungV2: () => import('./screens/CreateCapPhuTungV2'),
   },
   records: {
-    CreateCapPhuTung: ({ id_YeuCau }) => id_YeuCau,
+    ErrorHistoryDetail: ({ id_YeuCau }) => id_YeuCau,
+    CreateCapPhuTung: ({ repair }) => repair.id_YeuCau,
     RepairDetail: ({ id_SuaChua }) => id_SuaChua,
+    CreateCapPhuTungV2: ({ repair }) => repair.id_SuaChua,
   },
 };

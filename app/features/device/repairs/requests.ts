@@ -1,10 +1,10 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { DEVICE } from '../endpoints';
 import { DeviceSlice } from '../slice';
 import { type DeviceItem, PREFIX, type SparePartItem } from '../types';
 import {
@@ -12,16 +12,17 @@ import {
   partOfRequest,
   type Repair,
   repair,
+  type RepairId,
   repairNorm,
   type RepairNormItem,
   type RepairRequest,
   repairRequest,
 } from './types';
 
-const { reads, adds, deletes, sets } = requestsOf(PREFIX, DeviceSlice);
+const { reads, adds, deletes, steps } = requestsOf(PREFIX, DeviceSlice);
 
 /** The first version. */
-const REQUESTS = `${DEVICE}suachua`;
+const REQUESTS = `${Endpoints.DEVICE}suachua`;
 const REQUEST = `${REQUESTS}/{id_YeuCau}`;
 
 type Fault = DeviceItem & { moTaLoi: string };
@@ -35,7 +36,7 @@ export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAI
     request(fillUrl(REQUEST, { id_YeuCau }), 'get', { id_YeuCau }),
   ),
 );
-export const putDeviceFixErrorSuccess = sets('PUT_DEVICE_FIX_ERROR_SUCCESS', (changed: RepairRequest) =>
+export const putDeviceFixErrorSuccess = steps('PUT_DEVICE_FIX_ERROR_SUCCESS', (changed: RepairRequest) =>
   request<Answer>(fillUrl(REQUEST, { id_YeuCau: changed.id_YeuCau }), 'put', changed),
 );
 type IssuedToRequest = RepairRequest & { listPhuTung: (SparePartItem & { khoiLuong: number })[] };
@@ -51,26 +52,29 @@ export const deleteSuaChuaCapPhuTung = deletes(
 );
 
 /** The second version. */
-const REPAIRS = `${DEVICE}v2/sua-chua`;
+const REPAIRS = `${Endpoints.DEVICE}v2/sua-chua`;
 const REPAIR = `${REPAIRS}/{id_SuaChua}`;
 
 export const getListTypeRepair = reads('GET_LIST_TYPE_REPAIR', (id_NhomTaiSan: number) =>
-  told({ result: [repairNorm] }, request(`${DEVICE}v2/list-dinh-muc-sua-chua`, 'get', { id_NhomTaiSan })),
+  told(
+    { result: [repairNorm] },
+    request(`${Endpoints.DEVICE}v2/list-dinh-muc-sua-chua`, 'get', { id_NhomTaiSan }),
+  ),
 );
 export const postCreateRepair = adds(
   'POST_CREATE_REPAIR',
   (fault: DeviceItem & { listDinhMucThoiGian: RepairNormItem[] }) => request<Answer>(REPAIRS, 'post', fault),
 );
-export const getRepairDetail = reads('GET_REPAIR_DETAIL', (asked: App.Routes['RepairDetail']) =>
+export const getRepairDetail = reads('GET_REPAIR_DETAIL', (asked: RepairId) =>
   told(
     { result: repair, listSuaChua_PhuTung: [partOfRepair] },
     request(fillUrl(REPAIR, { id_SuaChua: asked.id_SuaChua }), 'get', asked),
   ),
 );
-export const putRepairDetail = sets('PUT_REPAIR_DETAIL', (changed: Repair) =>
+export const putRepairDetail = steps('PUT_REPAIR_DETAIL', (changed: Repair) =>
   request<Answer>(fillUrl(REPAIR, { id_SuaChua: changed.id_SuaChua }), 'put', changed),
 );
-type IssuedToRepair = App.Routes['RepairDetail'] & {
+type IssuedToRepair = RepairId & {
   listSuaChua_PhuTung: (SparePartItem & { soLuong_ThucTe: number })[];
 };
 export const postAddNewPhuTung = adds('POST_ADD_NEW_PHU_TUNG', (issued: IssuedToRepair) =>
@@ -78,7 +82,9 @@ export const postAddNewPhuTung = adds('POST_ADD_NEW_PHU_TUNG', (issued: IssuedTo
 );
 export const deleteCapPhuTung = deletes('DELETE_SUA_CHUA_CAP_PHU_TUNG', (line: { id_SuaChua_PT: number }) =>
   request<Answer>(
-    fillUrl(`${DEVICE}v2/xoa-phu-tung-sua-chua/{id_SuaChua_PT}`, { id_SuaChua_PT: line.id_SuaChua_PT }),
+    fillUrl(`${Endpoints.DEVICE}v2/xoa-phu-tung-sua-chua/{id_SuaChua_PT}`, {
+      id_SuaChua_PT: line.id_SuaChua_PT,
+    }),
     'delete',
     line,
   ),

@@ -40,6 +40,7 @@ export const repair = {
   xacNhan_QC: '',
 };
 export type Repair = typeof repair;
+export type RepairId = Pick<Repair, 'id_SuaChua' | 'maChiNhanh'>;
 
 /** What breaks in the machines of a group, and how many minutes it takes to mend. */
 export const repairNorm = { id_DinhMucTime_SC: 0, loiThuongGap: '', noiDung_SC: '', timeXuLy: 0 };

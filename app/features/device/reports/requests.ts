@@ -1,9 +1,9 @@
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { DEVICE } from '../endpoints';
 import { yearOf } from './months';
 import { PREFIX, ReportDeviceSlice } from './slice';
 import {
@@ -32,7 +32,7 @@ const { reads } = requestsOf(PREFIX, ReportDeviceSlice);
 
 /** Whatever a report is asked with is its query, also what stands in the address already. */
 const report = <Reply>(path: string, reply: Reply, query: object = {}) =>
-  told(reply, request(fillUrl(DEVICE + path, query as Record<string, string>), 'get', query));
+  told(reply, request(fillUrl(Endpoints.DEVICE + path, query as Record<string, string>), 'get', query));
 
 export const getListReportTongHopViTri = reads('GET_LIST_REPORT_TONG_HOP_VI_TRI', () =>
   report('tonghop_vitri', { result: [branchMachines] }),

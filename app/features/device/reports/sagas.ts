@@ -1,3 +1,4 @@
+import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { put } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
@@ -6,16 +7,13 @@ import { told } from '@/store/told';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
-import { DEVICE } from '../endpoints';
 import { getListMantainCalendar, getListYeuCauSuaChua } from './lists';
 import { ReportDeviceSlice } from './slice';
 import { branch, plannedMaintenance, requestedRepair } from './types';
 
-const PAGE_SIZE = 50;
-
 /** Each page brings the branches that can be chosen, too. */
 export const askRows = <Row>(path: string, row: Row, query: object) =>
-  told({ result: [row], listChiNhanh: [branch] }, request(DEVICE + path, 'get', query));
+  told({ result: [row], listChiNhanh: [branch] }, request(Endpoints.DEVICE + path, 'get', query));
 
 const pages = <Row>(field: 'mantainCalendar' | 'listYeuCauSuaChua', path: string, row: Row) =>
   sliceWorker(ReportDeviceSlice, function* ({ query, loadMore }: { query: object; loadMore: boolean }) {
@@ -24,7 +22,6 @@ const pages = <Row>(field: 'mantainCalendar' | 'listYeuCauSuaChua', path: string
       loadMore,
       ask: page => askRows(path, row, { ...query, page }),
       rowsOf: ({ result }) => result,
-      pageSize: PAGE_SIZE,
     });
     yield* put(ReportDeviceSlice.actions.updateReportDeviceState({ [field]: list, listChiNhanh }));
   });

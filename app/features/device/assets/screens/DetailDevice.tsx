@@ -21,7 +21,13 @@ export default function DetailDevice() {
   const machine = useReply(getDetailDevice(id_TaiSan));
   const { tenTaiSan, soMay, choBaoDuong, dangSuaChuaNew } = machine.reply?.result ?? {};
   return (
-    <FeatureScreen slice={DeviceSlice} title={soMay || 'Thiết bị'} about={tenTaiSan}>
+    <FeatureScreen
+      slice={DeviceSlice}
+      // What is there can be read while it is read anew, as it is with each change of the tab.
+      busy={machine.state === 'loading' && !machine.reply}
+      title={soMay || 'Thiết bị'}
+      about={tenTaiSan}
+    >
       <TabPages<Tab>
         tabs={[
           { key: 'machine', label: 'Thông tin' },
@@ -36,7 +42,7 @@ export default function DetailDevice() {
         renderPage={key => {
           if (key === 'machine') return <MachinePage machine={machine} />;
           return key === 'repairs' ? (
-            <RepairsPage id_TaiSan={id_TaiSan} />
+            <RepairsPage machine={machine.reply?.result} id_TaiSan={id_TaiSan} />
           ) : (
             <MaintenancesPage machine={machine.reply?.result} id_TaiSan={id_TaiSan} />
           );

@@ -11,6 +11,7 @@ import { formatNumber } from '@/utils/numbers';
 
 import { dayOf } from '../../moments';
 import { PartLine } from '../../PartLine';
+import { machineOf } from '../../types';
 import { MaintenanceScreen } from '../MaintenanceScreen';
 import { PartSheet } from '../PartSheet';
 import {
@@ -23,7 +24,8 @@ import type { NeededPart, OfferedPart } from '../types';
 
 /** A maintenance of the second version, with the spare parts it takes. */
 export default function MantainDetailV2() {
-  const reply = useReply(getMantainDetailVersionSecond(useParams<'MantainDetailV2'>()));
+  const { machine, ...id } = useParams<'MantainDetailV2'>();
+  const reply = useReply(getMantainDetailVersionSecond(id));
   const { result: held, listCongViec: jobs = [], listLinhKienYeuCau: parts = [] } = reply.reply ?? {};
   const ask = useAsk();
   const [offered, setOffered] = useState<OfferedPart[]>();
@@ -42,8 +44,7 @@ export default function MantainDetailV2() {
       told={codeFirst}
       work={
         held && {
-          tenTaiSan: held.tenTaiSan,
-          soMay: held.soMay,
+          machine: machineOf(held, machine),
           note: held.ghiChu,
           jobs,
           begun: held.batDauBD !== undefined,

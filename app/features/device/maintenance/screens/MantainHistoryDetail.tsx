@@ -2,12 +2,13 @@ import { useReply } from '@/components/hooks/useReply';
 import { useParams } from '@/navigation/useParams';
 
 import { dayOf } from '../../moments';
+import { machineOf } from '../../types';
 import { MaintenanceScreen } from '../MaintenanceScreen';
 import { getDeviceMantainHistoryDetail, putDeviceMantainHistoryDetail } from '../requests';
 
 /** A maintenance of the first version. */
 export default function MantainHistoryDetail() {
-  const { id_LichBaoDuong_ChiTiet } = useParams<'MantainHistoryDetail'>();
+  const { id_LichBaoDuong_ChiTiet, machine } = useParams<'MantainHistoryDetail'>();
   const reply = useReply(getDeviceMantainHistoryDetail(id_LichBaoDuong_ChiTiet));
   const { result: held, listNoiDungBaoDuong: jobs = [] } = reply.reply ?? {};
   return (
@@ -16,8 +17,7 @@ export default function MantainHistoryDetail() {
       reply={reply}
       work={
         held && {
-          tenTaiSan: held.tenTaiSan,
-          soMay: held.soMay,
+          machine: machineOf(held, machine),
           note: held.ghiChu,
           jobs,
           begun: held.thoiGianBatDau !== undefined,

@@ -1,4 +1,4 @@
-import { useAsk } from '@/components/hooks/useAsk';
+import type { Ask } from '@/components/hooks/useAsk';
 import { Strings } from '@/i18n';
 import { replace } from '@/navigation/NavigationService';
 
@@ -7,11 +7,9 @@ import { onScanQRCode_ThietBi_ATNN } from '../requests';
 
 /** Opens the sheet of the inspected equipment whose label it reads. */
 export default function ATNN_ScanQRCode() {
-  const ask = useAsk();
-  const lookUp = (code: string, isHere: () => boolean) =>
+  const lookUp = (code: string, ask: Ask) =>
     ask(
       onScanQRCode_ThietBi_ATNN(code, ({ results: [thietBi] }) => {
-        if (!isHere()) return;
         if (thietBi) replace('ATNN_Info', { thietBi });
         else tellNothing('Không tìm thấy thiết bị có mã này');
       }),

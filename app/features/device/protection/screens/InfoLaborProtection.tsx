@@ -35,7 +35,7 @@ const use = (inUse: boolean, label: string, text: string): Decision<EquipmentShe
 
 /** A piece of equipment with its checks, and what can be done with it. */
 export default function InfoLaborProtection() {
-  const { id_ThietBi } = useParams<'InfoLaborProtection'>();
+  const { id_ThietBi, tenThietBi } = useParams<'InfoLaborProtection'>();
   const of = useReply(getLaborProtectionDetail(id_ThietBi));
   const { thietBi, listKiemTra } = of.reply ?? {};
   return (
@@ -44,7 +44,7 @@ export default function InfoLaborProtection() {
       of={of}
       rows={
         thietBi && [
-          { label: 'Tên thiết bị', value: thietBi.tenThietBi },
+          { label: 'Tên thiết bị', value: tenThietBi },
           { label: 'Đơn vị', value: thietBi.tenDonVi },
           { label: 'Khu vực', value: thietBi.ten_KhuVuc },
           { label: 'Vị trí', value: positionOf(thietBi) },
@@ -63,13 +63,13 @@ export default function InfoLaborProtection() {
           label: 'Kiểm tra',
           open: ({ thietBi: held }) => {
             const { id_LoaiThietBi } = held;
-            navigate('TestLaborProtection', { id_ThietBi, id_LoaiThietBi, ten: nameOf(held) });
+            navigate('TestLaborProtection', { id_ThietBi, id_LoaiThietBi, ten: nameOf(held, tenThietBi) });
           },
         },
         {
           label: 'Chuyển vị trí',
           role: 'other',
-          open: () => navigate('TransferLaborProtection', { id_ThietBi }),
+          open: () => navigate('TransferLaborProtection', { id_ThietBi, tenThietBi }),
         },
         use(false, 'Ngừng sử dụng', 'Thiết bị này không dùng được nữa?'),
         use(true, 'Sử dụng lại', 'Thiết bị này đã dùng được?'),

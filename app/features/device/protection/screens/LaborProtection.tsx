@@ -10,7 +10,7 @@ import { useLookUp } from '../useLookUp';
 /** The ways to a piece of equipment: its label, its code, or the label of what the law has inspected. */
 export default function LaborProtection() {
   const texts = Strings.screens.labor_protection;
-  const { lookUp, chooser } = useLookUp(id_ThietBi => navigate('InfoLaborProtection', { id_ThietBi }));
+  const { lookUp, chooser } = useLookUp(found => navigate('InfoLaborProtection', found));
   const [typing, setTyping] = useState(false);
   const [code, setCode] = useState('');
   const search = async () => {

@@ -6,7 +6,7 @@ import { useLookUp } from '../useLookUp';
 
 /** Opens the equipment whose label it reads; from there the way back leads to the menu. */
 export default function LarborProtectionScanQRCode() {
-  const { lookUp, chooser } = useLookUp(id_ThietBi => replace('InfoLaborProtection', { id_ThietBi }));
+  const { lookUp, chooser } = useLookUp(found => replace('InfoLaborProtection', found));
   return (
     <>
       <LabelScan title={Strings.screens.labor_protection.headerMain} onCode={lookUp} />

@@ -33,11 +33,11 @@ const placeOf = ({ donViID, tenDonVi, id_KhuVuc, ten_KhuVuc, ...item }: Equipmen
 
 /** Moves a piece of equipment to another place. */
 export default function TransferLaborProtection() {
-  const { id_ThietBi } = useParams<'TransferLaborProtection'>();
+  const { id_ThietBi, tenThietBi } = useParams<'TransferLaborProtection'>();
   const equipment = useReply(getLaborProtectionDetail(id_ThietBi), { reloads: false });
   const places = useReply(getDataLaborProtectionTransfer(), { reloads: false });
   const present = equipment.reply && placeOf(equipment.reply.thietBi);
-  const name = equipment.reply && nameOf(equipment.reply.thietBi);
+  const name = equipment.reply && nameOf(equipment.reply.thietBi, tenThietBi);
   const leave = useLeave();
   const { value, change, sending, submit } = useForm<Partial<Place>>(
     {},

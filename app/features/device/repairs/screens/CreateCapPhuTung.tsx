@@ -4,9 +4,10 @@ import { PartCatalogue } from '../PartCatalogue';
 import { postDeviceErrorHistoryDetail } from '../requests';
 
 export default function CreateCapPhuTung() {
-  const repair = useParams<'CreateCapPhuTung'>();
+  const { repair, machine } = useParams<'CreateCapPhuTung'>();
   return (
     <PartCatalogue
+      machine={machine}
       issue={(part, khoiLuong, onIssued) =>
         postDeviceErrorHistoryDetail({ ...repair, listPhuTung: [{ ...part, khoiLuong }] }, onIssued)
       }

@@ -5,10 +5,11 @@ import { PartCatalogue } from '../PartCatalogue';
 import { postAddNewPhuTung } from '../requests';
 
 export default function CreateCapPhuTungV2() {
-  const repair = useParams<'CreateCapPhuTungV2'>();
+  const { repair, machine } = useParams<'CreateCapPhuTungV2'>();
   const today = dayjs();
   return (
     <PartCatalogue
+      machine={machine}
       query={{ ...repair, nam: today.year(), thang: today.month() + 1 }}
       issue={(part, soLuong_ThucTe, onIssued) =>
         postAddNewPhuTung({ ...repair, listSuaChua_PhuTung: [{ ...part, soLuong_ThucTe }] }, onIssued)

@@ -3,6 +3,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
 import { momentOf } from '../../moments';
+import { machineOf } from '../../types';
 import { RepairScreen } from '../RepairScreen';
 import { deleteSuaChuaCapPhuTung, getDeviceErrorHistoryDetail, putDeviceFixErrorSuccess } from '../requests';
 import { stageOfRequest, stateOf } from '../stages';
@@ -11,7 +12,7 @@ const stateIds = { begun: 16, done: 17 };
 
 /** A repair of the first version. */
 export default function ErrorHistoryDetail() {
-  const { id_YeuCau } = useParams<'ErrorHistoryDetail'>();
+  const { id_YeuCau, machine } = useParams<'ErrorHistoryDetail'>();
   const reply = useReply(getDeviceErrorHistoryDetail(id_YeuCau));
   const { result: held, listCapPhuTung: parts = [] } = reply.reply ?? {};
   const stage = stageOfRequest(held?.iddmTrangThai ?? 0);
@@ -21,8 +22,7 @@ export default function ErrorHistoryDetail() {
       reply={reply}
       work={
         held && {
-          tenTaiSan: held.tenTaiSan,
-          soMay: held.soMay,
+          machine: machineOf(held, machine),
           stage,
           note: held.ghiChu,
           parts,
@@ -43,7 +43,9 @@ export default function ErrorHistoryDetail() {
         held && putDeviceFixErrorSuccess({ ...held, ghiChu, iddmTrangThai: stateIds[next] }, onStored)
       }
       quantityOf={({ khoiLuong }) => khoiLuong}
-      onAddPart={() => held && navigate('CreateCapPhuTung', held)}
+      onAddPart={() =>
+        held && navigate('CreateCapPhuTung', { repair: held, machine: machineOf(held, machine) })
+      }
       remove={({ id_CapPhuTung }, onRemoved) =>
         deleteSuaChuaCapPhuTung({ id_YeuCau, id_CapPhuTung }, onRemoved)
       }

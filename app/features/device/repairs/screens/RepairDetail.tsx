@@ -3,6 +3,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
 import { momentOf } from '../../moments';
+import { machineOf } from '../../types';
 import { RepairScreen } from '../RepairScreen';
 import { deleteCapPhuTung, getRepairDetail, putRepairDetail } from '../requests';
 import { stageOfRepair, stateOf } from '../stages';
@@ -11,8 +12,8 @@ const stateIds = { begun: 2, done: 3 };
 
 /** A repair of the second version, which quality control has a word in. */
 export default function RepairDetail() {
-  const params = useParams<'RepairDetail'>();
-  const reply = useReply(getRepairDetail(params));
+  const { machine, ...repair } = useParams<'RepairDetail'>();
+  const reply = useReply(getRepairDetail(repair));
   const { result: held, listSuaChua_PhuTung: parts = [] } = reply.reply ?? {};
   const stage = stageOfRepair(held?.trangThai ?? 0);
   return (
@@ -21,8 +22,7 @@ export default function RepairDetail() {
       reply={reply}
       work={
         held && {
-          tenTaiSan: held.tenTaiSan,
-          soMay: held.soMay,
+          machine: machineOf(held, machine),
           stage,
           note: held.xacNhan_QC,
           parts,
@@ -46,7 +46,7 @@ export default function RepairDetail() {
         held && putRepairDetail({ ...held, xacNhan_QC, trangThai: stateIds[next] }, onStored)
       }
       quantityOf={({ soLuong_ThucTe }) => soLuong_ThucTe}
-      onAddPart={() => navigate('CreateCapPhuTungV2', params)}
+      onAddPart={() => navigate('CreateCapPhuTungV2', { repair, machine: held && machineOf(held, machine) })}
       remove={({ id_SuaChua_PT }, onRemoved) => deleteCapPhuTung({ id_SuaChua_PT }, onRemoved)}
     />
   );

@@ -315,7 +315,8 @@ test('a form waits for the photos that are still being made smaller', async () =
 
 test('a choice made before the stored one was read stays', async () => {
   await stored('branch', '').set('stored');
-  const branch = heldHook(() => useStoredChoice('branch', 'first'));
+  const branch = heldHook(() => useStoredChoice('branch', 'first', { follows: true }));
+  const other = heldHook(() => useStoredChoice('branch', 'first'));
   act(() => branch.now()[1]('chosen'));
   await settle();
   expect(branch.now()).toEqual(['chosen', expect.anything(), true]);
@@ -326,4 +327,5 @@ test('a choice made before the stored one was read stays', async () => {
   expect(above.now()[0]).toBe('chosen');
   act(() => above.now()[1]('another'));
   expect(branch.now()[0]).toBe('another');
+  expect(other.now()[0]).not.toBe('another');
 });

@@ -18,7 +18,7 @@ const client = axios.create({
 
 /** On a wifi that wants a sign-in of its own, its page answers everything: no server has heard the request. */
 client.interceptors.response.use(reply => {
-  if (/^\s*<(!doctype|html)/i.test(String(reply.data))) throw new AxiosError(NETWORK_ERROR);
+  if (typeof reply.data === 'string' && /^\s*<[!a-z]/i.test(reply.data)) throw new AxiosError(NETWORK_ERROR);
   return reply;
 });
 

@@ -59,4 +59,5 @@ test('a change answered by a bare "OK" is done; the page of a wifi tells that no
   expect(await answeredBy('OK')).toBe('OK');
   expect(await answeredBy('')).toBe('');
   expect(await answeredBy('\n<!DOCTYPE html><title>Wifi khách</title>')).toBe(true);
+  expect(await answeredBy('<h1>Welcome</h1>')).toBe(true);
 });

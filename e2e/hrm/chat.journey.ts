@@ -149,13 +149,14 @@ test("a conversation that didn't load stays unread, is tried until it does, and 
   await expect(row(page, /Chuyền may 5, .* chưa đọc/)).toHaveCount(0);
 
   await row(page, 'Chuyền may 5').click();
-  backEnd.fault(messages, { lost: 'request', times: 1 });
+  const goOn = backEnd.fault(messages, { lost: 'request' });
   const top = button(page, 'Chưa tải được. Thử lại');
   await expect(async () => {
     await pictures.last().hover();
     await page.mouse.wheel(0, -3000);
     await expect(top).toBeVisible({ timeout: 500 });
   }).toPass();
+  goOn();
   await top.click();
   await expect(top).toBeHidden();
 });

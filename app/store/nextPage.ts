@@ -14,8 +14,6 @@ interface Page<T, R> {
   ask: (page: number) => Promise<AxiosResponse<R>>;
   rowsOf: (reply: R) => Told<T>;
   idOf?: (row: T) => unknown;
-  /** Where a page with fewer rows is the last one. */
-  pageSize?: number;
 }
 
 /** Asks for a page and joins it to the list as it is by then: `const [trucks, reply] = yield* nextPage({ … })`. */
@@ -25,10 +23,9 @@ export function* nextPage<T, R>({
   ask,
   rowsOf,
   idOf,
-  pageSize,
 }: Page<T, R>): SagaGenerator<[PagedList<T>, R]> {
   const asked = yield* select(held);
   const { data } = yield* call(ask, loadMore ? asked.page + 1 : 1);
   const now = yield* select(held);
-  return [joinPage(asked, now, rowsOf(data), loadMore, idOf, pageSize), data];
+  return [joinPage(asked, now, rowsOf(data), loadMore, idOf), data];
 }

@@ -29,12 +29,6 @@ test.each<[string, PagedList<Row>, Row[], boolean, PagedList<Row>]>([
   expect(appendPage(before, page, loadMore)).toMatchObject(after),
 );
 
-test('a short page ends lists that know their page size', () => {
-  const add = (count: number) => appendPage(held(rows(1)), rows(2, 3, 4).slice(0, count), true, undefined, 3);
-  expect(add(3)).toEqual(held(rows(1, 2, 3, 4), 2));
-  expect(add(2)).toEqual(held(rows(1, 2, 3), 2, false));
-});
-
 test('a refreshed list is a new one even if it brings the same', () => {
   const same = rows(1);
   expect(appendPage(held(same), same, false).results).not.toBe(same);

@@ -44,11 +44,9 @@ export function appendPage<T>(
   page: Told<T>,
   loadMore: boolean,
   idOf: IdOf<T> = idField,
-  /** Where a page with fewer rows is the last one. */
-  pageSize = 1,
 ): PagedList<T> {
   const rows = asList(page);
-  const next = rows.length >= pageSize;
+  const next = rows.length > 0;
   if (!loadMore) return { results: [...rows], page: 1, next, pageSize: rows.length };
   const ids = new Set(held.results.map(idOf));
   const added = rows.filter(row => idOf(row) == null || !ids.has(idOf(row)));
@@ -91,8 +89,7 @@ export const joinPage = <T>(
   page: Told<T>,
   loadMore: boolean,
   idOf: IdOf<T> = idField,
-  pageSize = 1,
-): PagedList<T> => withChangedRows(appendPage(now, page, loadMore, idOf, pageSize), asked, now, idOf);
+): PagedList<T> => withChangedRows(appendPage(now, page, loadMore, idOf), asked, now, idOf);
 
 export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = idField): T[] =>
   madeFrom(

@@ -12,7 +12,6 @@ interface Bills<Query, Bill, Kho> {
   /** A page of bills comes with the warehouses there are. */
   ask: (query: Query & { page: number }) => Promise<AxiosResponse<{ result: Bill[]; listKho: Kho[] }>>;
   idOf: (bill: Bill) => unknown;
-  pageSize?: number;
   keep: (read: { bills: PagedList<Bill>; listKho: Kho[] }) => AppAction;
 }
 

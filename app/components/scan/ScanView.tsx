@@ -11,9 +11,9 @@ interface Props {
   /** For a photo of what is being scanned. */
   ref?: Ref<CameraHandle>;
   /**
-   * Looks up what it stands for by `ask`, as `useAsk` gives it: that is given up once another screen lies over the
-   * scanner, whose place a late reply would take. Nothing is read until it has ended; where it ends with false, after a
-   * failure, the label in view is read again.
+   * Looks up what a code stands for by `ask`, as `useAsk` gives it: once another screen lies over the scanner that is
+   * given up, as a late reply would take its place. Nothing is read until `onCode` has ended. Where it ends with false,
+   * as after a failure, or was given up, the label in view is read again.
    */
   onCode: (text: string, ask: Ask) => Promise<unknown> | void;
   pause?: boolean;
@@ -24,13 +24,22 @@ interface Props {
 export function ScanView({ ref, onCode, pause, cameraType }: Props) {
   const ask = useAsk(useIsFocused());
   const [torch, setTorch] = useState(false);
+  const look = async (text: string) => {
+    let isGivenUp = false;
+    const came = await onCode(text, async asked => {
+      const well = await ask(asked);
+      isGivenUp = well === undefined;
+      return well;
+    });
+    return isGivenUp ? false : came;
+  };
   return (
     <QRCodeScanner
       ref={ref}
       flashMode={torch}
       cameraType={cameraType}
       pause={pause}
-      onSuccess={({ data }) => onCode(data, ask)}
+      onSuccess={({ data }) => look(data)}
     >
       <TorchButton on={torch} onPress={() => setTorch(!torch)} />
     </QRCodeScanner>

@@ -13,10 +13,10 @@ const idOf = ({ id_ThietBi }: LaborProtectionItem) => id_ThietBi;
 /** Finds equipment by its code and opens it; where several have that code, `chooser` asks which one is meant. */
 export function useLookUp(open: (found: App.Routes['InfoLaborProtection']) => void) {
   const openRow = ({ id_ThietBi, tenThietBi }: LaborProtectionItem) => open({ id_ThietBi, tenThietBi });
-  const ask = useAsk(useIsFocused());
+  const ownAsk = useAsk(useIsFocused());
   const [rows, setRows] = useState<LaborProtectionItem[]>([]);
   /** Resolves to true once the back end has answered. */
-  const lookUp = (maThietBi: string) =>
+  const lookUp = (maThietBi: string, ask = ownAsk) =>
     ask(
       laborProtectionScanQRCode(maThietBi, ({ listThietBi }) => {
         if (listThietBi.length === 1) openRow(listThietBi[0]);

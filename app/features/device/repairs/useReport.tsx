@@ -4,6 +4,7 @@ import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { dialogs } from '@/notices/dialogs';
+import { asCame } from '@/store/asCame';
 import type { AppAction } from '@/store/createReducer';
 
 import { LocationScan } from '../home/LocationScan';
@@ -38,7 +39,8 @@ export function useReport<Fault extends object>({
   const [scanned, setScanned] = useState<DeviceLocation>();
   const from = (place: Partial<DeviceLocation>) => (fault: Fault) =>
     machine &&
-    send({ ...machine, ...place }, fault, async answer => {
+    // A place tells how it came itself: spread as it is, the machine's fields would no longer know that.
+    send({ ...machine, ...asCame(place) }, fault, async answer => {
       await replyNotice(told(answer));
       leave();
     });

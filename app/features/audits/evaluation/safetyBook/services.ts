@@ -1,6 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
+import { asCame } from '@/store/asCame';
 import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
@@ -12,7 +13,7 @@ export const getReport = (query: ReportQuery, iPage: number) =>
   told(reportRows, request(Endpoints.SAFETY_BOOK_LIST_REPORT, 'get', { ...query, iPage }));
 
 export function updateStatus(item: SafetyAreaItem, ketQua: number) {
-  const { id_KiemTra, id_ChiTiet, id_NhomTieuChi, id_KhuVuc, idStatusLevel } = item;
+  const { id_KiemTra, id_ChiTiet, id_NhomTieuChi, id_KhuVuc, idStatusLevel = null } = asCame(item);
   const body = { id_KiemTra, id_ChiTiet, id_NhomTieuChi, id_KhuVuc, idStatusLevel, ketQua };
   return request<void>(Endpoints.SAFETY_BOOK_UPDATE_DETAIL_STATUS, 'post', body);
 }
@@ -27,7 +28,7 @@ export interface AreaPhoto {
 }
 
 const detailOf = ({ item, photo }: AreaPhoto) => {
-  const { id_ChiTiet, id_KiemTra, id_KhuVuc } = item;
+  const { id_ChiTiet, id_KiemTra, id_KhuVuc } = asCame(item);
   const { id, uri, type: mime = 'image/jpeg', size } = photo;
   const name = photoName(item, photo);
   const file = { id, fileUri: uri, uri, name, fileName: name, fileType: 'image', mime, size };

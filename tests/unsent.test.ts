@@ -30,6 +30,7 @@ import { getReportListResponseSurvey } from '@/features/survey/surveys/requests'
 import { putPackingListXuatDetail } from '@/features/warehouse/productInventory/exports/requests';
 import { postListItemDetailToCarton } from '@/features/warehouse/smartInventory/accessories/imports/requests';
 import { importLine } from '@/features/warehouse/smartInventory/accessories/imports/types';
+import * as dryer from '@/features/warehouse/smartInventory/dryer/requests';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
 import { sound } from '@/store/told';
@@ -227,6 +228,27 @@ const unsent: [key: string, action: () => AppAction][] = [
         listItemDetail: [{ ...importLine, id_NPL: 5025, soLuong_Nhap: 1 }],
       }),
   ],
+  [
+    'DRYER_ROOM_DETAIL',
+    () => dryer.onSelectedRoom({ id_PhongSay: 1, tenPhongSay: 'Phòng sấy 1', maChiNhanh: '01' }),
+  ],
+  ['DRYER_LIST_SIZE_COLOR', () => dryer.loadSizeAndColor({ id_KeHoachXuatHang: 1, po_No: 'PO-7104' })],
+  ['DRYER_LIST_COLORS', () => dryer.loadColors({ id_KeHoachXuatHang: 1, po_No: 'PO-7104' })],
+  [
+    'DRYER_ADD_ITEMS',
+    () =>
+      dryer.importItems(103, {
+        id_DanChuyen: 50,
+        thoiGian_BatDau: '01/12/2026 08:00',
+        thoiGian_KetThucThucTe: '01/12/2026 12:00',
+        items: [{ TenMau_SanPham: 'Be', TenCo_SanPham: null, SoLuongNhap: '5' }],
+      }),
+  ],
+  [
+    'DRYER_REMOVE_ITEMS',
+    () => dryer.exportItems(102, [{ TenMau_SanPham: 'Xanh navy', TenCo_SanPham: 'S', SoLuongNhap: '5' }]),
+  ],
+  ['DRYER_DELETE_ITEMS', () => dryer.deleteItems(109, [{ id_LoSayChiTiet: 12 }])],
 ];
 
 test.each(unsent)('%s is asked as the back end wants it', async (_, action) => {

@@ -101,7 +101,7 @@ test('goods put in are checked in time by a colleague, dried again and let go', 
   await expect(page.getByText('Vị trí này đang trống')).toBeVisible();
 });
 
-test('whoever checks a batch early is reminded of it no more', async ({ page }) => {
+test('whoever checks a batch early is reminded of it no more', async ({ page, backEnd }) => {
   const reminders = () => page.evaluate(() => JSON.parse(localStorage.getItem('reminders') ?? '[]').length);
   await startAtNine(page);
   await signIn(page, people.storekeeper);
@@ -114,9 +114,14 @@ test('whoever checks a batch early is reminded of it no more', async ({ page }) 
   // One tap too many, on the sheet that is closing.
   await page.mouse.click(195, 600);
   await expect(button(page, 'Giờ: 11:00')).toBeVisible();
+  // It is there, though the phone never heard of it: once the place tells of it, the phone reminds of it too.
+  backEnd.fault('POST /zund/api/dryer/places/:id', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
-  await read(page, 'Thêm vào lô sấy thành công!');
-  expect(await reminders()).toBe(1);
+  await press(page, 'OK');
+  expect(await reminders()).toBe(0);
+  await back(page);
+  await press(page, 'Bỏ');
+  await expect.poll(reminders).toBe(1);
 
   await press(page, 'Kiểm tra lô sấy');
   await press(page, 'OK');

@@ -1,4 +1,5 @@
 import type * as app from '@/features/warehouse/smartInventory/dryer/requests';
+import type { SentItem } from '@/features/warehouse/smartInventory/dryer/types';
 
 import { type Area, type ReplyTo, withRight } from '../../../area';
 import { people } from '../../../company';
@@ -9,7 +10,7 @@ import { roomChecks } from './checks';
 import {
   type Batch,
   dryingRooms,
-  type Entered,
+  finished,
   isSame,
   left,
   type Line,
@@ -58,7 +59,7 @@ function together(lines: readonly Line[], of: (line: Line) => number) {
 }
 
 /** Takes a quantity from line after line; gives what is missing. */
-function spread(lines: Line[], item: Entered, take: (line: Line, most: number) => number) {
+function spread(lines: Line[], item: SentItem, take: (line: Line, most: number) => number) {
   return lines
     .filter(line => isSame(line, piecesOf(item)))
     .reduce((rest, line) => rest - take(line, rest), Number(item.SoLuongNhap));
@@ -132,12 +133,30 @@ const drying: Area = (_, outside) => {
     if (batch.doAmThucTe !== undefined) throw new Refusal(400, 'DR_03', 'Lô sấy này đã được kiểm tra');
     return batch;
   };
+  const put = (
+    id: string,
+    body: { id_DanChuyen: number; items: SentItem[] } & Parameters<typeof timesOf>[0],
+  ) => {
+    const { id_ViTri } = place.find(id);
+    const { start, end } = timesOf(body);
+    return { idLoSay: add(id_ViTri, body.id_DanChuyen, start, end, body.items) };
+  };
+  const takeOut = (id: number) => {
+    const batch = batches.all.find(({ lines }) => lines.some(line => line.id_LoSayChiTiet === id));
+    if (!batch) throw new Refusal(404, 'DR_404', 'Hàng này không còn trong lô sấy');
+    if (Date.now() - batch.start > HOUR / 2) throw new Refusal(400, 'DR_07', 'Đã quá thời gian để xoá!');
+    batch.lines = batch.lines.filter(line => line.id_LoSayChiTiet !== id);
+    if (!batch.lines.length) batches.remove(batch.id_LoSay);
+  };
+  const plannedOf = (pO: string, bySize: boolean) =>
+    products.filter(product => product.pO === pO).flatMap(product => finished(product, bySize));
   const manages = 'dryingManager';
   return {
     rights: [manages],
     routes: {
       [`GET ${BASE}/rooms`]: (_call, user): ReplyTo<typeof app.loadListDryerRooms> =>
         rooms.filter(({ maChiNhanh }) => user.isVPCT || maChiNhanh === user.maChiNhanh),
+      [`GET ${BASE}/rooms/:id`]: ({ params }) => room.find(params.id),
       [`GET ${BASE}/rooms/:id/batches`]: ({ params }) => planOf(params.id),
       [`GET ${BASE}/rooms/:id/places`]: ({ params }) => planOf(params.id),
       [`GET ${BASE}/places/:id`]: ({ params }) => groupsOn(params.id),
@@ -150,11 +169,7 @@ const drying: Area = (_, outside) => {
         const product = products.find(({ id_DanChuyen }) => id_DanChuyen === Number(params.id));
         return product ? toDry(product, params.iChon === '1') : [];
       },
-      [`POST ${BASE}/places/:id`]: ({ params, body }): ReplyTo<typeof app.addProduct> => {
-        const { id_ViTri } = place.find(params.id);
-        const { start, end } = timesOf(body);
-        return { idLoSay: add(id_ViTri, body.id_DanChuyen, start, end, body.items) };
-      },
+      [`POST ${BASE}/places/:id`]: ({ params, body }): ReplyTo<typeof app.addProduct> => put(params.id, body),
 
       [`GET ${BASE}/batches/:id`]: ({ params }): ReplyTo<typeof app.getMaHangDetail> => {
         const batch = batches.find(params.id);
@@ -171,7 +186,7 @@ const drying: Area = (_, outside) => {
       ],
       [`POST ${BASE}/batches/:id/check`]: ({ params, body }) => {
         const batch = unchecked(params.id);
-        for (const item of body.items as Entered[]) {
+        for (const item of body.items as SentItem[]) {
           spread(batch.lines, item, (line, most) => (line.dat = Math.min(left(line), most)));
         }
         batch.doAmThucTe = Number(body.doAmThucTe);
@@ -196,7 +211,7 @@ const drying: Area = (_, outside) => {
         })),
       [`POST ${BASE}/batches/:id/export`]: ({ params, body }) => {
         const { lines } = batches.find(params.id);
-        const entered: Entered[] = body.items;
+        const entered: SentItem[] = body.items;
         const passed = together(lines, ({ dat }) => dat);
         if (
           !entered.length ||
@@ -220,15 +235,27 @@ const drying: Area = (_, outside) => {
         for (const { soLuongChuyen, ...pieces } of body.items)
           move(batches.find(params.id), target, pieces, soLuongChuyen);
       },
-      [`DELETE ${BASE}/batch-lines/:id`]: ({ params }) => {
-        const batch = batches.all.find(({ lines }) =>
-          lines.some(({ id_LoSayChiTiet }) => id_LoSayChiTiet === Number(params.id)),
-        );
-        if (!batch) throw new Refusal(404, 'DR_404', 'Hàng này không còn trong lô sấy');
-        if (Date.now() - batch.start > HOUR / 2) throw new Refusal(400, 'DR_07', 'Đã quá thời gian để xoá!');
-        batch.lines = batch.lines.filter(({ id_LoSayChiTiet }) => id_LoSayChiTiet !== Number(params.id));
-        if (!batch.lines.length) batches.remove(batch.id_LoSay);
+      [`DELETE ${BASE}/batch-lines/:id`]: ({ params }) => takeOut(Number(params.id)),
+
+      [`POST ${BASE}/places/:id/items`]: ({ params, body }) => put(params.id, body),
+      [`POST ${BASE}/places/:id/items/taken`]: ({ params, body }) => {
+        const lines = on(place.find(params.id)).flatMap(held => held.lines);
+        for (const item of body.items as SentItem[]) {
+          const rest = spread(lines, item, (line, most) => {
+            const taken = Math.min(left(line), most);
+            line.xuat += taken;
+            return taken;
+          });
+          if (rest) throw new Refusal(400, 'DR_06', 'Vị trí này không còn đủ hàng để xuất');
+        }
       },
+      [`DELETE ${BASE}/places/:id/items`]: ({ body }) => {
+        for (const { id_LoSayChiTiet } of body.items) takeOut(id_LoSayChiTiet);
+      },
+      [`GET ${BASE}/plan-colours`]: ({ query }): ReplyTo<typeof app.loadColors> =>
+        plannedOf(query.po_No, false),
+      [`GET ${BASE}/plan-sizes`]: ({ query }): ReplyTo<typeof app.loadSizeAndColor> =>
+        plannedOf(query.po_No, true),
 
       /** For the others of the branch who look after the goods. */
       [`POST ${BASE}/notifications`]: ({ body }, { maNS }) => {

@@ -1,3 +1,5 @@
+import type { SentItem } from '@/features/warehouse/smartInventory/dryer/types';
+
 import { branches, items, orderLines } from '../../../company';
 import { times } from '../../../demo';
 import { Refusal } from '../../../http';
@@ -70,7 +72,7 @@ export const resultOf = ({ doAmThucTe, lines }: Batch) =>
   doAmThucTe === undefined ? null : lines.some(({ dat }) => dat > 0) ? 1 : 0;
 
 /** What is there to dry of a product, by colour or by colour and size. */
-function finished({ maHang, pO }: Product, bySize: boolean) {
+export function finished({ maHang, pO }: Product, bySize: boolean) {
   const all: (Pieces & { soLuong: number })[] = [];
   for (const { maHang: item, po_No, tenMau, tenCo, soLuong } of orderLines) {
     if (item !== maHang || po_No !== pO) continue;
@@ -82,14 +84,9 @@ function finished({ maHang, pO }: Product, bySize: boolean) {
   return all;
 }
 
-export interface Entered {
-  TenMau_SanPham: string;
-  TenCo_SanPham?: string;
-  SoLuongNhap: string;
-}
-export const piecesOf = ({ TenMau_SanPham, TenCo_SanPham }: Entered): Pieces => ({
+export const piecesOf = ({ TenMau_SanPham, TenCo_SanPham }: SentItem): Pieces => ({
   tenMau_SanPham: TenMau_SanPham,
-  tenCo_SanPham: TenCo_SanPham,
+  tenCo_SanPham: TenCo_SanPham ?? undefined,
 });
 
 type Seed = [place: number, product: number, startedAgo: number, hours: number, passed?: boolean];
@@ -168,7 +165,7 @@ export function dryingRooms() {
     batches,
     toDry,
     on,
-    add(id_ViTri: number, id_DanChuyen: number, start: number, end: number, entered: Entered[]) {
+    add(id_ViTri: number, id_DanChuyen: number, start: number, end: number, entered: SentItem[]) {
       const product = products.find(other => other.id_DanChuyen === id_DanChuyen);
       if (!product || !entered.length) throw new Refusal(400, 'DR_400', 'Lô sấy không có hàng');
       for (const item of entered) {

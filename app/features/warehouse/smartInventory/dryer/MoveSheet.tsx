@@ -11,7 +11,7 @@ import { heightShare, scaleSize } from '@/theme';
 
 import { type Entries, joined, toSend } from './pieces';
 import { PieceTable } from './PieceTable';
-import { getRoomDetailLoSay, updateLocation } from './requests';
+import { getRoomDetail, updateLocation } from './requests';
 import { RoomPlan } from './RoomPlan';
 import type { Cell, DryerLocationGroup } from './types';
 
@@ -29,7 +29,7 @@ interface Move {
 
 /** Moves pieces of a batch to another place of its room, chosen on the plan. */
 export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved }: Props) {
-  const plan = useReply(getRoomDetailLoSay(detail.id_PhongSay), { reloads: false });
+  const plan = useReply(getRoomDetail(detail.id_PhongSay), { reloads: false });
   const [choosing, setChoosing] = useState(false);
   const pieces = joined(items.filter(({ soLuongNhap }) => soLuongNhap > 0));
   const send = ({ entries }: Move) => toSend(pieces, entries, 'Vui lòng nhập số lượng cần chuyển vị trí');
@@ -46,7 +46,7 @@ export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved
             id_ViTriMoi: move.target.id_ViTri,
             items: send(move).lines.map(({ tenMau_SanPham, tenCo_SanPham, nhap }) => ({
               tenMau_SanPham,
-              tenCo_SanPham,
+              tenCo_SanPham: tenCo_SanPham ?? null,
               soLuongChuyen: nhap,
             })),
           },

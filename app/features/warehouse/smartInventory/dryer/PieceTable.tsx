@@ -2,7 +2,7 @@ import { LineCells, LineHeads } from '@/components/quantities/LineCells';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { formatNumber } from '@/utils/numbers';
 
-import { type Entries, nameOf, type Offered, rule, type Typed, typedOf } from './pieces';
+import { type Entries, entriesOf, nameOf, type Offered, rule, type Typed, typedOf } from './pieces';
 
 interface Props {
   /** Of the pieces' name, their figures and the field. */
@@ -32,7 +32,7 @@ export const PieceTable = ({ heads, pieces, entries, onChange }: Props) => (
     onChange={change =>
       onChange(held => ({
         ...held,
-        ...Object.fromEntries(change(typedOf(pieces, held)).map(line => [nameOf(line), line.nhap])),
+        ...entriesOf(change(typedOf(pieces, held))),
       }))
     }
   />

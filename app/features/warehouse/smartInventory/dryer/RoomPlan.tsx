@@ -10,7 +10,7 @@ import { formatDate, sameDay } from '@/utils/dates';
 import { formatNumber, percentOf } from '@/utils/numbers';
 import type { Section } from '@/utils/sectionsBy';
 
-import { type Shelf, shelvesOf, type View as Looked } from './shelves';
+import { heldOn, type Shelf, shelvesOf, type View as Looked } from './shelves';
 import { stateOf } from './states';
 import type { Cell } from './types';
 
@@ -27,28 +27,30 @@ interface Props extends Pick<
 const endText = (end: string) => formatDate(end, sameDay(end, Date.now()) ? 'HH:mm' : 'HH:mm DD/MM');
 
 function linesOf(cell: Cell, view: Looked, state: string | undefined): string[] {
-  if (!cell.soLuong) return ['Trống'];
+  const held = heldOn(cell);
+  if (!held) return ['Trống'];
   if (view === 'batches')
     return [cell.maHang ?? '', state ?? 'Đã kiểm tra', endText(cell.thoiGian_KetThucTe)];
-  return [cell.maHang ?? '', `Còn ${formatNumber(Math.max(cell.sucChua - cell.soLuong, 0))} chỗ`];
+  return [cell.maHang ?? '', `Còn ${formatNumber(Math.max(cell.sucChua - held, 0))} chỗ`];
 }
 
 function Place({ cell, view, onPress }: { cell: Cell } & Pick<Props, 'view' | 'onPress'>) {
   // What dries now waits for its check later, without anybody's doing.
   useMinute();
-  const state = cell.soLuong ? stateOf(cell, Date.now()) : undefined;
-  const percent = percentOf(cell.soLuong, cell.sucChua) ?? 0;
+  const held = heldOn(cell);
+  const state = held ? stateOf(cell, Date.now()) : undefined;
+  const percent = percentOf(held, cell.sucChua) ?? 0;
   return (
     <LocationCell
       name={cell.tenViTri}
       stripColor={
         view === 'places'
           ? AppColors.deepAccent
-          : (state?.color ?? (cell.soLuong ? AppColors.greyMVA : AppColors.lineDivider))
+          : (state?.color ?? (held ? AppColors.greyMVA : AppColors.lineDivider))
       }
       ground={view === 'batches' && state ? `${state.color}40` : undefined}
       lines={linesOf(cell, view, state?.name)}
-      fill={{ percent, count: String(formatNumber(cell.soLuong)), text: percent.toFixed(0), half: 50 }}
+      fill={{ percent, count: String(formatNumber(held)), text: percent.toFixed(0), half: 50 }}
       onPress={() => onPress(cell)}
     />
   );

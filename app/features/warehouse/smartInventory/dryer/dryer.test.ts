@@ -2,7 +2,7 @@ import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import { dayShown, dueMark, markColor } from './marks';
-import { itemsOf, joined, nameOf, toSend } from './pieces';
+import { entriesOf, itemsOf, joined, nameOf, toSend, typedOf, wholeOf } from './pieces';
 import { shelvesOf } from './shelves';
 import { mayDelete, nextStep, stateOf } from './states';
 import type { Cell } from './types';
@@ -91,6 +91,20 @@ test('pieces go with their typed quantities, none beyond what is there', () => {
   const { lines, refusal } = toSend(pieces, { 'Đen / S': 20, Trắng: 3 }, '');
   expect(refusal).toBeUndefined();
   expect(itemsOf(lines)).toEqual([{ TenMau_SanPham: 'Đen', TenCo_SanPham: 'S', SoLuongNhap: '20' }]);
+});
+
+test('of a colour that stands there twice each line has its own quantity', () => {
+  const pieces = [7, 3].map(most => ({
+    tenMau_SanPham: 'Đen',
+    tenCo_SanPham: undefined,
+    most,
+    figures: [most],
+  }));
+  const whole = wholeOf(pieces);
+  expect(typedOf(pieces, whole).map(({ nhap }) => nhap)).toEqual([7, 3]);
+  expect(
+    typedOf(pieces, { ...whole, ...entriesOf([{ ...pieces[0], nhap: 5 }]) }).map(({ nhap }) => nhap),
+  ).toEqual([5, 3]);
 });
 
 test('pieces that came in two moves are moved on as one', () => {

@@ -10,7 +10,7 @@ export interface Offered extends Piece {
   figures: readonly number[];
 }
 
-/** What is typed, by the pieces' name: it stays with them when they are read anew. */
+/** What is typed, by `keysOf`: it stays with the pieces when they are read anew. */
 export type Entries = Readonly<Record<string, number>>;
 
 export interface Typed extends Offered {
@@ -33,6 +33,15 @@ export function nameOf(piece: Piece): string {
   return size ? `${piece.tenMau_SanPham} / ${size}` : piece.tenMau_SanPham;
 }
 
+/** By their name; a colour that comes in several lines has an entry in each. */
+function keysOf(lines: readonly Piece[]): string[] {
+  const names = lines.map(nameOf);
+  return names.map((name, place) => {
+    const before = names.slice(0, place).filter(other => other === name).length;
+    return before ? `${name} (${before + 1})` : name;
+  });
+}
+
 /** What stands on a place in several lines, as after two moves, is entered once. */
 export const joined = (lines: readonly (Piece & { soLuongNhap: number })[]): Offered[] =>
   sectionsBy(lines, nameOf).map(({ data }) => {
@@ -40,8 +49,20 @@ export const joined = (lines: readonly (Piece & { soLuongNhap: number })[]): Off
     return { ...data[0], most, figures: [most] };
   });
 
-export const typedOf = (offered: readonly Offered[], entries: Entries): Typed[] =>
-  offered.map(line => ({ ...line, nhap: entries[nameOf(line)] ?? 0 }));
+export function typedOf(offered: readonly Offered[], entries: Entries): Typed[] {
+  const keys = keysOf(offered);
+  return offered.map((line, place) => ({ ...line, nhap: entries[keys[place]] ?? 0 }));
+}
+
+/** The other way round. */
+export function entriesOf(lines: readonly Typed[]): Entries {
+  const keys = keysOf(lines);
+  return Object.fromEntries(lines.map(({ nhap }, place) => [keys[place], nhap]));
+}
+
+/** Each line with all that can be taken of it. */
+export const wholeOf = (offered: readonly Offered[]) =>
+  entriesOf(offered.map(line => ({ ...line, nhap: line.most })));
 
 /** Those with a quantity, and why they can't go. */
 export function toSend(offered: readonly Offered[], entries: Entries, none: string) {
@@ -53,6 +74,6 @@ export function toSend(offered: readonly Offered[], entries: Entries, none: stri
 export const itemsOf = (lines: readonly Typed[]): SentItem[] =>
   lines.map(({ tenMau_SanPham, tenCo_SanPham, nhap }) => ({
     TenMau_SanPham: tenMau_SanPham,
-    TenCo_SanPham: tenCo_SanPham,
+    TenCo_SanPham: tenCo_SanPham ?? null,
     SoLuongNhap: String(nhap),
   }));

@@ -1,10 +1,10 @@
 import { dropReminder, remind } from '@/platform/reminders';
 import { AppStore } from '@/store/AppStore';
 import { dispatch } from '@/store/hooks';
-import type { Day } from '@/utils/dates';
+import dayjs, { type Day } from '@/utils/dates';
 
 import { getMauCoDaNhap, sendNotification } from './requests';
-import type { Batch, DryerNotifyRequest } from './types';
+import type { Batch, DryerLocationGroup, DryerNotifyRequest } from './types';
 
 const TITLE = 'PHÒNG SẤY';
 const AHEAD = 10;
@@ -22,14 +22,35 @@ function dropMessage(id_LoSay: number) {
   waiting.delete(id_LoSay);
 }
 
+type Reminded = Pick<
+  Batch,
+  'id_LoSay' | 'id_ViTri' | 'tenViTri' | 'maChiNhanh' | 'tenPhongSay' | 'maHang' | 'pO'
+>;
+
+/** The last batch that was sent to each place, as long as nobody knows what became of it. */
+const sent = new Map<number, { batch: Omit<Reminded, 'id_LoSay'>; start: Day; by: string | undefined }>();
+
+/** A batch goes out, and its answer may get lost. */
+export const noteSent = (batch: Omit<Reminded, 'id_LoSay'>, start: Day) =>
+  sent.set(batch.id_ViTri, { batch, start, by: signedIn() });
+
+/** The place is read again: a batch without an answer that stands there is reminded of as well. */
+export function remindOfFound(id_ViTri: number, groups: readonly DryerLocationGroup[]) {
+  const { batch, start, by } = sent.get(id_ViTri) ?? {};
+  if (!batch || by !== signedIn()) return;
+  for (const { detail, items } of groups) {
+    const line = items.find(({ thoiGian_BatDau }) => start?.isSame(thoiGian_BatDau, 'minute'));
+    if (line && detail.maHang === batch.maHang && detail.pO === batch.pO)
+      remindOfEnd({ ...batch, id_LoSay: detail.id_LoSay }, dayjs(line.thoiGian_KetThucTe));
+  }
+}
+
 /**
  * Somebody has to be there when a batch is dry. The phone reminds who put it in, whether the app runs by then or not;
  * the colleagues hear of it as long as it does.
  */
-export function remindOfEnd(
-  batch: Pick<Batch, 'id_LoSay' | 'id_ViTri' | 'tenViTri' | 'maChiNhanh' | 'tenPhongSay' | 'maHang' | 'pO'>,
-  end: Day,
-) {
+export function remindOfEnd(batch: Reminded, end: Day) {
+  sent.delete(batch.id_ViTri);
   const { id_LoSay, id_ViTri, maChiNhanh, tenPhongSay, maHang, pO, tenViTri } = batch;
   const message = `${tenPhongSay}:\nCòn ${AHEAD} phút nữa là kết thúc lô sấy ${maHang}/${pO} tại vị trí ${tenViTri}.\nChuẩn bị kiểm tra!`;
   const at = end.subtract(AHEAD, 'minute').valueOf();

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request, requestMove } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -11,6 +11,7 @@ import {
   batchRecord,
   cell,
   dayCell,
+  type DryerBatchLine,
   type DryerNotifyRequest,
   type DryingTime,
   enteredLine,
@@ -19,7 +20,8 @@ import {
   overview,
   passedLine,
   pastCheck,
-  type Piece,
+  type PhongSayItem,
+  plannedPiece,
   PREFIX,
   product,
   productLine,
@@ -30,45 +32,43 @@ import {
   timeRow,
 } from './types';
 
-const DRYER = main('dryer/');
-const ROOM = `${DRYER}rooms/{id_PhongSay}`;
-const PLACE = `${DRYER}places/{id_ViTri}`;
-const BATCH = `${DRYER}batches/{id_LoSay}`;
-const CHECKS = `${DRYER}room-checks`;
-const REPORTS = `${DRYER}reports/`;
-
-const { reads, adds, deletes, sets } = requestsOf(PREFIX);
+const { reads, adds, sets, steps, deletes } = requestsOf(PREFIX);
 
 export const loadListDryerRooms = reads('DRYER_DIAGRAM_GET_ROOMS', () =>
-  told([room], request(`${DRYER}rooms`)),
+  told([room], request(Endpoints.DRYING_LOAD_DRYERROOM)),
+);
+
+/** What the back end knows of a room that was chosen; the plans below tell all that is shown of it. */
+export const onSelectedRoom = reads('DRYER_DIAGRAM_SELECTED_ROOM', ({ id_PhongSay }: PhongSayItem) =>
+  request<unknown>(fillUrl(Endpoints.DRYER_ROOM_DETAIL, { id: id_PhongSay })),
 );
 
 /** All places of a room, each with the batch that comes first. */
 export const getRoomDetail = reads('DRYER_DIAGRAM_ROOM_DETAIL', (id_PhongSay: number) =>
-  told([cell], request(fillUrl(`${ROOM}/batches`, { id_PhongSay }))),
+  told([cell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAIL, { id_PhongSay }))),
 );
 
 /** All places of a room, each with what is on it in all. */
 export const getRoomDetailLoSay = reads('DRYER_DIAGRAM_ROOM_DETAIL_LOSAY', (id_PhongSay: number) =>
-  told([cell], request(fillUrl(`${ROOM}/places`, { id_PhongSay }))),
+  told([cell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAILLOSAY, { id_PhongSay }))),
 );
 
 export const getCavityDetail = reads('DRYER_DIAGRAM_CAVITY_DETAIL', (id_ViTri: number) =>
-  told([group], request(fillUrl(PLACE, { id_ViTri }))),
+  told([group], request(fillUrl(Endpoints.DRYING_GET_CAVITYDETAIL, { id_Vitri: id_ViTri }))),
 );
 
 /** The place whose label was scanned, as `getCavityDetail` tells it; none where nothing stands there. */
 export const getLocationDryerWithScanQRCode = reads('GET_LOCATION_DRYER_WITH_SCAN_QRCODE', (qrcode: string) =>
-  told([group], request(fillUrl(`${DRYER}labels/{qrcode}`, { qrcode }))),
+  told([group], request(fillUrl(Endpoints.DRYING_QRCODE, { qrcode }))),
 );
 
 export const getListProduct = reads('DRYER_DIAGRAM_LIST_PRODUCT', (maChiNhanh: string) =>
-  told([product], request(fillUrl(`${DRYER}products/{maChiNhanh}`, { maChiNhanh }))),
+  told([product], request(fillUrl(Endpoints.DRYING_GET_LISTPRODUCT, { maChiNhanh }))),
 );
 
 /** By colour, or with 1 by colour and size. */
 export const getDetailProduct = reads('DRYER_DIAGRAM_LIST_ADD_PRODUCT', (idDanChuyen: number, iChon: 0 | 1) =>
-  told([productLine], request(fillUrl(`${DRYER}lines/{idDanChuyen}/{iChon}`, { idDanChuyen, iChon }))),
+  told([productLine], request(fillUrl(Endpoints.DRYING_GET_DETAILPRODUCT, { idDanChuyen, iChon }))),
 );
 
 export const addProduct = adds(
@@ -77,55 +77,99 @@ export const addProduct = adds(
     param: { id_ViTri: number; id_DanChuyen: number; maHang: string; pO: string } & DryingTime & {
         items: SentItem[];
       },
-  ) => told({ idLoSay: 0 }, request(fillUrl(PLACE, { id_ViTri: param.id_ViTri }), 'post', param)),
+  ) =>
+    told(
+      { idLoSay: 0 },
+      request(fillUrl(Endpoints.DRYING_ADD_PRODUCT, { id_ViTri: param.id_ViTri }), 'post', param),
+    ),
 );
 
 export const getMaHangDetail = reads('DRYER_DIAGRAM_MAHANG_DETAIL', (id_LoSay: number) =>
-  told([batchRecord], request(fillUrl(BATCH, { id_LoSay }))),
+  told([batchRecord], request(fillUrl(Endpoints.DRYING_GET_MAHANG, { id_LoSay }))),
 );
 
 export const getMauCoDaNhap = reads('DRYER_DIAGRAM_GET_MAUCO_DANHAP', (id_LoSay: number) =>
-  told([enteredLine], request(fillUrl(`${BATCH}/lines`, { id_LoSay }))),
+  told([enteredLine], request(fillUrl(Endpoints.DRYING_GET_MAUCODANHAP, { id_LoSay }))),
 );
 
 export const checkLoSay = reads('DRYER_DIAGRAM_CHECK_GET_LOSAY', (id_LoSay: number) =>
-  told([batch], request(fillUrl(`${BATCH}/check`, { id_LoSay }))),
+  told([batch], request(fillUrl(Endpoints.DRYING_GET_CHECK_GET_LOSAY, { id_LoSay }))),
 );
 
 /** The back end decides by humidity and quantities whether it has passed. */
-export const addLoSay = adds(
+export const addLoSay = steps(
   'DRYER_DIAGRAM_CHECK_ADD_LOSAY',
-  (param: { id_LoSay: number; doAmThucTe: string; doAmTieuChuan?: number; items: SentItem[] }) =>
-    request(fillUrl(`${BATCH}/check`, { id_LoSay: param.id_LoSay }), 'post', param),
+  (param: { id_LoSay: number; doAmThucTe: string; doAmTieuChuan: number | null; items: SentItem[] }) =>
+    request(fillUrl(Endpoints.DRYING_ADD_LOSAY, { id_LoSay: param.id_LoSay }), 'post', param),
 );
 
 /** Reads a batch that is to dry again; `updateLoSayLai` has it dried. */
 export const updateLoSay = reads('DRYER_DIAGRAM_UPDATE_GET_LOSAY', (id_LoSay: number) =>
-  told([{ ...batch, items: [enteredLine] }], request(fillUrl(`${BATCH}/again`, { id_LoSay }))),
+  told(
+    [{ ...batch, items: [enteredLine] }],
+    request(fillUrl(Endpoints.DRYING_UPDATE_GET_LOSAY, { id_LoSay })),
+  ),
 );
 
-export const updateLoSayLai = sets('DRYER_DIAGRAM_UPDATE_LOSAY', (param: { id_LoSay: number } & DryingTime) =>
-  request(fillUrl(`${BATCH}/again`, { id_LoSay: param.id_LoSay }), 'put', param),
+export const updateLoSayLai = steps(
+  'DRYER_DIAGRAM_UPDATE_LOSAY',
+  (param: { id_LoSay: number } & DryingTime) =>
+    request(fillUrl(Endpoints.DRYING_UPDATE_LOSAY, { id_LoSay: param.id_LoSay }), 'put', param),
 );
 
 export const getExportLoSay = reads('DRYER_DIAGRAM_EXPORT_GET_LOSAY', (id_LoSay: number) =>
-  told([passedLine], request(fillUrl(`${BATCH}/export`, { id_LoSay }))),
+  told([passedLine], request(fillUrl(Endpoints.DRYING_EXPORT_GET_LOSAY, { id_LoSay }))),
 );
 
 export const xuatSay = adds(
   'DRYER_DIAGRAM_EXPORT_ADD_LOSAY',
   (param: { id_LoSay: number; items: SentItem[] }) =>
-    request(fillUrl(`${BATCH}/export`, { id_LoSay: param.id_LoSay }), 'post', param),
+    request(fillUrl(Endpoints.DRYING_EXPORT_XUATSAY, { id_LoSay: param.id_LoSay }), 'post', param),
 );
+
+interface MovedPiece {
+  tenMau_SanPham: string;
+  tenCo_SanPham: string | null;
+  soLuongChuyen: number;
+}
 
 export const updateLocation = adds(
   'DRYER_UPDATE_LOCATION',
-  (param: { id_LoSay: number; id_ViTriMoi: number; items: (Piece & { soLuongChuyen: number })[] }) =>
-    requestMove(fillUrl(`${BATCH}/place`, { id_LoSay: param.id_LoSay }), param),
+  (param: { id_LoSay: number; id_ViTriMoi: number; items: MovedPiece[] }) =>
+    requestMove(fillUrl(Endpoints.DRYING_UPDATE_LOCATION, { id_LoSay: param.id_LoSay }), param),
 );
 
 export const deleteMauCo = deletes('DRYER_DELETE_MAUCO', (id_LoSayChiTiet: number) =>
-  request(fillUrl(`${DRYER}batch-lines/{id_LoSayChiTiet}`, { id_LoSayChiTiet }), 'delete'),
+  request(fillUrl(Endpoints.DRYING_DELETE_MAUCO, { id_LoSayChiTiet }), 'delete'),
+);
+
+interface PlannedOrder {
+  id_KeHoachXuatHang: number;
+  po_No: string;
+}
+
+/** The colours and sizes of an order, as they are to be shipped. */
+export const loadSizeAndColor = reads('DRYER_GET_SIZE_COLOR', (order: PlannedOrder) =>
+  told([plannedPiece], request(Endpoints.DRYER_LIST_SIZE_COLOR, 'get', order)),
+);
+/** The same without the sizes. */
+export const loadColors = reads('DRYER_GET_COLORS', (order: PlannedOrder) =>
+  told([plannedPiece], request(Endpoints.DRYER_LIST_COLORS, 'get', order)),
+);
+
+const itemsAt = (address: string, id_ViTri: number) => fillUrl(address, { id_ViTri });
+
+/** These three work on what stands on a place, whatever batch it belongs to. */
+export const importItems = adds('DRYER_ADD_ITEMS', (id_ViTri: number, params: object) =>
+  request<unknown>(itemsAt(Endpoints.DRYER_ADD_ITEMS, id_ViTri), 'post', params),
+);
+export const exportItems = adds('DRYER_REMOVE_ITEMS', (id_ViTri: number, items: SentItem[]) =>
+  request<unknown>(itemsAt(Endpoints.DRYER_REMOVE_ITEMS, id_ViTri), 'post', { items }),
+);
+export const deleteItems = deletes(
+  'DRYER_DELETE_ITEMS',
+  (id_ViTri: number, items: Pick<DryerBatchLine, 'id_LoSayChiTiet'>[]) =>
+    request<unknown>(itemsAt(Endpoints.DRYER_DELETE_ITEMS, id_ViTri), 'delete', { items }),
 );
 
 const SEND_NOTIFICATION = `${PREFIX}DRYER_SEND_NOTIFICATION`;
@@ -134,7 +178,9 @@ bindAtOnce({
   type: SEND_NOTIFICATION,
   mode: 'every',
   worker: quietWorker(
-    handOver(({ param }: { param: DryerNotifyRequest }) => request(`${DRYER}notifications`, 'post', param)),
+    handOver(({ param }: { param: DryerNotifyRequest }) =>
+      request(Endpoints.DRYING_SEND_NOTIFICATION, 'post', param),
+    ),
   ),
 });
 export const sendNotification = (param: DryerNotifyRequest) => ({
@@ -144,7 +190,7 @@ export const sendNotification = (param: DryerNotifyRequest) => ({
 
 /** The check of a room at a time mark of a day, if there was one. */
 export const getListReports = reads('DRYER_REPORT_LIST', (id_PhongSay: number, ngay: string, moc: number) =>
-  told([roomCheck], request(fillUrl(`${CHECKS}/{id_PhongSay}/{ngay}/{moc}`, { id_PhongSay, ngay, moc }))),
+  told([roomCheck], request(fillUrl(Endpoints.DRYING_REPORT_LIST, { id_PhongSay, ngay, moc }))),
 );
 
 interface Measured {
@@ -156,33 +202,33 @@ interface Measured {
 export const insertBaoCao = adds(
   'DRYER_INSERT_BAOCAO',
   (param: { id_PhongSay: number; ngay: string; moc: number } & Measured) =>
-    told({ id_KiemTraPS: 0 }, request(CHECKS, 'post', param)),
+    told({ id_KiemTraPS: 0 }, request(Endpoints.DRYING_INSERT_BAOCAO, 'post', param)),
 );
 
 export const updateReport = sets('DRYER_UPDATE_REPORT', (param: { id_KiemTraPS: number } & Measured) =>
-  request(fillUrl(`${CHECKS}/{id_KiemTraPS}`, { id_KiemTraPS: param.id_KiemTraPS }), 'put', param),
+  request(fillUrl(Endpoints.DRYING_REPORT_UPDATE, { id_KiemTraPS: param.id_KiemTraPS }), 'put', param),
 );
 
 export const getListHistory = reads('DRYER_GET_HISTORY_CHECKROOM', (id_PhongSay: number, ngay: string) =>
-  told([pastCheck], request(fillUrl(`${CHECKS}/{id_PhongSay}/{ngay}`, { id_PhongSay, ngay }))),
+  told([pastCheck], request(fillUrl(Endpoints.DRYING_GET_LIST_HISTORY, { id_PhongSay, ngay }))),
 );
 
 export const getBaoCaoMocGio = reads('DRYER_BAOCAO_MOCTG', (ngay: string) =>
-  told({ items: [marksRow] }, request(fillUrl(`${REPORTS}marks/{Ngay}`, { Ngay: ngay }))),
+  told({ items: [marksRow] }, request(fillUrl(Endpoints.DRYING_MOCTG_BAOCAO, { Ngay: ngay }))),
 );
 
 export const getBaoCaoThoiGian = reads('DRYER_BAOCAO_THOIGIAN', (nam: number, thang: string) =>
-  told({ items: [dayCell] }, request(fillUrl(`${REPORTS}days/{Nam}/{Thang}`, { Nam: nam, Thang: thang }))),
+  told({ items: [dayCell] }, request(fillUrl(Endpoints.DRYING_THOIGIAN_BAOCAO, { Nam: nam, Thang: thang }))),
 );
 
 export const getBaoCaoStock = reads('DRYER_BAOCAO_STOCK', (id_PhongSay: number) =>
-  told([stockRow], request(fillUrl(`${REPORTS}stock/{id_PhongSay}`, { id_PhongSay }))),
+  told([stockRow], request(fillUrl(Endpoints.DRYING_STOCK_BAOCAO, { id_PhongSay }))),
 );
 
 export const getDuThoiGianSay = reads('DRYER_BAOCAO_DUGIOSAY', (id_PhongSay: number) =>
-  told({ detail: [timeRow] }, request(fillUrl(`${REPORTS}times/{id_PhongSay}`, { id_PhongSay }))),
+  told({ detail: [timeRow] }, request(fillUrl(Endpoints.DRYING_DUTGSAY_BAOCAO, { id_PhongSay }))),
 );
 
 export const getBCTQ = reads('DRYER_BAOCAO_BCTQ', (id_PhongSay: number) =>
-  told(overview, request(fillUrl(`${REPORTS}overview/{id_PhongSay}`, { id_PhongSay }))),
+  told(overview, request(fillUrl(Endpoints.DRYING_BCTQ_BAOCAO, { id_PhongSay }))),
 );

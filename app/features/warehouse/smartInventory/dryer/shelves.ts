@@ -5,7 +5,10 @@ import type { Cell } from './types';
 /** What a room is looked at for: its batches and how far they are, or how full its places are. */
 export type View = 'batches' | 'places';
 
-const quantityOf = { batches: 'tongSoLuongNhap', places: 'soLuong' } as const;
+/** How much stands on a place. */
+export const heldOn = ({ soLuong, tongSoLuongNhap }: Cell) => soLuong ?? tongSoLuongNhap;
+
+const quantityOf = { batches: ({ tongSoLuongNhap }: Cell) => tongSoLuongNhap, places: heldOn };
 
 /** A shelf with its rows of places. */
 export interface Shelf {
@@ -20,7 +23,7 @@ export const shelvesOf = (cells: readonly Cell[], view: View): Shelf[] =>
   sectionsBy(cells, ({ day }) => day.charAt(0)).map(({ key, title, data }) => ({
     key,
     title,
-    total: data.reduce((sum, cell) => sum + cell[quantityOf[view]], 0),
+    total: data.reduce((sum, cell) => sum + quantityOf[view](cell), 0),
     data: sectionsBy(
       [...data].sort((a, b) => a.soTT - b.soTT),
       ({ day }) => day,

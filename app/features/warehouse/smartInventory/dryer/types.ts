@@ -26,9 +26,9 @@ export const cell = {
   tenViTri: '',
   /** How many pieces find room. */
   sucChua: 0,
-  /** Put in so far, and there now. */
+  /** Put in so far, and there now; a room's batches may come with the first alone. */
   tongSoLuongNhap: 0,
-  soLuong: 0,
+  soLuong: maybe(0),
   maHang: maybe(''),
   ...progress,
 };
@@ -75,13 +75,15 @@ export const batch = {
 };
 export type Batch = typeof batch;
 
+export const plannedPiece = { ...piece, soLuong: 0 };
+
 export const enteredLine = { ...piece, soLuongNhap: 0 };
 export const passedLine = { ...piece, soLuongDat: 0 };
 
 /** Pieces as they are sent. */
 export interface SentItem {
   TenMau_SanPham: string;
-  TenCo_SanPham?: string;
+  TenCo_SanPham: string | null;
   SoLuongNhap: string;
 }
 

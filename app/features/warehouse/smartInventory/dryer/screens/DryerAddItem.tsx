@@ -20,7 +20,7 @@ import { stored } from '@/utils/stored';
 
 import { type Entries, itemsOf, toSend } from '../pieces';
 import { PieceTable } from '../PieceTable';
-import { remindOfEnd } from '../reminder';
+import { noteSent, remindOfEnd } from '../reminder';
 import { addProduct, getDetailProduct, getListProduct } from '../requests';
 import { TimeFields } from '../TimeFields';
 import { type Times, timesRefusal, timesToSend } from '../times';
@@ -60,6 +60,8 @@ export default function DryerAddItem() {
         if (refused) return refuse(refused);
         const { id_DanChuyen, maHang, pO } = product;
         void bySizeOf(product).set({ isNhapTheoCo });
+        const batch = { id_ViTri, tenViTri, maHang, pO, ...phong };
+        noteSent(batch, filled.start);
         return addProduct(
           {
             id_ViTri,
@@ -70,7 +72,7 @@ export default function DryerAddItem() {
             items: itemsOf(sent),
           },
           ({ idLoSay }) => {
-            remindOfEnd({ id_LoSay: idLoSay, id_ViTri, tenViTri, maHang, pO, ...phong }, filled.end);
+            remindOfEnd({ ...batch, id_LoSay: idLoSay }, filled.end);
             void dialogs.tell('Thêm vào lô sấy thành công!', '', 'success').then(leave);
           },
         );

@@ -14,7 +14,7 @@ import { commonStyles } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { BatchHead } from '../BatchHead';
-import { type Entries, itemsOf, nameOf, toSend, typedOf } from '../pieces';
+import { type Entries, itemsOf, toSend, typedOf, wholeOf } from '../pieces';
 import { PieceTable } from '../PieceTable';
 import { forgetEnd } from '../reminder';
 import { addLoSay, checkLoSay, getMauCoDaNhap } from '../requests';
@@ -50,8 +50,7 @@ export default function DryerCheckItem() {
     most: line.soLuongNhap,
     figures: [line.soLuongNhap],
   }));
-  const all = Object.fromEntries(pieces.map(piece => [nameOf(piece), piece.most]));
-  const passedOf = ({ entries }: Check) => ({ ...all, ...entries });
+  const passedOf = ({ entries }: Check) => ({ ...wholeOf(pieces), ...entries });
 
   const { value, change, sending, submit } = useForm<Check>(
     { doAmThucTe: '', entries: {} },
@@ -69,7 +68,7 @@ export default function DryerCheckItem() {
           {
             id_LoSay,
             doAmThucTe: check.doAmThucTe,
-            doAmTieuChuan: batch?.doAmTieuChuan,
+            doAmTieuChuan: batch?.doAmTieuChuan ?? null,
             // The back end judges by what passed.
             items: itemsOf(typedOf(pieces, check.passed ? passedOf(check) : {})),
           },

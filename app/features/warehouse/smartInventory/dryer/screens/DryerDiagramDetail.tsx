@@ -16,6 +16,7 @@ import { formatNumber } from '@/utils/numbers';
 
 import { BatchCard } from '../BatchCard';
 import { MoveSheet } from '../MoveSheet';
+import { remindOfFound } from '../reminder';
 import { getCavityDetail, loadListDryerRooms } from '../requests';
 import type { DryerLocationGroup } from '../types';
 
@@ -24,7 +25,12 @@ const idOf = ({ detail }: DryerLocationGroup) => detail.id_LoSay;
 /** A place of a drying room with its batches; from here each of them goes on. */
 export default function DryerDiagramDetail() {
   const { id_ViTri, tenViTri, sucChua, id_LoSay, phong } = useParams<'DryerDiagramDetail'>();
-  const place = useReply(getCavityDetail(id_ViTri));
+  const place = useReply<DryerLocationGroup[]>(answer =>
+    getCavityDetail(id_ViTri, groups => {
+      remindOfFound(id_ViTri, groups);
+      answer(groups);
+    }),
+  );
   const batches = place.reply ?? [];
   // Of several the first stands open, until another one or none is chosen.
   const [chosen, setChosen] = useState<number | null | undefined>(id_LoSay);

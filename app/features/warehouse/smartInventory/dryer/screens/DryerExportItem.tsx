@@ -11,7 +11,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { commonStyles } from '@/theme';
 
-import { type Entries, itemsOf, nameOf, toSend } from '../pieces';
+import { type Entries, itemsOf, toSend, wholeOf } from '../pieces';
 import { PieceTable } from '../PieceTable';
 import { getExportLoSay, xuatSay } from '../requests';
 
@@ -38,8 +38,7 @@ export default function DryerExportItem() {
         ),
     },
   );
-  const takeAll = () =>
-    change({ entries: Object.fromEntries(pieces.map(piece => [nameOf(piece), piece.most])) });
+  const takeAll = () => change({ entries: wholeOf(pieces) });
   return (
     <FeatureScreen title={Strings.screens.dryer.export}>
       <ReplyForm of={lines} contentContainerStyle={commonStyles.form}>

@@ -30,6 +30,7 @@ import { getReportListResponseSurvey } from '@/features/survey/surveys/requests'
 import { putPackingListXuatDetail } from '@/features/warehouse/productInventory/exports/requests';
 import { postListItemDetailToCarton } from '@/features/warehouse/smartInventory/accessories/imports/requests';
 import { importLine } from '@/features/warehouse/smartInventory/accessories/imports/types';
+import { getDetailStock_Kho } from '@/features/warehouse/smartInventory/cotton/requests';
 import * as dryer from '@/features/warehouse/smartInventory/dryer/requests';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
@@ -248,6 +249,7 @@ const unsent: [key: string, action: () => AppAction][] = [
     'DRYER_REMOVE_ITEMS',
     () => dryer.exportItems(102, [{ TenMau_SanPham: 'Xanh navy', TenCo_SanPham: 'S', SoLuongNhap: '5' }]),
   ],
+  ['COTTON_LIST_CAYBONG_KHO', () => getDetailStock_Kho()],
   ['DRYER_DELETE_ITEMS', () => dryer.deleteItems(109, [{ id_LoSayChiTiet: 12 }])],
 ];
 

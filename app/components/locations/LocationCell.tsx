@@ -17,6 +17,12 @@ interface Props {
   onPress: () => void;
 }
 
+/** As many letters as the strip is long. */
+const LONGEST = 13;
+
+/** Neighbours differ at the end of their names. */
+const shortened = (name: string) => (name.length > LONGEST ? `…${name.slice(1 - LONGEST)}` : name);
+
 /** A location of a warehouse on its diagram. */
 export const LocationCell = ({ name, stripColor, ground, lines, fill, onPress }: Props) => (
   <TouchableOpacity
@@ -26,7 +32,7 @@ export const LocationCell = ({ name, stripColor, ground, lines, fill, onPress }:
   >
     <View style={[styles.strip, { backgroundColor: stripColor }]}>
       <Text style={[styles.name, { color: inkOn(stripColor) }]} numberOfLines={1}>
-        {name}
+        {shortened(name)}
       </Text>
     </View>
     <View style={styles.content}>

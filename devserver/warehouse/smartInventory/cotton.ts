@@ -292,8 +292,8 @@ export const cotton: Area = () => {
         ...bills.find(params.id),
         rolls: rolls.all.filter(roll => String(roll.id_XuatKho_ThanhPham) === params.id),
       }),
-      'POST /zund/api/kho-bong/phieu-xuat/:id/cay-bong': ({ params, body }) => {
-        const { detail } = bills.find(params.id);
+      'POST /zund/api/kho-bong/phieu-xuat': ({ body }) => {
+        const { detail } = bills.find(body.id_XuatKho_ThanhPham);
         if (detail.trangThai! >= 4) throw new Refusal(409, 'PXB_409', 'Phiếu xuất đã đóng');
         const issued = (body.rolls as number[]).map(id => rolls.find(id));
         if (issued.some(roll => !inStock().includes(roll))) {

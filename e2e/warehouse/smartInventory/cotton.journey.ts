@@ -4,7 +4,7 @@ import { back, button, press, read, row, signIn, tab } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 const BINS = 'PUT /zund/api/kho-bong/vi-tri';
-const ISSUE = 'POST /zund/api/kho-bong/phieu-xuat/:id/cay-bong';
+const ISSUE = 'POST /zund/api/kho-bong/phieu-xuat';
 const CHECK = 'GET /zund/api/kho-bong/kiem-tra-qr/:qrcode';
 
 async function openWarehouse(page: Page) {
@@ -39,7 +39,10 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await read(page, 'Máy chủ bận');
   await expect(page.getByText(label)).toBeVisible();
 
-  await press(page, 'Vật tư: Chưa chọn');
+  await press(page, /^Như cây trước: Xám 1-2/);
+  await expect(page.getByLabel('Kích thước')).toHaveValue('60 inch');
+  await page.getByLabel('Tên cây bông').fill('');
+  await press(page, /^Vật tư: Bông tấm 120 g/);
   await page.getByRole('radio', { name: 'Bông tấm 80 g' }).click();
   await page.getByLabel('Số lượng', { exact: true }).fill('120,5');
   await press(page, 'Thêm');
@@ -67,6 +70,14 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await press(page, 'Xóa Xám 1-2 (Yard)');
   await press(page, 'Lưu');
   await read(page, 'Vui lòng chọn vị trí');
+  // What is issued lies in no bin; the back end would refuse all of them for it.
+  await press(page, 'Quét QR');
+  camera.show('bong-24-1');
+  await expect(page.getByText('2 cây', { exact: true })).toBeVisible();
+  await press(page, 'Dừng quét');
+  await expect(page.getByText('Đã xuất kho: lấy ra khỏi danh sách')).toBeVisible();
+  await expect(button(page, 'Lưu')).toBeDisabled();
+  await press(page, /^Xóa .* 24-1/);
   await press(page, /^Kho: /);
   await page.getByRole('radio', { name: 'Dãy D - Ngăn 12' }).click();
   backEnd.fault(BINS, { status: 500, message: 'Máy chủ bận', times: 1 });
@@ -77,6 +88,15 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await expect(page.getByText('Chi tiết vị trí')).toBeVisible();
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
   await back(page);
+  await expect(page.getByText('Không có cuộn bông nào')).toBeVisible();
+  // What is left there isn't put into the next bin.
+  await press(page, 'Quét QR');
+  camera.show('bong-1-2');
+  await expect(page.getByText('1 cây', { exact: true })).toBeVisible();
+  await press(page, 'Dừng quét');
+  await back(page);
+  await press(page, 'Bỏ');
+  await press(page, 'Cập nhật vị trí');
   await expect(page.getByText('Không có cuộn bông nào')).toBeVisible();
   await back(page);
 

@@ -12,12 +12,14 @@ interface Props {
   roll: CottonRoll;
   /** What can be done with it, at the right of its name. */
   action?: ReactNode;
+  /** What is wrong with it here. */
+  fault?: string | false;
 }
 
 const dayOf = (time: string) => formatDate(time, 'DD/MM/YYYY');
 
 /** A roll of cotton with its label: what it is, how much there is of it, and where it lies. */
-export const RollCard = memo(function RollCard({ roll, action }: Props) {
+export const RollCard = memo(function RollCard({ roll, action, fault }: Props) {
   const { tenViTriKho, soPhieuNhapTP, tenLoaiVatTu, tenBoPhan, soLuong, kichThuoc } = roll;
   const { thoiGianTao, thoiGianSua } = roll;
   return (
@@ -29,6 +31,7 @@ export const RollCard = memo(function RollCard({ roll, action }: Props) {
       </View>
       <View style={styles.body}>
         <View style={commonStyles.flex}>
+          {fault && <Text style={AppTexts.alarm}>{fault}</Text>}
           <Text style={AppTexts.strong}>Số lượng: {soLuong}</Text>
           <Text style={AppTexts.small}>Kích thước: {kichThuoc}</Text>
           {[tenLoaiVatTu, soPhieuNhapTP, tenBoPhan].map(

@@ -25,6 +25,8 @@ declare global {
         /** What the receipt brings. */
         items: CottonMaterialLine[];
         itemRoll?: CottonRoll;
+        /** The one entered before a new one: most are alike. */
+        last?: CottonRoll;
       };
       CottonLocationContainer: undefined;
       ScanQRCodeContainer: undefined;

@@ -1,6 +1,6 @@
 import type { AxiosError, AxiosResponse } from 'axios';
 
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { isRefusal, type NormalizedError, normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
@@ -22,55 +22,53 @@ import {
   type ScannedRoll,
 } from './types';
 
-const COTTON = main('kho-bong/');
-const RECEIPTS = `${COTTON}phieu-nhap`;
-const RECEIPT = `${RECEIPTS}/{id}`;
-const RECEIPT_ROLLS = `${RECEIPT}/cay-bong`;
-const RECEIPT_ROLL = `${RECEIPT_ROLLS}/{id_nhap_caybong}`;
-const ROLLS = `${COTTON}cay-bong`;
-const BINS = `${COTTON}vi-tri`;
-const BOARD = `${COTTON}truc-quan`;
-const EXPORTS = `${COTTON}phieu-xuat`;
-const EXPORT_ROLLS = `${EXPORTS}/{id_XuatKho_ThanhPham}/cay-bong`;
-
 type Verdict = AxiosResponse<{ refusal?: NormalizedError }>;
 
 const { reads, adds, deletes, sets } = requestsOf(PREFIX, CottonDiagramSlice);
 
 /** The receipts of a day, written DD/MM/YYYY. */
 export const listCottonDate = reads('COTTON_GET_LIST_COTTON', (ngay: string) =>
-  told(receipts, request(RECEIPTS, 'get', { ngay })),
+  told(receipts, request(fillUrl(Endpoints.COTTON_LIST_COTTON_DATE, { ngay }))),
 );
 
 export const getDetailPhieuNhapKho = reads('COTTON_GET_DETAIL_CAYVAI', (id: number) =>
-  told(receiptDetail, request(fillUrl(RECEIPT, { id }))),
+  told(receiptDetail, request(fillUrl(Endpoints.COTTON_DETAIL_PHIEUNHAPKHO, { id }))),
 );
 
 export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
-  request<void>(fillUrl(RECEIPT_ROLLS, { id: roll.id }), 'post', roll),
+  request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll),
 );
 
 export const updateCayBong = sets('COTTON_UPDATE_CAYBONG', (roll: RollEntry & { id_nhap_caybong: number }) =>
-  request<void>(fillUrl(RECEIPT_ROLL, { id: roll.id, id_nhap_caybong: roll.id_nhap_caybong }), 'put', roll),
+  request<void>(
+    fillUrl(Endpoints.COTTON_UPDATE_CAYBONG_KHO, { id: roll.id, id_nhap_caybong: roll.id_nhap_caybong }),
+    'put',
+    roll,
+  ),
 );
 
 export const removeImport = deletes('COTTON_REMOVE_ITEM_NHAP', (id: number, id_nhap_caybong: number) =>
-  request<void>(fillUrl(RECEIPT_ROLL, { id, id_nhap_caybong }), 'delete'),
+  request<void>(fillUrl(Endpoints.COTTON_REMOVE_IMPORT, { id, id_nhap_caybong }), 'delete'),
 );
 
 /** All rolls in stock. */
 export const getDetailStock = reads('COTTON_GET_LIST_STOCK', () =>
-  told([cottonRoll], request(ROLLS, 'get', { check: false })),
+  told([cottonRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG, { check: 'false' }))),
+);
+
+/** The same by the records of the warehouse. */
+export const getDetailStock_Kho = reads('COTTON_GET_LIST_STOCK_KHO', () =>
+  told([cottonRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG_KHO, { check: 'true' }))),
 );
 
 /** A roll in stock, by its record in the warehouse. */
 export const getDetailCayBongKho = reads('COTTON_DETAIL_CAYBONG_KHO', (id: number) =>
-  told(cottonRoll, request(fillUrl(`${ROLLS}/{id}`, { id }))),
+  told(cottonRoll, request(fillUrl(Endpoints.COTTON_DETAIL_CAYBONG_KHO, { id }))),
 );
 
 /** Why a label can't be stuck on a roll, where the back end says so. A check that failed says nothing about it. */
 export const checkQRCode = reads('COTTON_CHECK_QR_CODE', (qrcode: string) =>
-  request(fillUrl(`${COTTON}kiem-tra-qr/{qrcode}`, { qrcode })).then(
+  request(fillUrl(Endpoints.COTTON_CHECK_QRCODE, { qrcode })).then(
     (reply): Verdict => ({ ...reply, data: {} }),
     (failure: AxiosError): Verdict => {
       if (!isRefusal(failure)) throw failure;
@@ -81,46 +79,50 @@ export const checkQRCode = reads('COTTON_CHECK_QR_CODE', (qrcode: string) =>
 
 /** The roll with this label. */
 export const scanQRCode = reads('COTTON_SCAN_QRCODE', (qrcode: string) =>
-  told({ result: maybe<ScannedRoll>(cottonRoll) }, request(fillUrl(`${COTTON}quet-qr/{qrcode}`, { qrcode }))),
+  told(
+    { result: maybe<ScannedRoll>(cottonRoll) },
+    request(fillUrl(Endpoints.COTTON_SCAN_QRCODE, { qrcode })),
+  ),
 );
 
-export const getListViTri = reads('COTTON_LIST_VITRI', () => told(bins, request(BINS)));
+export const getListViTri = reads('COTTON_LIST_VITRI', () =>
+  told(bins, request(Endpoints.COTTON_GET_LIST_VITRI)),
+);
 
 export const addViTriCayBong = sets(
   'COTTON_ADD_VITRI_BONG',
-  (placed: { id_ViTriKho: number; rolls: number[] }) => request<void>(BINS, 'put', placed),
+  (placed: { id_ViTriKho: number; rolls: number[] }) =>
+    request<void>(Endpoints.COTTON_ADD_VITRI_BONG, 'put', placed),
 );
 
-export const getTrucQuanBong = reads('COTTON_TRUCQUAN_KHOBONG', () => told(board, request(BOARD)));
+export const getTrucQuanBong = reads('COTTON_TRUCQUAN_KHOBONG', () =>
+  told(board, request(Endpoints.COTTON_GET_TRUCQUAN_BONG)),
+);
 
 export const getDetailTrucQuanBong = reads('COTTON_TRUCQUAN_KHOBONG_DETAIL', (id_ViTriKho: number) =>
-  told(binDetail, request(fillUrl(`${BOARD}/{id_ViTriKho}`, { id_ViTriKho }))),
+  told(binDetail, request(fillUrl(Endpoints.COTTON_GET_DETAIL_TRUCQUAN_BONG, { id_ViTriKho }))),
 );
 
 /** The export bills of a day, written DD/MM/YYYY. */
 export const listExport = reads('COTTON_GET_LIST_EXPORT', (ngay: string) =>
-  told(exportsOfDay, request(EXPORTS, 'get', { ngay })),
+  told(exportsOfDay, request(fillUrl(Endpoints.COTTON_GET_LIST_EXPORT, { ngay }))),
 );
 
 export const listDetailExport = reads('COTTON_GET_LIST_DETAIL_EXPORT', (id: number) =>
-  told(exportDetail, request(fillUrl(`${EXPORTS}/{id}`, { id }))),
+  told(exportDetail, request(fillUrl(Endpoints.COTTON_GET_DETAIL_EXPORT, { id }))),
 );
 
 export const insertExport = adds(
   'COTTON_INSERT_ITEM_XUAT',
   (issued: { id_XuatKho_ThanhPham: number; rolls: number[] }) =>
-    request<void>(
-      fillUrl(EXPORT_ROLLS, { id_XuatKho_ThanhPham: issued.id_XuatKho_ThanhPham }),
-      'post',
-      issued,
-    ),
+    request<void>(Endpoints.COTTON_INSERT_XUAT, 'post', issued),
 );
 
 export const removeExport = deletes(
   'COTTON_REMOVE_ITEM_XUAT',
   (id_XuatKho_ThanhPham: number, id_NhapKho_CayBong: number) =>
     request<void>(
-      fillUrl(`${EXPORT_ROLLS}/{id_NhapKho_CayBong}`, { id_XuatKho_ThanhPham, id_NhapKho_CayBong }),
+      fillUrl(Endpoints.COTTON_REMOVE_EXPORT, { id_XuatKho_ThanhPham, id_NhapKho_CayBong }),
       'delete',
     ),
 );

@@ -24,8 +24,15 @@ export const idOfRoll = ({ id }: CottonRoll) => id;
 
 export const codeOf = ({ qrcode, qr_Code }: CottonRoll) => qrcode || qr_Code;
 
+/** It is on an export bill, so it lies in no bin any more. */
+export const isIssued = ({ id_XuatKho_ThanhPham }: ScannedRoll) => Boolean(id_XuatKho_ThanhPham);
+
 export const nameOf = ({ tenMau_VatTu, donViTinh }: CottonRoll) =>
   tenMau_VatTu + (donViTinh && ` (${donViTinh})`);
+
+/** The one that was entered last. */
+export const lastOf = (rolls: readonly CottonRoll[]) =>
+  rolls.reduce<CottonRoll | undefined>((last, roll) => (last && last.id > roll.id ? last : roll), undefined);
 
 export const timeOf = (time: string) => formatDate(time, 'DD/MM/YYYY HH:mm:ss');
 

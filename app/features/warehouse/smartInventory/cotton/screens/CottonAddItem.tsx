@@ -17,6 +17,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import type { NormalizedError } from '@/services/normalizeError';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import { addCayBong, checkQRCode, updateCayBong } from '../requests';
 import { RollCode } from '../RollCode';
@@ -32,7 +33,7 @@ const textOf = ({ tenLoaiVatTu, soLuong }: CottonMaterialLine) => `${tenLoaiVatT
 
 /** Enters a roll of a receipt with its label, or changes one. */
 export default function CottonAddItem() {
-  const { id_NhapKho_ThanhPham, items, itemRoll } = useParams<'CottonAddItem'>();
+  const { id_NhapKho_ThanhPham, items, itemRoll, last } = useParams<'CottonAddItem'>();
   const leave = useLeave();
   const ask = useAsk();
   const [scans, setScans] = useState(false);
@@ -89,6 +90,16 @@ export default function CottonAddItem() {
           )}
           <AppButton label="Quét QR" role="other" onPress={() => setScans(true)} style={commonStyles.flex} />
         </View>
+        {last && (
+          <AppButton
+            label={phrase`Như cây trước: ${last.tenMau_VatTu} · ${last.kichThuoc}`}
+            role="other"
+            onPress={() => {
+              const { id_LoaiVatTu, tenMau_VatTu, kichThuoc } = last;
+              change({ id_LoaiVatTu, tenMau_VatTu, kichThuoc });
+            }}
+          />
+        )}
         <ChoiceField
           label="Vật tư"
           items={items}

@@ -14,7 +14,7 @@ import { askToRemove } from '../removal';
 import { getDetailPhieuNhapKho, removeImport } from '../requests';
 import { RollCard } from '../RollCard';
 import { RollsHeading } from '../RollsHeading';
-import { nameOf, takesRolls, timeOf } from '../rules';
+import { lastOf, nameOf, takesRolls, timeOf } from '../rules';
 import { CottonDiagramSlice } from '../slice';
 import type { CottonReceipt, CottonRoll } from '../types';
 
@@ -42,7 +42,12 @@ export default function CottonDetailItem() {
   const [chosen, setChosen] = useState<CottonRoll>();
   const [choosing, setChoosing] = useState(false);
   const enter = (itemRoll?: CottonRoll) =>
-    navigate('CottonAddItem', { id_NhapKho_ThanhPham, items, itemRoll });
+    navigate('CottonAddItem', {
+      id_NhapKho_ThanhPham,
+      items,
+      itemRoll,
+      last: itemRoll ? undefined : lastOf(rolls),
+    });
   return (
     <DocumentScreen
       slice={CottonDiagramSlice}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useReply } from '@/components/hooks/useReply';
@@ -8,6 +8,7 @@ import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
@@ -16,24 +17,30 @@ import { dispatch, useAppSelector } from '@/store/hooks';
 import { addViTriCayBong, getListViTri } from '../requests';
 import { RollCard } from '../RollCard';
 import { RollsHeading } from '../RollsHeading';
-import { idOfRoll, nameOf } from '../rules';
-import { dropRolls } from '../scanned';
+import { idOfRoll, isIssued, nameOf } from '../rules';
+import { dropAllRolls, dropRolls } from '../scanned';
 import { CottonDiagramSlice } from '../slice';
-import type { CottonBin, CottonRoll } from '../types';
+import type { CottonBin, CottonRoll, ScannedRoll } from '../types';
 
 const keyOf = (roll: CottonRoll) => String(idOfRoll(roll));
 
-const renderRoll = ({ item: roll }: { item: CottonRoll }) => (
-  <RollCard roll={roll} action={<TakeOutButton name={nameOf(roll)} onPress={() => dropRolls([roll.id])} />} />
+const renderRoll = ({ item: roll }: { item: ScannedRoll }) => (
+  <RollCard
+    roll={roll}
+    fault={isIssued(roll) && 'Đã xuất kho: lấy ra khỏi danh sách'}
+    action={<TakeOutButton name={nameOf(roll)} onPress={() => dropRolls([roll.id])} />}
+  />
 );
 
-/** Puts the rolls that were scanned into a bin. */
+/** Puts the rolls that were scanned into a bin. Those that are left go with the screen, not into the next one. */
 export default function CottonLocationContainer() {
   const navigation = useNavigation();
   const { rolls } = useAppSelector(state => state.CottonDiagramReducer);
   const { requesting } = useSliceStatus(CottonDiagramSlice);
   const bins = useReply(getListViTri(), { reloads: false });
   const [bin, setBin] = useState<CottonBin>();
+  useUnsaved(rolls.length > 0);
+  useEffect(() => dropAllRolls, []);
 
   const save = () => {
     if (!bin) return void dialogs.tell('', 'Vui lòng chọn vị trí', 'warning');
@@ -69,7 +76,7 @@ export default function CottonLocationContainer() {
       <ButtonBar
         buttons={[
           { label: 'Quét QR', role: 'other', onPress: () => navigate('ScanQRCodeContainer') },
-          { label: 'Lưu', disabled: requesting || !rolls.length, onPress: save },
+          { label: 'Lưu', disabled: requesting || !rolls.length || rolls.some(isIssued), onPress: save },
         ]}
       />
     </FeatureScreen>

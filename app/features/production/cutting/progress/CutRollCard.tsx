@@ -1,6 +1,7 @@
 import { Strings } from '@/i18n';
 import { toDecimals } from '@/utils/rounding';
 
+import { rollName } from '../rolls/rollName';
 import { RoomCard } from '../RoomCard';
 import type { CutRollItem } from './types';
 
@@ -17,7 +18,7 @@ export function CutRollCard({ item, onPressItem, onDeleteItem }: Props) {
   const approved = isApproved(item);
   return (
     <RoomCard
-      title={`Cây vải: ${item.cayVai}`}
+      title={`Cây vải: ${rollName(item.cayVai)}`}
       state={approved ? { name: 'Đã duyệt', tone: 'done' } : { name: 'Chưa duyệt', tone: 'draft' }}
       lines={[
         {

@@ -1,10 +1,12 @@
 import {
   type CutEntry,
+  isUsedUp,
   newEntry,
   recordOf,
   refuseCut,
   restsOf,
   scannedInto,
+  shortageOf,
   storedEntry,
   typed,
 } from './cut';
@@ -28,6 +30,22 @@ test.each([
 ])('of %p m, %p plies of %p m leave %p', (soM, soLaThucTe, chieuDai_SoDoMau, rests) =>
   expect(restsOf({ soM, soLaThucTe, chieuDai_SoDoMau })).toEqual(rests),
 );
+
+test('a roll that is too short, or used up, says so', () => {
+  const short = entry({ soM: '38.5', soLaThucTe: '10', chieuDai_SoDoMau: '4' });
+  expect([shortageOf(short), restsOf(short)]).toEqual([1.5, { cayCon: 0, dauTam: 0 }]);
+  expect(shortageOf({ ...short, soM: '' })).toBe(0);
+  const scan = (qty_SoM: number) => ({
+    ...entry(),
+    ...scannedInto(entry(), { ...rollScanResult, soCayVai: 'C1', qty_SoM }),
+  });
+  expect([entry(), scan(0), scan(2), { ...scan(0), cayVai: 'C2' }].map(isUsedUp)).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+});
 
 test.each([
   ['soYds', '100', { soYds: '100', soM: '91.400', cayCon: 91.4 }],

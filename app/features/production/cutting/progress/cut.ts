@@ -34,7 +34,7 @@ export interface CutEntry {
   loiKhac: string;
   ghiChu: string;
   /** The roll that was scanned last: another one typed over it isn't of its order. */
-  scanned: Pick<RollScanResult, 'soCayVai' | 'lot_No' | 'po_No' | 'id_VatTu' | 'tenNhaCungCap'>;
+  scanned: Pick<RollScanResult, 'soCayVai' | 'lot_No' | 'qty_SoM' | 'po_No' | 'id_VatTu' | 'tenNhaCungCap'>;
 }
 
 /** What is typed. */
@@ -54,6 +54,16 @@ export function restsOf({
   const left = Math.max(rest, 0);
   return rest >= marker ? { cayCon: left, dauTam: 0 } : { cayCon: 0, dauTam: left };
 }
+
+/** By how much the roll was too short for its plies. */
+export function shortageOf({ soM, soLaThucTe, chieuDai_SoDoMau }: CutEntry) {
+  const rest = restOf(numberIn(soM), numberIn(soLaThucTe), numberIn(chieuDai_SoDoMau));
+  return soM.trim() ? Math.max(-rest, 0) : 0;
+}
+
+/** Nothing is left on the roll that was scanned. */
+export const isUsedUp = ({ cayVai, scanned }: CutEntry) =>
+  scanned.soCayVai !== '' && cayVai === scanned.soCayVai && scanned.qty_SoM <= 0;
 
 /** What is typed, with what else that changes. */
 export function typed(entry: CutEntry, field: CutField, text: string): Partial<CutEntry> {
@@ -101,7 +111,7 @@ export const newEntry = (
   vaiLoi: '',
   loiKhac: '',
   ghiChu: '',
-  scanned: { soCayVai: '', lot_No: '', po_No: '', id_VatTu: 0, tenNhaCungCap: '' },
+  scanned: { soCayVai: '', lot_No: '', qty_SoM: 0, po_No: '', id_VatTu: 0, tenNhaCungCap: '' },
 });
 
 export const storedEntry = (cut: TienDoCatItem): CutEntry => ({
@@ -128,6 +138,7 @@ export const storedEntry = (cut: TienDoCatItem): CutEntry => ({
   scanned: {
     soCayVai: cut.cayVai,
     lot_No: cut.cayVai_SoLot,
+    qty_SoM: cut.cayVai_SoMet,
     po_No: cut.cayVai_PO_VatTu,
     id_VatTu: cut.cayVai_ID_VatTu,
     tenNhaCungCap: cut.tenNhaCungCap,

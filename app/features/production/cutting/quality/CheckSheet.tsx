@@ -6,6 +6,7 @@ import { figuresOf, verdictOf } from '@/components/criteria/tally';
 import { useSheet } from '@/components/criteria/useSheet';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { Strings } from '@/i18n';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { AppColors } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -41,6 +42,10 @@ function renderRow(row: CheckRow, edit: EditRow<CheckRow> | undefined) {
     </CriterionRow>
   );
 }
+
+/** At the foot: the figures of the check stay in sight. */
+const tellSaved = () =>
+  AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công', position: 'bottom' });
 
 /** One of a lay's two checks: filled in, confirmed, and where that failed made a second time after the repair. */
 export function CheckSheet({
@@ -85,6 +90,7 @@ export function CheckSheet({
       sectionOf={sectionOf}
       renderRow={renderRow}
       saves={saves}
+      tellSaved={tellSaved}
       decisions={[
         {
           label: open === 2 ? 'Kiểm lần 2' : 'Cập nhật',

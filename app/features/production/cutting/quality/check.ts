@@ -1,5 +1,6 @@
 import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import { isJudged } from '@/components/criteria/tally';
+import { EnvConfig } from '@/config/EnvConfig';
 import type { FormField } from '@/services/formBody';
 import { randomNumber } from '@/utils/ids';
 import { percentOf, readNumber } from '@/utils/numbers';
@@ -9,7 +10,7 @@ import { type CheckKind, hasFailed } from './kinds';
 import type { CheckRow, Counts, LayCheck } from './types';
 
 /** The overall result can't be better where more of the cut parts are faulty, in percent. */
-const MOST_FAULTY = 5;
+const MOST_FAULTY = EnvConfig.MOST_FAULTY_CUT_PARTS;
 
 const number = (text: string) => readNumber(text) ?? 0;
 const text = (count: number) => (count ? String(count) : '');
@@ -31,6 +32,10 @@ export function faultyShare(counts: Counts) {
 }
 export const hasTooManyFaulty = (counts: Counts) => (faultyShare(counts) ?? 0) > MOST_FAULTY;
 export const tooManyFaulty = `Tỉ lệ lỗi > ${MOST_FAULTY} % thì kết quả chung sẽ mặc định là KHÔNG ĐẠT`;
+
+/** More can't be faulty than were looked at, if those are counted. */
+export const refuseParts = (counts: Counts) =>
+  (faultyShare(counts) ?? 0) > 100 && 'Số BTP lỗi không được lớn hơn số chi tiết đã kiểm';
 
 /** Why a check of the spread can't be saved, all in one. */
 export const refuseSpread = (rows: readonly CheckRow[], { chieuCaoLopVai }: Counts) =>

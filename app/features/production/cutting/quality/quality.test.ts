@@ -2,6 +2,7 @@ import {
   faultyShare,
   firstCheckForm,
   hasTooManyFaulty,
+  refuseParts,
   refuseSpread,
   rowsOf,
   secondCheckForm,
@@ -45,6 +46,11 @@ test.each([
 ])('of %p and %p parts %p are faulty', (chinh, phu, loi, share, tooMany) => {
   expect(faultyShare(counts(chinh, phu, loi))).toBe(share);
   expect(hasTooManyFaulty(counts(chinh, phu, loi))).toBe(tooMany);
+});
+
+test('no more parts are faulty than were looked at, unless nobody has counted those', () => {
+  const refused = [counts('6', '4', '30'), counts('6', '4', '10'), counts('', '', '3')].map(refuseParts);
+  expect(refused.map(Boolean)).toEqual([true, false, false]);
 });
 
 const [criterion] = layCheck.lstTieuChi;

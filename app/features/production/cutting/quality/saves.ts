@@ -1,12 +1,14 @@
 import { isJudged } from '@/components/criteria/tally';
 import type { Save } from '@/components/criteria/useSaving';
 import { dialogs } from '@/notices/dialogs';
+import { AppColors } from '@/theme';
 
 import {
   checkedParts,
   firstCheckForm,
   hasTooManyFaulty,
   notAllChecked,
+  refuseParts,
   refuseSpread,
   secondCheckForm,
   tooManyFaulty,
@@ -24,10 +26,11 @@ const isPassed = (rows: readonly CheckRow[]) => rows.every(row => !row.isKetQuaT
 const refusals = (kind: CheckKind, counts: Counts): Record<'draft' | 'confirmed', Partial<CheckSave>> => {
   const spread: Partial<CheckSave> = { refuseRow, refuse: ({ rows, head }) => refuseSpread(rows, head) };
   if (kind === spreadCheck) return { draft: spread, confirmed: spread };
+  const cut: Partial<CheckSave> = { refuseRow, refuse: ({ head }) => refuseParts(head) };
   return {
     // The criteria are looked at once the parts are counted.
-    draft: checkedParts(counts) > 0 ? { refuseRow } : { refuse: () => 'Bạn phải nhập số lượng chi tiết BTP' },
-    confirmed: { refuseRow },
+    draft: checkedParts(counts) > 0 ? cut : { refuse: () => 'Bạn phải nhập số lượng chi tiết BTP' },
+    confirmed: cut,
   };
 };
 
@@ -42,6 +45,9 @@ const asksFirst =
     return isSure && (!mustFail(kind, head) || dialogs.ask('Cảnh báo', tooManyFaulty, ['Tiếp tục', 'Hủy']));
   };
 
+/** No draft: it can't be taken back. */
+const FINAL = AppColors.green;
+
 /** The buttons that store the first or the second check of a lay, whichever is open. */
 export function savesOf(
   { idThuTuTrai, kind }: { idThuTuTrai: number; kind: CheckKind },
@@ -55,6 +61,7 @@ export function savesOf(
     return [
       {
         label: 'Xác nhận lần 2',
+        fill: FINAL,
         part,
         refuseRow,
         ask: () => dialogs.ask('Cảnh báo', 'Bạn có chắc chắn muốn Xác nhận lần 2', ['Đồng ý', 'Hủy']),
@@ -76,6 +83,7 @@ export function savesOf(
     },
     {
       label: 'Xác nhận',
+      fill: FINAL,
       part,
       ...confirmed,
       unchanged: true,

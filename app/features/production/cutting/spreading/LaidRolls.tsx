@@ -13,9 +13,10 @@ import { dispatch } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
-import { toMillimetre } from '../rolls/lengths';
-import type { CayVaiItem, CayVaiTraiItem } from '../types';
+import { rollName } from '../rolls/rollName';
+import type { CayVaiTraiItem } from '../types';
 import { deleteFabric, loadFabricsCanAdd } from './requests';
+import { leftOn } from './roll';
 import { SpreadingRollCard } from './SpreadingRollCard';
 
 type Opening = Omit<App.Routes['SpreadingFabric'], 'roll' | 'entry' | 'isEndPiece'>;
@@ -36,8 +37,8 @@ export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
   const list = useRef<SelectHandle>(null);
   const free = useReply(listing ? loadFabricsCanAdd(opening.idThuTuTrai) : undefined);
 
-  const remove = async ({ idTienDoCat, cayVai, soLaThucTe }: CayVaiTraiItem) => {
-    const question = `Cây ${cayVai} với ${soLaThucTe} lá sẽ bị xóa khỏi lần trải này.`;
+  const remove = async ({ idTienDoCat, cayVai, cayVai_SoLot, soLaThucTe }: CayVaiTraiItem) => {
+    const question = `${rollName(cayVai, cayVai_SoLot)} với ${soLaThucTe} lá sẽ bị xóa khỏi lần trải này.`;
     if (!(await dialogs.ask(texts.deleteFabric, question, ['Xóa', 'Hủy']))) return;
     dispatch(
       deleteFabric(idTienDoCat, () =>
@@ -45,8 +46,6 @@ export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
       ),
     );
   };
-  const left = ({ soLuong_Xuat_Met, soLuong_DaCat_Met }: CayVaiItem) =>
-    formatNumber(toMillimetre(soLuong_Xuat_Met - soLuong_DaCat_Met));
   return (
     <View style={styles.section}>
       <InfoRow
@@ -91,7 +90,7 @@ export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
         items={free.reply}
         read={free}
         renderItemText={roll =>
-          `${roll.soCayVai}, lot ${roll.lot_No}, ánh ${roll.anhMau}: còn ${left(roll)} m`
+          `${roll.soCayVai}, lot ${roll.lot_No}, ánh ${roll.anhMau}: còn ${formatNumber(leftOn(roll))} m`
         }
         selectedItems={[]}
         checkSelected={() => false}

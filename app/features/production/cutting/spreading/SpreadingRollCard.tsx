@@ -2,9 +2,9 @@ import { Strings } from '@/i18n';
 import { formatNumber } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
+import { rollName } from '../rolls/rollName';
 import { RoomCard } from '../RoomCard';
 import type { CayVaiTraiItem } from '../types';
-import { END_PIECE } from './roll';
 
 const APPROVED = 3;
 
@@ -21,7 +21,7 @@ export function SpreadingRollCard({ item, canUpdate, onPress, onDelete }: Props)
   const isApproved = item.trangThai === APPROVED;
   return (
     <RoomCard
-      title={`${texts.fabricName}: ${item.cayVai === END_PIECE ? `Đầu tấm lot ${item.cayVai_SoLot}` : item.cayVai}`}
+      title={`${texts.fabricName}: ${rollName(item.cayVai, item.cayVai_SoLot)}`}
       state={isApproved ? { name: texts.approved, tone: 'done' } : { name: texts.notApproved, tone: 'draft' }}
       lines={[
         {

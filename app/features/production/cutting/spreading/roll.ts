@@ -3,14 +3,12 @@ import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
 
 import { pliesIn, restOf, toMillimetre, writtenLength } from '../rolls/lengths';
+import { END_PIECE } from '../rolls/rollName';
 import type { CayVaiItem, CayVaiTraiItem } from '../types';
 import type { FabricBody } from './requests';
 import type { DauTamItem } from './types';
 
 /** The form of a laid roll, and how its lengths hang together. */
-
-/** What a roll is called that is but the end of one. */
-export const END_PIECE = 'DAU_TAM';
 
 /** Yards are turned into metres by the exact factor, and back by the one on the paper forms. */
 const METRES_A_YARD = 0.9144;
@@ -87,9 +85,13 @@ const withRests = (roll: Roll, change: Partial<Roll>) => ({
   ...restsOf({ ...roll, ...change }),
 });
 
+/** In metres. */
+export const leftOn = ({ soLuong_Xuat_Met, soLuong_DaCat_Met }: CayVaiItem) =>
+  toMillimetre(soLuong_Xuat_Met - soLuong_DaCat_Met);
+
 /** A roll that was scanned: what is left on it is laid. */
 export function picked(roll: Roll, found: CayVaiItem): Partial<Roll> {
-  const metres = toMillimetre(found.soLuong_Xuat_Met - found.soLuong_DaCat_Met);
+  const metres = leftOn(found);
   return withRests(roll, {
     cayVai: found.soCayVai,
     soLot: found.lot_No,

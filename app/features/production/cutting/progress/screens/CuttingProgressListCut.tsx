@@ -11,6 +11,7 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch, useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
+import { rollName } from '../../rolls/rollName';
 import { cardList } from '../../RoomCard';
 import { getListCuttingProgress_ListCut } from '../actions';
 import { CutRollCard, isApproved } from '../CutRollCard';
@@ -19,7 +20,7 @@ import { CuttingProgressSlice } from '../slice';
 import type { CutRollItem } from '../types';
 
 async function remove({ iD_TienDoCat, cayVai, soLa_ThucTe }: CutRollItem) {
-  const question = `Cây ${cayVai} với ${soLa_ThucTe} lá sẽ bị xóa khỏi tiến độ cắt.`;
+  const question = `${rollName(cayVai)} với ${soLa_ThucTe} lá sẽ bị xóa khỏi tiến độ cắt.`;
   if (!(await dialogs.ask('Xóa cây vải', question, ['Xóa']))) return;
   dispatch(onDeleteCuttingProgress(iD_TienDoCat, reloadShown));
 }

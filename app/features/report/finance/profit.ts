@@ -31,13 +31,13 @@ export function profitTable(profits: readonly BranchProfit[]) {
     title: string,
     cellsOf: (row: BranchProfit) => readonly BranchProfit[],
     all: readonly BranchProfit[],
-  ): WideColumn<BranchProfit> => ({
-    title,
-    width: 25,
-    align: 'right',
-    text: row => formatMoney(sumOf(cellsOf(row))),
-    total: formatMoney(sumOf(all)),
-  });
+  ): WideColumn<BranchProfit> => {
+    const text = (row: BranchProfit) => formatMoney(sumOf(cellsOf(row)));
+    const total = formatMoney(sumOf(all));
+    const longest = Math.max(...[total, ...branches.map(text)].map(({ length }) => length));
+    // A quarter of the screen, or what the longest amount needs to stay whole.
+    return { title, width: Math.max(25, 2.3 * longest), align: 'right', text, total };
+  };
   const columns: WideColumn<BranchProfit>[] = [
     { title: 'Chi nhánh', width: 25, text: shortNameOf, total: 'Tổng' },
     {

@@ -6,6 +6,10 @@ test('the capacity of a model is changed, and a new model added', async ({ page,
   await row(page, 'MD-101').click();
   const capacity = page.getByLabel('Sức chứa tối đa:');
   await expect(page.getByLabel('Model_No:')).not.toBeEditable();
+  // As the list writes it.
+  await capacity.fill('2,500');
+  await press(page, 'Thay đổi');
+  await press(page, 'Sửa lại');
   await capacity.fill('2500');
   backEnd.fault('PUT /zund/api/smart-inventory/danh-muc-suc-chua', {
     status: 500,

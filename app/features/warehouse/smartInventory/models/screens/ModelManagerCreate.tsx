@@ -7,6 +7,7 @@ import { reloadShown } from '@/components/hooks/useRead';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { takenAsTyped } from '@/components/inputs/typing';
+import { meansDecimals } from '@/components/quantities/decimals';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
@@ -22,11 +23,13 @@ export default function ModelManagerCreate() {
   const { value, change, sending, submit } = useForm(
     { modelNo: known?.modelNo ?? '', soLuong_Max: known?.soLuong_Max ?? '' },
     {
-      send: typed =>
-        (known ? putModelStart : postModelStart)(modelToSend(known, typed), reply => {
+      send: async typed => {
+        if (!(await meansDecimals([typed.soLuong_Max]))) return;
+        return (known ? putModelStart : postModelStart)(modelToSend(known, typed), reply => {
           reloadShown();
           void replyNotice(reply);
-        }),
+        });
+      },
     },
   );
   return (

@@ -13,7 +13,7 @@ interface Done {
 
 /**
  * Does once what comes under an `Idempotency-Key`, and answers each time as it did then: the first answer may have got
- * lost. Other content under a key that is used up is refused.
+ * lost. Other content under a key that is used up is refused, with that answer.
  */
 export function once<User extends { maNS: string } | undefined>(
   handler: (call: Call, user: User) => unknown,
@@ -30,6 +30,6 @@ export function once<User extends { maNS: string } | undefined>(
     turns.set(name, turn);
     const done = await turn;
     if (done.content === content) return done.reply;
-    throw new Refusal(422, 'KEY_USED', 'Yêu cầu này đã được thực hiện với nội dung khác');
+    throw new Refusal(422, 'KEY_USED', 'Yêu cầu này đã được thực hiện với nội dung khác', done.reply);
   };
 }

@@ -44,7 +44,8 @@ export function noteSender(action: AppAction) {
   for (const part of parts) if (typeof part === 'function') senders.set(part, screen);
 }
 
-export const isSenderInFront = (action: AppAction) => senders.get(action) === front();
+export const senderOf = (action: AppAction) => senders.get(action);
+export const isSenderInFront = (action: AppAction) => senderOf(action) === front();
 
 /** Runs what answers an action, or a callback that it carried: notices told in it are its sender's. */
 export function speakFor(sent: object, say: () => void) {

@@ -1,62 +1,63 @@
+import type { AxiosResponse } from 'axios';
+
+import type { Change } from '@/store/watchers';
 import { randomID } from '@/utils/ids';
 
-/** A request as it was sent first. */
-interface First {
+/** A request as it went out, at first and last, and its reply once there is one. */
+interface Sent {
   key: string;
-  send: (key: string) => Promise<unknown>;
+  first: unknown;
   body: unknown;
+  reply?: AxiosResponse;
 }
 
 /**
- * Something the user does: one press, one message, one garment. What is sent for it has keys of its own, the same
- * ones however often it is tried, so that the back end does it once.
+ * Something the user does: a press, a message, what stands in a form. Until it is known what became of it, its requests
+ * go out under the same keys however often it is tried, so that the back end does them once.
  */
 export class Deed {
-  private first = new Map<string, First>();
-  private sent = new Map<string, number>();
+  private sent = new Map<string, Sent>();
+  private places = new Map<string, number>();
+  /** The back end has kept what was sent before it was corrected: that is what stands there now. */
+  keptFormer = false;
+
+  /** What its requests do, where they don't say otherwise. */
+  change: Change = 'adds';
 
   /** Another try sends the same requests in the same order. */
-  begin() {
-    this.sent.clear();
+  begin(change = this.change) {
+    this.change = change;
+    this.places.clear();
   }
 
   /** Tells a request of this try from the others to the same address. */
   place(address: string) {
-    const place = this.sent.get(address) ?? 0;
-    this.sent.set(address, place + 1);
+    const place = this.places.get(address) ?? 0;
+    this.places.set(address, place + 1);
     return `${address} ${place}`;
   }
 
-  /** It went out before, and nobody knows what became of it. */
-  hasSent(request: string) {
-    return this.first.has(request);
+  former = (request: string) => this.sent.get(request);
+
+  note(request: string, body: unknown, former?: Sent) {
+    const sent: Sent = { key: former?.key ?? randomID(), first: former?.first ?? body, body };
+    this.sent.set(request, sent);
+    return sent;
   }
 
-  /** How the request was sent first: now, if it never was. */
-  firstOf(request: string, send: First['send'], body: unknown): First {
-    const first = this.first.get(request) ?? { key: randomID(), send, body };
-    this.first.set(request, first);
-    return first;
+  /** It wasn't done. */
+  forget(request: string) {
+    this.sent.delete(request);
   }
 
   /** Something of it is done, or may be. */
   get mayBeDone() {
-    return this.first.size > 0;
-  }
-
-  /** It wasn't done, or shall be done once more: the next one has another key. */
-  forget(request: string) {
-    this.first.delete(request);
+    return this.sent.size > 0;
   }
 
   /** The back end has answered well, and said that it won't do it. Beside others nobody knows which one that was. */
   refused() {
-    if (this.first.size === 1) this.first.clear();
-  }
-
-  /** For what says how something shall be: another setting has been made since. */
-  forgetSettings() {
-    for (const request of this.first.keys()) if (!request.startsWith('post')) this.first.delete(request);
+    if (this.sent.size === 1) this.sent.clear();
   }
 }
 
@@ -92,12 +93,6 @@ export function deedOf(owner: object, begin = () => new Deed()): Deed {
   const deed = begun.get(owner) ?? begin();
   begun.set(owner, deed);
   return deed;
-}
-
-/** It is kept in another form. */
-export function goesOnAs(kept: object, owner: object) {
-  const deed = begun.get(owner);
-  if (deed) begun.set(kept, deed);
 }
 
 /** Nobody has to ask any more what became of it. */

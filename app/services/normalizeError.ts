@@ -52,10 +52,6 @@ export function normalizeError(failure: unknown): NormalizedError {
 /** No server has answered. What was sent may have been stored all the same. */
 export const isOffline = (failure: unknown) => normalizeError(failure).message === NETWORK_ERROR;
 
-/** Whatever became of it, what is shown may date from before: it may be gone all the same, or was before. */
-export const isDeletion = (failure: unknown) =>
-  isAxiosError(failure) && (failure.config?.method === 'delete' || failure.config?.deletes === true);
-
 /** The back end won't have it. A crash, an expired sign-in or too much at once has decided nothing. */
 export function isRefusal(failure: unknown) {
   const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;

@@ -1,9 +1,11 @@
 import axios, { AxiosError, type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
 import { CANCEL } from 'redux-saga';
 
+import { EnvConfig } from '@/config/EnvConfig';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { asCame } from '@/store/asCame';
+import type { Change } from '@/store/watchers';
 import { randomID } from '@/utils/ids';
 
 import { type Deed, deedOfNow } from './deed';
@@ -75,7 +77,7 @@ export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
 
 /** How the back end refuses other content under a key that it has seen: the first is done, this one isn't. */
 const KEY_USED = 'KEY_USED';
-const isDoneOtherwise = (failure: unknown) =>
+const isDoneOtherwise = (failure: unknown): failure is AxiosError =>
   isAxiosError(failure) && failure.response?.status === 422 && normalizeError(failure).code === KEY_USED;
 
 /** Refusals that come before the server has looked at what was sent: signed out, too slow, too often. */
@@ -89,60 +91,80 @@ function mayBeDone(failure: unknown, wasSent: boolean) {
 
 const writtenOut = (body: unknown) => JSON.stringify(body instanceof FormData ? fieldsOf(body) : body);
 
+const NOT_KNOWN =
+  'Lần gửi trước không có trả lời, nên có thể đã được lưu. Hãy xem lại danh sách trước khi gửi lần nữa.';
+
 /**
- * Sends a change under the key it has within its deed. What adds something adds it once, however it was corrected since
- * it got no answer; what sets something can be set anew.
+ * Sends a change under the key it has within its deed, and gives the reply of whichever try was stored. What was sent
+ * before and corrected since is stored as it was: then the correction changes it, if the request knows how.
  */
 async function sendOnce<T>(
   deed: Deed,
   address: string,
-  body: unknown,
-  send: (key: string, body: unknown) => Promise<T>,
-  asChange?: Options['asChange'],
-): Promise<T> {
-  const request = deed.place(address) + (address.startsWith('post') ? '' : writtenOut(await body));
-  const wasSent = deed.hasSent(request);
-  const sendIt = (key: string) => send(key, body);
-  const first = deed.firstOf(request, sendIt, body);
-  try {
-    return await sendIt(first.key);
-  } catch (failure) {
-    if (!isDoneOtherwise(failure)) {
-      if (!mayBeDone(failure, wasSent)) deed.forget(request);
-      throw failure;
+  given: unknown,
+  send: (key: string, body: unknown, to?: Correction) => Promise<AxiosResponse<T>>,
+  { change = deed.change, asChange }: Options,
+): Promise<AxiosResponse<T>> {
+  const request = deed.place(address);
+  const body = await given;
+  const former = change === 'sets' ? undefined : deed.former(request);
+  if (former?.reply && writtenOut(former.body) === writtenOut(body)) return former.reply;
+  if (!former?.reply) {
+    // Deleted twice is deleted; of anything else only the user can see what became of it.
+    if (former && !EnvConfig.KNOWS_KEYS && change !== 'deletes') throw new Failure('', NOT_KNOWN);
+    const sent = deed.note(request, body, former);
+    try {
+      return (sent.reply = await send(sent.key, body));
+    } catch (failure) {
+      if (!isDoneOtherwise(failure)) {
+        if (!mayBeDone(failure, former !== undefined)) deed.forget(request);
+        throw failure;
+      }
+      sent.reply = { ...failure.response!, data: normalizeError(failure).data };
     }
   }
+  const { first, reply } = deed.former(request)!;
+  const correction = await asChange?.(reply!.data, body, first);
   // However often that is sent, it is the same change.
-  const change = await asChange?.(await first.body, await body);
-  if (change) return send(randomID(), change);
-  const question = 'Những gì sửa sau đó thì chưa. Gửi thêm thì có cả hai bản.';
-  // Without it, all goes on as if the first had been answered.
-  if (!(await dialogs.ask('Lần gửi trước đã được lưu', question, ['Gửi thêm', 'Giữ bản trước'])))
-    return first.send(first.key) as Promise<T>;
-  deed.forget(request);
-  return sendIt(deed.firstOf(request, sendIt, body).key);
+  if (correction) return send(randomID(), correction.data, correction);
+  const rest = 'Những gì sửa sau đó thì chưa.';
+  if (change !== 'adds') await dialogs.tell(FORMER_STORED, rest);
+  else if (await dialogs.ask(FORMER_STORED, `${rest} Gửi thêm thì có cả hai bản.`, KEEPS)) {
+    deed.forget(request);
+    return send(deed.note(request, body).key, body);
+  }
+  deed.keptFormer = true;
+  return reply!;
 }
+
+const FORMER_STORED = 'Lần gửi trước đã được lưu';
+const KEEPS: [string, string] = ['Gửi thêm', 'Giữ bản trước'];
 
 export type Method = 'get' | 'post' | 'put' | 'delete';
 
-declare module 'axios' {
-  interface AxiosRequestConfig {
-    /** Says of a POST or PUT that it takes something away, as a DELETE does. */
-    deletes?: boolean;
-  }
+/** What makes of something stored what it was corrected to; the same request again where it says no other. */
+export interface Correction {
+  url?: string;
+  method?: Method;
+  data: unknown;
 }
 
-interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout' | 'deletes'> {
+interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
   /** False for who isn't signed in, and for servers that don't know the access token. */
   withAuth?: boolean;
   headers?: Record<string, string>;
-  /** Says of a PUT that it does something more each time, as a POST does. */
-  adds?: boolean;
+  deletes?: boolean;
+  /** Where it isn't what its action does: one of several steps, such as the photos of a new record. */
+  change?: Change;
   /**
-   * For what can be changed by the same request: the first one was stored without an answer, and has been corrected
-   * since. Gives what to send as a change of it, if it is still there.
+   * For what was added without an answer and corrected since: tells, by the reply to the first or what that was, how to
+   * change it. None where it can't be changed; then the user is asked.
    */
-  asChange?: (first: any, corrected: any) => Promise<object | undefined>;
+  asChange?: (
+    stored: any,
+    corrected: any,
+    first: any,
+  ) => Correction | undefined | Promise<Correction | undefined>;
 }
 
 /** `data` of a change can be a promise, as `formBody` gives it. */
@@ -150,19 +172,19 @@ export function request<T = any>(
   url: string,
   method: Method = 'get',
   data: unknown = null,
-  { withAuth = true, headers, adds, asChange, ...config }: Options = {},
+  { withAuth = true, headers, change, asChange, deletes: _, ...config }: Options = {},
 ): Promise<AxiosResponse<T>> {
   if (!url) return Promise.reject(new Failure('', 'Máy chủ chưa có chức năng này'));
   const isRead = method === 'get';
   const abandoned = new AbortController();
-  const send = async (key?: string, sent = data) => {
+  const send = async (key?: string, sent = data, to: Partial<Correction> = {}) => {
     const { Authorization, ...plain } = await authHeaders();
     const body = asCame(await sent);
     // The client adds the boundary; under the JSON type it would send a form as JSON.
     if (body instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
     return client.request<T>({
-      url,
-      method,
+      url: to.url ?? url,
+      method: to.method ?? method,
       headers: {
         ...plain,
         ...(withAuth && { Authorization }),
@@ -180,18 +202,17 @@ export function request<T = any>(
     ? send()
     : isRead || headers?.['Idempotency-Key']
       ? withRenewal(send)
-      : sendOnce(
+      : sendOnce<T>(
           deedOfNow(),
-          `${adds ? 'post' : method} ${url}`,
+          `${method} ${url}`,
           data,
-          (key, sent) => withRenewal(() => send(key, sent)),
-          asChange,
+          (key, sent, to) => withRenewal(() => send(key, sent, to)),
+          { change, asChange },
         );
   // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
   // them all: a worker that is ended gives its read up.
   return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;
 }
 
-/** A PUT that moves goods: corrected after a lost answer, it would move some more. */
-export const requestMove = <T = any>(url: string, data: object) =>
-  request<T>(url, 'put', data, { adds: true });
+/** A PUT that moves goods. */
+export const requestMove = <T = any>(url: string, data: object) => request<T>(url, 'put', data);

@@ -1,54 +1,63 @@
+import { Endpoints } from '@/config/endpoints';
 import { EnvConfig } from '@/config/EnvConfig';
 import { startFeatures } from '@/features';
 import { submitLogin } from '@/features/account/auth/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
+import { showScreen } from '@/notices/senders';
+import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
-import { request } from '@/services/request';
+import { type Correction, request } from '@/services/request';
 
 import { fault, withBackEnd } from '../../tests/backEnd';
-import { actionsOf } from './actions';
-import { ownedBy } from './deeds';
+import { forgetPressesOf, hasKeptFormer, ownedBy } from './deeds';
 import { perform } from './hooks';
-import { adds, sets, type WatcherList } from './watchers';
-import { handOver, quietWorker } from './workers';
+import { requestsOf } from './requests';
 
 withBackEnd();
+const screen = {};
 beforeAll(async () => {
+  showScreen(screen, 'Thử');
   await startFeatures();
   expect(await perform(submitLogin({ username: 'QEL000102', password: 'demo123' }))).toBe(true);
 });
 
-const COMMENTS = `${EnvConfig.API_ENDPOINT}todo/50/comments`;
 const ADD = 'POST /zund/api/todo/:id/comments';
-const PHONE = `${EnvConfig.API_ENDPOINT}profile/phone`;
+const todo = { id: 50 };
 
-const action = actionsOf('deeds/', async () => sagas);
-const write = action('WRITE', (text: string) => ({ text }));
-const setPhone = action('PHONE', (phone: string) => ({ phone }));
-const sagas: WatcherList = [
-  adds(write, quietWorker(handOver(({ text }) => request(COMMENTS, 'post', formBody([['message', text]]))))),
-  sets(setPhone, quietWorker(handOver(({ phone }) => request(PHONE, 'put', { phone })))),
-];
+const { adds, sets, steps } = requestsOf('deeds/');
+const say = (message: string) =>
+  request(fillUrl(Endpoints.TODO_COMMENT_ADD, todo), 'post', formBody([['message', message]]));
+const write = adds('WRITE', say);
+const takeStep = steps('STEP', say);
+/** Corrected, it takes the first one away and adds the other. */
+let correction: ((stored: any) => Correction | undefined) | undefined;
+const writeChangeable = adds('CHANGEABLE', (message: string) =>
+  request(fillUrl(Endpoints.TODO_COMMENT_ADD, todo), 'post', formBody([['message', message]]), {
+    asChange: stored => correction?.(stored),
+  }),
+);
+const setPhone = sets('PHONE', (phone: string) => request(Endpoints.UPDATE_PHONE, 'put', { phone }));
 
 /** What the conversation holds more than at the test's beginning, the oldest first. */
 let former = 0;
 async function added() {
-  const { results } = (await request(COMMENTS, 'get', { page: 1 })).data;
+  const { results } = (await request(fillUrl(Endpoints.TODO_COMMENTS, todo), 'get', { page: 1 })).data;
   const texts: string[] = results.map(({ noiDung }: { noiDung: string }) => noiDung);
   return texts.slice(0, texts.length - former).reverse();
 }
 beforeEach(async () => {
   former = 0;
   former = (await added()).length;
+  asked = [];
+  EnvConfig.KNOWS_KEYS = true;
 });
 
-/** Questions, answered with yes or no. */
+/** Questions and notices, answered with yes or no. */
 let asked: string[] = [];
 const answerWith = (yes: boolean) => {
-  asked = [];
   AppGlobals.AlertModal = {
-    show: ({ title, onOk, onCancel }) => {
-      asked.push(String(title));
+    show: ({ title, message, onOk, onCancel }) => {
+      asked.push(String(title || message));
       (yes ? onOk : onCancel)?.();
     },
     hide: () => {},
@@ -60,40 +69,87 @@ test('the same press three times is three things, pressed again for want of an a
   const press = () => perform(write('Đạt'));
   expect([await press(), await press(), await press()]).toEqual([true, true, true]);
   expect(await added()).toEqual(['Đạt', 'Đạt', 'Đạt']);
-  const answersAgain = await fault(ADD, { lost: 'reply' });
-  expect([await press(), await press(), await press()]).toEqual([false, false, false]);
-  await answersAgain();
-  expect(await press()).toBe(true);
+  answerWith(true);
+  await fault(ADD, { lost: 'reply', times: 2 });
+  expect([await press(), await press(), await press()]).toEqual([false, false, true]);
   expect(await added()).toHaveLength(4);
   expect(await press()).toBe(true);
   expect(await added()).toHaveLength(5);
 });
 
-test('the same words in another message are stored, though the first got no answer', async () => {
-  await fault(ADD, { lost: 'reply' });
-  for (const message of [{}, {}]) {
-    await perform(ownedBy(message, write('Duyệt nhé')));
-    await perform(ownedBy(message, write('Duyệt nhé')));
-  }
-  expect(await added()).toEqual(['Duyệt nhé', 'Duyệt nhé']);
+test('once the screen was read again, the same press is for something new', async () => {
+  answerWith(true);
+  await fault(ADD, { lost: 'reply', times: 1 });
+  expect(await perform(write('Đạt'))).toBe(false);
+  forgetPressesOf(screen);
+  expect(await perform(write('Đạt'))).toBe(true);
+  expect(await added()).toEqual(['Đạt', 'Đạt']);
 });
 
-test.each([
-  ['request', false, [], ['Hai lỗi']],
-  ['reply', false, ['Lần gửi trước đã được lưu'], ['Một lỗi']],
-  ['reply', true, ['Lần gửi trước đã được lưu'], ['Một lỗi', 'Hai lỗi']],
-] as const)(
-  'corrected after its %s got lost, and sent as well: %s',
-  async (lost, sendsMore, questions, expected) => {
-    answerWith(sendsMore);
+describe.each([
+  ['not stored', 'request'],
+  ['stored', 'reply'],
+] as const)('what got no answer and was %s', (_, lost) => {
+  const isStored = lost === 'reply';
+  const begin = async (action = write('Một lỗi')) => {
     await fault(ADD, { lost, times: 1 });
-    const garment = write('Một lỗi');
-    expect(await perform(garment)).toBe(false);
-    expect(await perform(ownedBy(garment, write('Hai lỗi')))).toBe(true);
-    expect(asked).toEqual(questions);
-    expect(await added()).toEqual(expected);
-  },
-);
+    const garment = {};
+    expect(await perform(ownedBy(garment, action))).toBe(false);
+    asked = [];
+    return garment;
+  };
+
+  test('is there once when it is sent again', async () => {
+    answerWith(false);
+    const garment = await begin();
+    expect(await perform(ownedBy(garment, write('Một lỗi')))).toBe(true);
+    expect([asked, await added()]).toEqual([[], ['Một lỗi']]);
+  });
+
+  test.each([false, true])('corrected, it is asked about where it cannot be changed: %s', async more => {
+    answerWith(more);
+    const garment = await begin();
+    const corrected = write('Hai lỗi');
+    expect(await perform(ownedBy(garment, corrected))).toBe(true);
+    expect(asked).toEqual(isStored ? ['Lần gửi trước đã được lưu'] : []);
+    expect(hasKeptFormer(corrected)).toBe(isStored && !more);
+    expect(await added()).toEqual(isStored ? (more ? ['Một lỗi', 'Hai lỗi'] : ['Một lỗi']) : ['Hai lỗi']);
+  });
+
+  test('corrected, it changes without a question where its request knows how', async () => {
+    answerWith(false);
+    correction = ({ id }) => ({
+      url: fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }),
+      method: 'delete',
+      data: null,
+    });
+    const garment = await begin(writeChangeable('Một lỗi'));
+    expect(await perform(ownedBy(garment, writeChangeable('Hai lỗi')))).toBe(true);
+    expect([asked, await added()]).toEqual([[], isStored ? [] : ['Hai lỗi']]);
+  });
+
+  test('is left to the user by a back end that knows no keys', async () => {
+    answerWith(true);
+    EnvConfig.KNOWS_KEYS = false;
+    const garment = await begin();
+    expect(await perform(ownedBy(garment, write('Một lỗi')))).toBe(false);
+    expect(asked.join()).toContain('không có trả lời');
+    expect(await added()).toEqual(isStored ? ['Một lỗi'] : []);
+    // He has looked, and enters it anew.
+    expect(await perform(ownedBy({}, write('Một lỗi')))).toBe(true);
+  });
+});
+
+test('a step that was taken is not taken otherwise: the user is told', async () => {
+  answerWith(true);
+  await fault(ADD, { lost: 'reply', times: 1 });
+  const bill = {};
+  await perform(ownedBy(bill, takeStep('Không duyệt: thiếu chữ ký')));
+  asked = [];
+  expect(await perform(ownedBy(bill, takeStep('Không duyệt: sai ngày')))).toBe(true);
+  expect(asked).toEqual(['Lần gửi trước đã được lưu']);
+  expect(await added()).toEqual(['Không duyệt: thiếu chữ ký']);
+});
 
 test('what is set, set otherwise and set again is set, also where the first answer got lost', async () => {
   const [wanted, other] = ['0901000001', '0901000002'];
@@ -101,6 +157,6 @@ test('what is set, set otherwise and set again is set, also where the first answ
   expect(await perform(setPhone(wanted))).toBe(false);
   expect(await perform(setPhone(other))).toBe(true);
   expect(await perform(setPhone(wanted))).toBe(true);
-  const { data } = await request(`${EnvConfig.API_ENDPOINT}hrm/people/one`, 'get', { search: 'QEL000102' });
+  const { data } = await request(Endpoints.HRM_GET_ONE, 'get', { search: 'QEL000102', page: 1 });
   expect(data.results[0].phoneNumber).toBe(wanted);
 });

@@ -1,6 +1,8 @@
+import { senderOf } from '@/notices/senders';
 import { Deed, deedOf, isBegun, settle } from '@/services/deed';
 
 import type { AppAction } from './createReducer';
+import type { Change } from './watchers';
 
 const owners = new WeakMap<AppAction, object>();
 const ownerOf = (action: AppAction) => owners.get(action) ?? action;
@@ -14,43 +16,55 @@ export function ownedBy(owner: object, action: AppAction) {
   return action;
 }
 
-/** For so long the same press is taken for another try. Whoever presses after that means to. */
-const isRemembered = (since: number) => Date.now() - since < 15 * 60_000;
+/** How many changes have ended, by the screen that sent them. */
+const ended = new WeakMap<object, number>();
+export const changesOf = (screen: object) => ended.get(screen) ?? 0;
 
 /** Presses that got no answer, by all they would send. */
-const unanswered = new Map<string, { deed: Deed; since: number }>();
+const unanswered = new Map<string, { deed: Deed; screen?: object }>();
 
 const pressOf = ({ type, payload }: AppAction) => JSON.stringify([type, payload]);
 
-/** A button that is pressed again because no answer came does the same. */
-function pressedBefore(action: AppAction): Deed | undefined {
-  const { deed, since = 0 } = unanswered.get(pressOf(action)) ?? {};
-  return isRemembered(since) ? deed : undefined;
-}
-
-/** What the user does by this action. */
-export function beginDeed(action: AppAction, sends: boolean): Deed {
+/**
+ * What the user does by this action. A button that is pressed again for want of an answer does the same; once its screen
+ * was read again, he has seen what became of it, and presses for something new.
+ */
+export function beginDeed(action: AppAction, change?: Change): Deed {
   const owner = ownerOf(action);
-  const isPress = sends && owner === action && unanswered.size > 0;
-  const deed = deedOf(owner, () => (isPress && pressedBefore(action)) || new Deed());
-  deed.begin();
+  const pressedBefore = change && owner === action && unanswered.get(pressOf(action))?.deed;
+  const deed = deedOf(owner, () => pressedBefore || new Deed());
+  deed.begin(change);
   return deed;
 }
 
-/** It got no answer, so nobody knows. Sent once more, the very same action tells. */
-export const mayBeDone = (action: AppAction) => isBegun(ownerOf(action));
+/** It got no answer, so nobody knows. */
+export const mayBeDone = (action: AppAction) => isBegun(ownerOf(action)) && deedOf(ownerOf(action)).mayBeDone;
 
-export function endDeed(action: AppAction, sends: boolean, well: boolean) {
+/** A press that failed leaves what is shown in doubt: it may be done all the same, or was refused for what others did. */
+export const leavesDoubt = (action: AppAction, change?: Change) =>
+  change === 'steps' || change === 'deletes' || (ownerOf(action) === action && mayBeDone(action));
+
+/** Ended well, but what is stored is what was sent before: see `Deed`. */
+const former = new WeakSet<AppAction>();
+export const hasKeptFormer = (action: AppAction) => former.has(action);
+
+export function endDeed(action: AppAction, change: Change | undefined, well: boolean) {
   const owner = ownerOf(action);
   const deed = deedOf(owner);
   const isOpen = !well && deed.mayBeDone;
+  if (deed.keptFormer) former.add(action);
   if (!isOpen) settle(owner);
-  if (!sends) return;
-  for (const [press, { deed: other, since }] of unanswered) {
-    if (well && other !== deed) other.forgetSettings();
-    if (other === deed || !isRemembered(since)) unanswered.delete(press);
-  }
-  if (isOpen && owner === action) unanswered.set(pressOf(action), { deed, since: Date.now() });
+  if (!change) return;
+  const screen = senderOf(action);
+  if (screen) ended.set(screen, changesOf(screen) + 1);
+  if (owner !== action) return;
+  if (isOpen) unanswered.set(pressOf(action), { deed, screen });
+  else unanswered.delete(pressOf(action));
+}
+
+/** Whoever has read a screen anew knows what became of his presses there. */
+export function forgetPressesOf(screen: object) {
+  for (const [press, entry] of unanswered) if (entry.screen === screen) unanswered.delete(press);
 }
 
 /** Another user's presses are others. */

@@ -2,7 +2,7 @@ import { asCame } from './asCame';
 import { maybe, sound } from './told';
 
 /** Without what it remembers of how its fields came. */
-const soundFields = <T>(sample: T, reply: unknown): T => JSON.parse(JSON.stringify(sound(sample, reply)));
+const plain = <T>(value: T): T => JSON.parse(JSON.stringify(value));
 
 const truck = {
   id: 0,
@@ -46,7 +46,7 @@ test.each([
   ['an unreadable number that may be missing', { id: 7, canNang: 'chưa cân' }, {}],
   ['nothing at all but an id', { id: 7 }, {}],
 ])('%s', (_, reply, expected) => {
-  expect(soundFields(truck, reply)).toEqual({
+  expect(plain(sound(truck, reply))).toEqual({
     id: 7,
     bienSo: '',
     dangCho: false,
@@ -66,7 +66,28 @@ test('what a record is known by stays a text unless it is a number', () => {
 
 test('what is no list or record at all becomes an empty one', () => {
   expect(sound([truck], 'lỗi')).toEqual([]);
-  expect(soundFields({ ten: '' }, null)).toEqual({ ten: '' });
+  expect(plain(sound({ ten: '' }, null))).toEqual({ ten: '' });
+});
+
+test('a record goes back as it came, but for what was changed; a code that is a text stays one', () => {
+  const came = {
+    id: '7',
+    maLoi: 'L01',
+    bienSo: null,
+    hang: [{ ten: null, soLuong: '2,5', mau: 'xanh' }],
+    taiXe: null,
+    mauXe: 'xanh',
+  };
+  const truckWithFault = sound({ ...truck, maLoi: 0 }, came);
+  expect(truckWithFault).toMatchObject({ id: 7, maLoi: 'L01', bienSo: '' });
+  expect(plain(asCame({ ...truckWithFault }))).toEqual(came);
+  const [line] = truckWithFault.hang;
+  const changed = { ...truckWithFault, bienSo: '29C', hang: [{ ...line, soLuong: 3 }] };
+  expect(plain(asCame(changed))).toEqual({
+    ...came,
+    bienSo: '29C',
+    hang: [{ ten: null, soLuong: 3, mau: 'xanh' }],
+  });
 });
 
 test('a record goes back as it came, but for what was changed', () => {

@@ -18,10 +18,10 @@ export type Change = (typeof changes)[number];
 /** What happens to an action that arrives while the worker of an earlier one still runs; any change is made once. */
 export type Mode = 'latest' | 'alone' | 'every' | Change;
 
-const isChange = (mode: Mode) => (changes as readonly Mode[]).includes(mode);
+const changeOf = (mode: Mode) => changes.find(change => change === mode);
 
-/** `sends`: it stores something, so its failure has to be heard wherever the user has gone meanwhile. */
-export type Worker<P = any> = (action: AppAction<P>, sends?: boolean) => Generator<any, any, any>;
+/** `change`: it stores something, so its failure has to be heard wherever the user has gone meanwhile. */
+export type Worker<P = any> = (action: AppAction<P>, change?: Change) => Generator<any, any, any>;
 
 export interface Binding {
   type: string;
@@ -90,15 +90,15 @@ function tellEnd(action: AppAction, well: boolean) {
 }
 
 function* run({ worker, mode }: Binding, action: AppAction, forget: () => void) {
-  const sends = isChange(mode);
+  const change = changeOf(mode);
   let finished = false;
   try {
-    yield setContext({ deed: beginDeed(action, sends) });
-    yield call(worker, action, sends);
+    yield setContext({ deed: beginDeed(action, change) });
+    yield call(worker, action, change);
     finished = true;
   } finally {
     forget();
-    endDeed(action, sends, finished && !failed.has(action));
+    endDeed(action, change, finished && !failed.has(action));
     tellEnd(action, finished);
   }
 }

@@ -4,13 +4,14 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { afterHearing, isSenderInFront, speakFor, wasHeard } from '@/notices/senders';
-import { isDeletion, isOffline, normalizeError } from '@/services/normalizeError';
+import { isOffline, normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
+import { leavesDoubt } from './deeds';
 import { call, put } from './effects';
 import type { FeatureSlice, SliceSignals } from './featureSlice';
 import { reloadShown } from './shown';
-import { noteFailure, type Worker } from './watchers';
+import { type Change, noteFailure, type Worker } from './watchers';
 
 export type OnError = (code: number | string, message: string) => void;
 type Steps<P> = (payload: P) => SagaGenerator<unknown, any>;
@@ -56,7 +57,7 @@ export function showsErrorsOf(signals: SliceSignals): () => void {
   return () => void shown.delete(entry);
 }
 
-/** Slices whose error is about a deletion. */
+/** Slices whose error leaves it in doubt whether what is shown is still so. */
 const doubted = new WeakSet<SliceSignals>();
 
 /** The user has read a slice's error. */
@@ -83,20 +84,20 @@ function* tellFailure(
   signals: SliceSignals | undefined,
   failure: unknown,
   action: AppAction,
-  sends: boolean,
+  change: Change | undefined,
 ) {
   const { code, message } = normalizeError(failure);
   if (wasHeard(action, message)) return;
   const showing = shownOf(signals);
   const isShown = showing.length > 0;
-  const isOthers = sends && isShown && !isSenderInFront(action);
-  const rereads = isDeletion(failure);
+  const isOthers = change !== undefined && isShown && !isSenderInFront(action);
+  const rereads = leavesDoubt(action, change);
   if (signals && !isOthers) {
     if (rereads && isShown) doubted.add(signals);
     for (const entry of showing) entry.unread = true;
     yield* put(signals.fail(code, message));
   }
-  if (!sends || (isShown && !isOthers)) return;
+  if (!change || (isShown && !isOthers)) return;
   speakFor(action, () => {
     const heard = dialogs.tell(code, message, 'error');
     if (rereads) void heard.then(() => afterHearing(message, reloadShown));
@@ -105,7 +106,7 @@ function* tellFailure(
 
 /** Busy flag and error go to the slice. Busy is counted: the first of two loads to end doesn't uncover the screen. */
 export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<P>): Worker<P> {
-  return function* (action, sends = false) {
+  return function* (action, change) {
     busyCounts.set(signals, (busyCounts.get(signals) ?? 0) + 1);
     try {
       for (const entry of shownOf(signals)) entry.unread = false;
@@ -113,7 +114,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
       yield* steps(action.payload as P);
     } catch (failure) {
       noteFailure(action);
-      yield* tellFailure(signals, failure, action, sends);
+      yield* tellFailure(signals, failure, action, change);
       const { code, message } = normalizeError(failure);
       answer(onErrorOf(action), code, message);
     } finally {
@@ -126,7 +127,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
 
 /** Busy and failure go to the global loading sign and alert, for actions without a slice of their own. */
 export function globalWorker<P>(steps: Steps<P>): Worker<P> {
-  return function* (action) {
+  return function* (action, change) {
     const uncover = AppGlobals.coverScreen();
     let failure: unknown;
     try {
@@ -142,7 +143,7 @@ export function globalWorker<P>(steps: Steps<P>): Worker<P> {
     const onError = onErrorOf(action);
     if (onError) answer(onError, code, message);
     else {
-      const onOk = isDeletion(failure) ? () => afterHearing(message, reloadShown) : undefined;
+      const onOk = leavesDoubt(action, change) ? () => afterHearing(message, reloadShown) : undefined;
       speakFor(action, () => AppGlobals.showAlert('error', code, message, onOk));
     }
   };
@@ -167,12 +168,12 @@ export function quietWorker<P>(steps: Steps<P>): Worker<P> {
  */
 export const asideWorker =
   <P>(slice: Pick<FeatureSlice, 'signals'> | undefined, steps: Steps<P>): Worker<P> =>
-  (action, sends = false) =>
+  (action, change) =>
     quietWorker<P>(function* (payload) {
       try {
         yield* steps(payload);
       } catch (failure) {
-        if (sends || !isOffline(failure)) yield* tellFailure(slice?.signals, failure, action, sends);
+        if (change || !isOffline(failure)) yield* tellFailure(slice?.signals, failure, action, change);
         throw failure;
       }
     })(action);

@@ -151,9 +151,7 @@ test('a signature whose reply is lost is not given for the next level too', asyn
   await row(page, 'Chờ duyệt').first().click();
   backEnd.fault('PUT /zund/api/overtime/:id/accept', { lost: 'reply' });
   await press(page, 'Duyệt');
-  await expect(page.getByText('Network Error')).toBeVisible();
-  await expect(button(page, 'Duyệt')).toHaveCount(0);
-  await press(page, 'OK');
+  await read(page, 'Network Error');
   await expect(page.getByText('Duyệt 1', { exact: true }).last()).toBeVisible();
   await expect(button(page, 'Duyệt')).toBeEnabled();
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
 
+import { useOutdated } from '../unsaved/outdated';
 import { AppButton, type ButtonRole } from './AppButton';
 
 export interface BarButton {
@@ -17,22 +18,26 @@ export interface BarButton {
 const refuses = ({ role }: BarButton) => Number(role === 'refuse');
 
 /** The buttons at the foot of a document or form: what refuses or removes the record always stands first. */
-export const ButtonBar = ({ buttons }: { buttons: BarButton[] }) => (
-  <View style={styles.bar}>
-    {buttons
-      .toSorted((a, b) => refuses(b) - refuses(a))
-      .map(({ role = 'do', ...button }, place) => (
-        <AppButton
-          // Two levels can be signed by people of the same position.
-          key={`${place} ${button.label}`}
-          {...button}
-          role={role}
-          style={[styles.button, buttons.length === 4 && styles.half]}
-          textStyle={styles.label}
-        />
-      ))}
-  </View>
-);
+export function ButtonBar({ buttons }: { buttons: BarButton[] }) {
+  const isOutdated = useOutdated() !== undefined;
+  return (
+    <View style={styles.bar}>
+      {buttons
+        .toSorted((a, b) => refuses(b) - refuses(a))
+        .map(({ role = 'do', ...button }, place) => (
+          <AppButton
+            // Two levels can be signed by people of the same position.
+            key={`${place} ${button.label}`}
+            {...button}
+            disabled={button.disabled || isOutdated}
+            role={role}
+            style={[styles.button, buttons.length === 4 && styles.half]}
+            textStyle={styles.label}
+          />
+        ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {

@@ -8,7 +8,6 @@ import { type Section, sectionsBy } from '@/utils/sectionsBy';
 import { ButtonBar } from '../buttons/ButtonBar';
 import { type Decision, DecisionBar, type Opening } from '../documents/DecisionBar';
 import { useDecided } from '../documents/useDecided';
-import { useDoubt } from '../hooks/useDoubt';
 import { emptyTextOf } from '../hooks/useReply';
 import { AppSectionList } from '../lists/AppSectionList';
 import { tryAgain } from '../lists/EmptySign';
@@ -84,7 +83,6 @@ export function SheetScreen<R, Row extends object, Head>({
   const { reply } = of;
   const { requesting } = useSliceStatus(slice);
   const decided = useDecided(of.question, of.reload);
-  const doubt = useDoubt(slice);
 
   const list = useRef<SectionListHandle>(null);
   const sections = useMemo(() => sectionsBy(rows.filter(shows), sectionOf), [rows, shows, sectionOf]);
@@ -140,7 +138,6 @@ export function SheetScreen<R, Row extends object, Head>({
           decisions={decisions}
           busy={requesting}
           onDecided={decided}
-          onFailed={() => doubt(of.reload)}
         />
       )}
       {children}

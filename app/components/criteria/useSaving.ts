@@ -5,16 +5,13 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { mayBeDone } from '@/store/deeds';
-import { perform } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
 import type { BarButton } from '../buttons/ButtonBar';
-import { useOnePress } from '../hooks/useOnePress';
-import { useLateReload } from '../hooks/useRead';
+import { useSend } from '../hooks/useSend';
 import { askToDrop } from '../unsaved/leaving';
 import { useUnsaved } from '../unsaved/unsaved';
-import type { Filled, Sending, Sheet } from './useSheet';
+import type { Filled, Sheet } from './useSheet';
 
 type Refusal = string | false | undefined;
 
@@ -52,94 +49,80 @@ function reasonsOf(whole: Refusal, ofRows: Refusal[]) {
   return [whole, ...others].filter(Boolean).join('\n');
 }
 
+/** What of a sheet is on its way to the back end. */
+interface Sending<Row, Head> {
+  rows: readonly Row[];
+  /** Missing where it stays as it is. */
+  head: Head | undefined;
+  /** It has been stored, and the record has this id. */
+  taken?: { id?: number };
+}
+
 /** Nothing was changed that isn't among what is sent. */
 const isAll = <R, Row, Head>({ rows, head }: Sending<Row, Head>, sheet: Sheet<R, Row, Head>) =>
   sheet.changed.every(row => rows.includes(row)) && (!sheet.headChanged || sheet.head === head);
 
-/** A button, by its label: what it does may depend on what has changed since. */
-interface Press {
-  label: string;
-  /** The one whose earlier press has only now got its answer. */
-  after?: string;
-}
-
-/**
- * How a sheet is saved: once at a time, and nothing of it is lost where that is refused or fails. A save that got no
- * answer may be stored all the same: it is brought to its end before what was changed since goes out.
- */
+/** How a sheet is saved: as it stands, once at a time, and nothing of it is lost where that is refused or fails. */
 export function useSaving<R, Row, Head>(
   sheet: Sheet<R, Row, Head>,
   saves: Save<Row, Head>[],
   { told = tellSaved, show }: { told?: () => void; show: (row: Row) => void },
 ) {
   const [tried, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
-  const reloadLate = useLateReload();
-  /** An earlier save is being brought to its end: what is changed since may go out yet. */
-  const finishes = useRef(false);
-  const unanswered = useRef(sheet.begun);
   const [onItsWay, setOnItsWay] = useState<Sending<Row, Head>>();
 
   // What is on its way is told of wherever the user goes.
   useUnsaved(sheet.isChanged && !(onItsWay && isAll(onItsWay, sheet)));
 
-  const takenBy =
-    ({ rows, head }: Pick<Sending<Row, Head>, 'rows' | 'head'>) =>
-    (id?: number) => {
-      sheet.accept(rows, head, id);
+  const sent = useRef<Sending<Row, Head>>(undefined);
+  const {
+    sending: isSending,
+    press,
+    thing,
+  } = useSend<string>({
+    thing: sheet.thing,
+    actionOf: async label => {
+      const { part, refuseRow, refuse, ask, send, unchanged } = saves.find(save => save.label === label)!;
+      const filled = filledBy(sheet, part);
+      if (!filled.isChanged && !unchanged) {
+        // What belongs to another part, or couldn't go out, stays.
+        if (!sheet.canRevert) sheet.cancel();
+        return undefined;
+      }
+
+      const refusalOf = (row: Row) => (part?.rows(row) ?? true) && refuseRow?.(row);
+      setTried({ refusalOf });
+      const refused = filled.rows.filter(refusalOf);
+      if (refused.length) show(refused[0]);
+      const reasons = reasonsOf(refuse?.(filled), refused.map(refusalOf));
+      if (reasons) return void dialogs.tell('', reasons, 'warning');
+      if (ask && !(await ask(filled))) return undefined;
+
+      const sending: Sending<Row, Head> = {
+        rows: filled.rows,
+        head: !part || part.head ? filled.head : undefined,
+      };
+      sent.current = sending;
+      setOnItsWay(sending);
+      return send(filled, id => {
+        sending.taken = { id };
+      });
+    },
+    onEnd: outcome => {
+      const { rows, head, taken } = sent.current!;
+      setOnItsWay(undefined);
+      if (!taken) return sheet.keep(thing.current);
+      // What was corrected since isn't stored: what stands there now comes from the back end.
+      if (outcome === 'former') sheet.cancel();
+      sheet.accept(outcome === 'former' ? [] : rows, outcome === 'former' ? undefined : head, taken.id);
       setTried({});
-      if (!finishes.current) told();
-    };
-
-  /** True where the back end has taken it. */
-  const store = async (sending: Sending<Row, Head>) => {
-    setOnItsWay(sending);
-    const isStored = await perform(sending.action);
-    setOnItsWay(undefined);
-    unanswered.current = isStored ? undefined : sending;
-    if (!isStored) sheet.keep(sending);
-    return isStored;
-  };
-  const { sending: isSending, press } = useOnePress<Press>(async ({ label, after }, goes) => {
-    const before = unanswered.current;
-    if (before && mayBeDone(before.action)) {
-      goes();
-      finishes.current = true;
-      before.taken = takenBy(before);
-      const isStored = await store(before);
-      finishes.current = false;
-      return isStored ? { label, after: before.label } : undefined;
-    }
-    const { part, refuseRow, refuse, ask, send, unchanged } = saves.find(save => save.label === label)!;
-    const filled = filledBy(sheet, part);
-    if (!filled.isChanged && (!unchanged || after === label)) {
-      // What belongs to another part, or couldn't go out, stays.
-      if (!sheet.canRevert) sheet.cancel();
-      if (after) told();
-      return undefined;
-    }
-
-    const refusalOf = (row: Row) => (part?.rows(row) ?? true) && refuseRow?.(row);
-    setTried({ refusalOf });
-    const refused = filled.rows.filter(refusalOf);
-    if (refused.length) show(refused[0]);
-    const reasons = reasonsOf(refuse?.(filled), refused.map(refusalOf));
-    if (reasons) return void dialogs.tell('', reasons, 'warning');
-    if (ask && !(await ask(filled))) return undefined;
-
-    const sent = { rows: filled.rows, head: !part || part.head ? filled.head : undefined };
-    const action = send(filled, id => sending.taken(id));
-    const sending: Sending<Row, Head> = { ...sent, label, action, taken: takenBy(sent) };
-    goes();
-    if (await store(sending)) reloadLate();
-    return undefined;
+      told();
+    },
   });
   const cancel = () =>
     askToDrop(sheet.canRevert, () => {
       sheet.cancel();
       setTried({});
-      // It may be stored all the same, which only the back end knows.
-      if (unanswered.current) sheet.of.reload();
-      unanswered.current = undefined;
     });
   // Stored without its criteria, a sheet would count as done.
   const offered = sheet.rows.length ? saves : [];
@@ -150,7 +133,7 @@ export function useSaving<R, Row, Head>(
     disabled: isSending || (sheet.stays && !unchanged && !filledBy(sheet, part).isChanged),
     onPress: () => {
       Keyboard.dismiss();
-      press({ label });
+      press(label);
     },
   }));
   const { buttonCancel: label } = Strings.common;

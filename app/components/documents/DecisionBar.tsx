@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/hooks';
+import { dispatch } from '@/store/hooks';
 
 import type { AlertIcon } from '../alerts/AlertCard';
 import { AlertModal } from '../alerts/AlertModal';
@@ -46,18 +46,13 @@ interface Props<T> {
   busy?: boolean;
   /** After the user has read the back end's answer. */
   onDecided?: (decision: Decision<T>) => void;
-  /** It was refused or its answer lost: perhaps somebody else has just decided, and other buttons are right. */
-  onFailed?: () => void;
 }
 
 /** The buttons under a document. */
-export function DecisionBar<T>({ record, decisions, busy, onDecided, onFailed }: Props<T>) {
+export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>) {
   const [asked, setAsked] = useState<Question & { action: AppAction }>();
   const offered = record === undefined ? [] : decisions.filter(({ visible }) => visible?.(record) ?? true);
   if (record === undefined || !offered.length) return null;
-  const decideBy = async (action: AppAction) => {
-    if (!(await perform(action))) onFailed?.();
-  };
   const decide = (decision: Decision<T>) => {
     const { send } = decision;
     const question = typeof decision.question === 'function' ? decision.question(record) : decision.question;
@@ -66,7 +61,7 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided, onFailed }:
       onDecided?.(decision);
     });
     if (!action) void dialogs.tell('Lỗi', 'Hành động không được xác định', 'error');
-    else if (!question) void decideBy(action);
+    else if (!question) dispatch(action);
     else setAsked({ ...question, action });
   };
   return (
@@ -90,7 +85,7 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided, onFailed }:
         confirmButtonText={asked?.yes}
         onConfirm={() => {
           setAsked(undefined);
-          if (asked) void decideBy(asked.action);
+          if (asked) dispatch(asked.action);
         }}
         showCancelButton
         cancelButtonText={asked?.no ?? 'Cancel'}

@@ -5,7 +5,6 @@ import type { ListRenderItem } from 'react-native';
 import type { AppAction } from '@/store/createReducer';
 import { phrase } from '@/utils/phrase';
 
-import { useDoubt } from '../hooks/useDoubt';
 import { useRead } from '../hooks/useRead';
 import { emptyTextOf, type Reply } from '../hooks/useReply';
 import { AppFlatList } from '../lists/AppFlatList';
@@ -106,7 +105,6 @@ export function DocumentScreen<T, L = never>({
   const reload = of?.reload ?? read.reload;
 
   const navigation = useNavigation();
-  const doubt = useDoubt(slice);
   const decided = useDecided(question, onDecided ?? reload);
   const noLinesText = record && lines ? emptyText : emptyTextOf({ reply: undefined, state });
 
@@ -145,7 +143,6 @@ export function DocumentScreen<T, L = never>({
           decisions={decisions}
           busy={requesting}
           onDecided={decided}
-          onFailed={() => doubt(reload)}
         />
       )}
       {children}

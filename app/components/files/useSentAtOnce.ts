@@ -5,7 +5,7 @@ import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 
 import { useUnsaved } from '../unsaved/unsaved';
-import { useLeftOver } from '../unsaved/useLeftOver';
+import { useKeeping, useKept } from '../unsaved/useKept';
 
 interface Batch<T> {
   items: T[];
@@ -17,9 +17,10 @@ interface Batch<T> {
  * sent again: also for whoever has left the screen meanwhile, and comes back to what they are `about`.
  */
 export function useSentAtOnce<T>(about: unknown[], actionOf: (items: T[]) => AppAction) {
-  const leftOver = useLeftOver<Batch<T>[]>('files', about);
-  const [waiting, setWaiting] = useState<readonly Batch<T>[]>(leftOver.found ?? []);
+  const { found, place } = useKept<Batch<T>[]>('files', about);
+  const [waiting, setWaiting] = useState<readonly Batch<T>[]>(found ?? []);
   const failed = waiting.filter(batch => batch.failed);
+  const keep = useKeeping<Batch<T>[]>(place, { entered: failed.length ? failed : undefined });
   useUnsaved(failed.length > 0);
 
   /** One after the other: what comes while another is on its way would be taken for the same. */
@@ -31,7 +32,7 @@ export function useSentAtOnce<T>(about: unknown[], actionOf: (items: T[]) => App
       const isUp = await perform(ownedBy(items, actionOf(items)));
       const left = isUp ? [] : [{ items, failed: true }];
       setWaiting(held => [...others(held), ...left]);
-      if (!isUp) leftOver.keep((held = []) => [...held, ...left]);
+      if (!isUp) keep((held = []) => [...held, ...left]);
     });
   };
   return {

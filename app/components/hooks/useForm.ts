@@ -1,13 +1,15 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { EnvConfig } from '@/config/EnvConfig';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { pick } from '@/utils/withChanges';
 
 import { differs, enteredFields } from '../unsaved/differs';
 import { useUnsaved } from '../unsaved/unsaved';
-import { useLeftOver, useSignInRunOut } from '../unsaved/useLeftOver';
+import { useKeeping, useKept } from '../unsaved/useKept';
+import { reloadShown } from './useRead';
 import { useSend } from './useSend';
 
 export type Refusals = Partial<Record<string, string>>;
@@ -29,7 +31,10 @@ interface Options<V> {
   begun?: V;
   /** Whether what was entered would be missed, where not any change counts. A form that may go unasked says no. */
   matters?: (value: V) => boolean;
-  /** For a form in a sheet: what it is about. It is there again too, should it fail after the sheet was closed. */
+  /**
+   * The record it belongs to, where that isn't the screen's: for a form in a sheet, or of something chosen. What is typed
+   * is there again when that record is opened again. Null where nothing is kept, such as of a password.
+   */
   about?: unknown;
 }
 
@@ -39,6 +44,13 @@ interface Held<V> {
   stored: V;
   /** On its way to the back end. */
   sent?: V;
+  /** It got no answer, and only the list can tell whether it is stored. */
+  inDoubt?: boolean;
+}
+
+interface Kept<V> extends Pick<Held<V>, 'value' | 'stored'> {
+  /** What stands for it, to the back end. */
+  thing?: object;
 }
 
 const changed = <V extends object>(held: V, change: Change<V>): V => ({
@@ -57,22 +69,24 @@ export function useForm<V extends object>(
   { refuse, tell = warn, send, begun, matters, about }: Options<V>,
 ) {
   const [start] = useState(initial);
-  const leftOver = useLeftOver<Pick<Held<V>, 'value' | 'stored'>>(String(Object.keys(start)), about);
-  const [{ value, stored, sent }, setHeld] = useState<Held<V>>({
-    ...(leftOver.found ?? { value: start, stored: start }),
-    ...(begun && { value: begun, stored: start }),
-  });
+  const { found, place } = useKept<Kept<V>>(String(Object.keys(start)), about);
+  const [{ value, stored, sent, inDoubt }, setHeld] = useState<Held<V>>(() =>
+    begun || !found ? { value: begun ?? start, stored: start } : { value: found.value, stored: found.stored },
+  );
   const [tried, setTried] = useState(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
-  const unsaved = differs(value, sent ?? stored) && (matters?.(value) ?? true);
-  useUnsaved(unsaved);
-  useSignInRunOut(() => unsaved && leftOver.keep({ value, stored }));
+  const isMissed = matters?.(value) ?? true;
+  const unsaved = differs(value, sent ?? stored) && isMissed;
+  const keep = useKeeping<Kept<V>>(place, {
+    entered: unsaved ? { value, stored } : undefined,
+    stays: inDoubt,
+  });
+  useUnsaved(unsaved && !inDoubt);
 
   const isTaken = useRef(true);
-  const { sending, press } = useSend({
-    entered: value,
-    isEmpty: !differs(value, stored),
+  const { sending, press, thing, next } = useSend({
+    thing: found?.thing,
     actionOf: async (sendIt: typeof send = send) => {
       setTried(true);
       if (typeof refusal === 'string') return void tell(refusal);
@@ -82,17 +96,28 @@ export function useForm<V extends object>(
       const action = await sendIt(value, () => {
         isTaken.current = false;
       });
-      if (action) setHeld(held => ({ ...held, sent: value }));
+      if (action) setHeld(now => ({ ...now, sent: value, inDoubt: false }));
       return action;
     },
-    onEnd: isStored => {
-      if (!isStored && (matters?.(value) ?? true)) leftOver.keep({ value, stored });
-      setHeld(held => ({
-        value: held.value,
-        stored: isStored && isTaken.current ? (held.sent ?? held.stored) : held.stored,
+    onEnd: outcome => {
+      const isStored = outcome === 'stored' || outcome === 'former';
+      const asks = outcome === 'unknown' && !EnvConfig.KNOWS_KEYS;
+      if (!isStored && isMissed) keep({ value, stored, thing: asks ? undefined : thing.current });
+      setHeld(now => ({
+        value: outcome === 'former' ? now.stored : now.value,
+        stored: outcome === 'stored' && isTaken.current ? (now.sent ?? now.stored) : now.stored,
+        inDoubt: asks,
       }));
+      // What stands there now has to come from the back end.
+      if (outcome === 'former') reloadShown();
     },
   });
+  const isEmpty = !differs(value, stored);
+  useEffect(() => {
+    // What is entered after all was taken out is something else.
+    if (isEmpty) next();
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isEmpty]);
   return {
     value,
     change: useCallback(
@@ -124,9 +149,6 @@ export function useForm<V extends object>(
     refusals: tried ? fields : {},
     sending,
     /** A form with several buttons says here what this one sends. */
-    submit: (sendIt?: typeof send) => {
-      leftOver.note();
-      press(sendIt);
-    },
+    submit: (sendIt?: typeof send) => press(sendIt),
   };
 }

@@ -26,6 +26,18 @@ test('over midnight a report goes on to the new day, but for what was chosen', a
   expect(report.now()[0]).toEqual({ from: '01/12', to: '25/12', kind: 2 });
 });
 
+test('a time that was given an end does not begin after it', async () => {
+  const month = () => ({
+    from: dayjs().startOf('month').format('DD/MM/YYYY'),
+    to: dayjs().format('DD/MM/YYYY'),
+  });
+  jest.setSystemTime(new Date('2026-11-30T23:58:00+07:00'));
+  const report = heldHook(() => useOfToday(month));
+  act(() => report.now()[1]({ from: '01/11/2026', to: '20/11/2026' }));
+  await pass(3);
+  expect(report.now()[0]).toEqual({ from: '01/11/2026', to: '20/11/2026' });
+});
+
 test('a list goes on to the new day unless another one was chosen', async () => {
   const list = heldHook(() => useDay());
   const day = () => list.now()[0].format('DD/MM');

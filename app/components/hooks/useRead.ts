@@ -2,9 +2,10 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
+import { changesOf, forgetPressesOf } from '@/store/deeds';
 import { reloadShown, shown } from '@/store/shown';
-import { reloadInDoubt } from '@/store/workers';
 
+import { useNoteOutdated } from '../unsaved/outdated';
 import { useAsk } from './useAsk';
 
 export { reloadShown };
@@ -29,10 +30,7 @@ export function useShown(reload: () => void, isShown: boolean) {
   return readAnew;
 }
 
-/**
- * Gives what to call once something is stored, or may be though it failed: whoever has left meanwhile sees it where he
- * is now.
- */
+/** Gives what to call once something is stored: whoever has left meanwhile sees it where he is now. */
 export function useLateReload() {
   const left = useRef(false);
   useEffect(() => {
@@ -41,7 +39,7 @@ export function useLateReload() {
       left.current = true;
     };
   }, []);
-  return (isStored = true) => left.current && (isStored ? reloadShown : reloadInDoubt)();
+  return () => left.current && reloadShown();
 }
 
 /** "unasked": the question isn't known yet, as where another choice comes first. */
@@ -66,12 +64,16 @@ interface Options {
  */
 export function useRead(asked: AppAction | undefined, { reloads = true, onReload }: Options = {}) {
   const focused = useIsFocused();
-  const { params } = useRoute();
   const waits = focused || !reloads;
   const ask = useAsk(waits);
   // Callbacks aren't written: an action made anew at each drawing is the same question.
   const question = asked && JSON.stringify(asked);
   const reading = useRef<string>(undefined);
+  const screen = useRoute();
+  const { params } = screen;
+  /** How many changes the screen had sent when what it shows was asked for. */
+  const seen = useRef(0);
+  const [isOutdated, setOutdated] = useState(false);
   const [answer, setAnswer] = useState<{ question?: string; params?: object; well: boolean }>();
   // What the screen has needs no question; should it go, it is asked for again.
   if (!question && answer) setAnswer(undefined);
@@ -81,12 +83,18 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
   /** Reads again, or something else in its place, such as the next page. */
   const read = async (other = asked) => {
     reading.current = question;
+    const before = changesOf(screen);
     const isMore = other !== asked;
     // Another try after a failure is seen to load.
     if (!isMore) setAnswer(held => (held?.well ? held : undefined));
     const well = await ask(other);
     if (well === undefined) return undefined;
     reading.current = undefined;
+    if (well && !isMore) {
+      seen.current = before;
+      forgetPressesOf(screen);
+    }
+    setOutdated(!well && answer?.question === question && seen.current < before);
     // Where the next page fails, those before are still there.
     setAnswer(held => (isMore && !well && held?.question === question ? held : { question, params, well }));
     return well;
@@ -107,6 +115,7 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
   }, [focused, question, params]);
 
   const readAnew = useShown(readAgain, waits);
+  useNoteOutdated(isOutdated, readAgain);
 
   return {
     state,

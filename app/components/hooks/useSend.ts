@@ -1,57 +1,54 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
-import { goesOnAs, isBegun } from '@/services/deed';
 import type { AppAction } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
+import { hasKeptFormer, mayBeDone, ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
+import { reloadInDoubt } from '@/store/workers';
 
 import { useOnePress } from './useOnePress';
-import { reloadShown, useLateReload } from './useRead';
+import { useLateReload } from './useRead';
 
 type Made = AppAction | undefined | void;
 
+/**
+ * What became of it: `former` where the back end has kept what was sent before it was corrected, `unknown` where no
+ * answer came.
+ */
+export type Outcome = 'stored' | 'former' | 'refused' | 'unknown';
+
 interface Options<Press> {
-  /** All that the user has entered. Kept elsewhere and entered again, it is still the same. */
-  entered: object;
-  /** Nothing is entered: what comes next is something else. */
-  isEmpty: boolean;
+  /** What stands for the thing that is entered, where it was sent before. */
+  thing?: object;
   /** The action that a press sends, if it sends any. */
   actionOf: (press: Press) => Made | Promise<Made>;
-  onEnd?: (isStored: boolean) => void;
+  onEnd?: (outcome: Outcome) => void;
 }
 
 /**
- * Sends what the user has entered. Until it is stored it is one and the same to the back end, however often it is sent
- * and corrected.
+ * Sends what the user has entered. Until it is stored it is one and the same thing to the back end, however often it is
+ * sent and corrected; what is entered after that is another.
  */
-export function useSend<Press>({ entered, isEmpty, actionOf, onEnd }: Options<Press>) {
+export function useSend<Press>({ thing: given = {}, actionOf, onEnd }: Options<Press>) {
   const reloadLate = useLateReload();
-  const [first] = useState(() => (isBegun(entered) ? entered : {}));
-  const owner = useRef<object>(first);
-  const unanswered = useRef(false);
-  const giveUp = useEffectEvent(() => {
-    // It may be stored all the same. Screens that close with it are gone by then, and read nothing.
-    if (unanswered.current) queueMicrotask(reloadShown);
-    unanswered.current = false;
-  });
-  const empty = isEmpty ? entered : undefined;
-  useEffect(() => {
-    if (!empty) return;
-    owner.current = {};
-    giveUp();
-  }, [empty]);
-  useEffect(() => () => giveUp(), []);
-
-  return useOnePress(async (press: Press, goes) => {
-    const action = await actionOf(press);
+  const [first] = useState(given);
+  const thing = useRef(first);
+  const { sending, press } = useOnePress<Press>(async (wanted, goes) => {
+    const action = await actionOf(wanted);
     if (!action) return;
     goes();
-    const sent = owner.current;
-    const isStored = await perform(ownedBy(sent, action));
-    unanswered.current = !isStored && isBegun(sent);
-    if (isStored || unanswered.current) reloadLate(isStored);
-    if (isStored) owner.current = {};
-    else if (!isEmpty) goesOnAs(entered, sent);
-    onEnd?.(isStored);
+    const isStored = await perform(ownedBy(thing.current, action));
+    const outcome = isStored
+      ? hasKeptFormer(action)
+        ? 'former'
+        : 'stored'
+      : mayBeDone(action)
+        ? 'unknown'
+        : 'refused';
+    if (isStored) reloadLate();
+    // Perhaps it is there already: what is shown tells.
+    else if (outcome === 'unknown') reloadInDoubt();
+    onEnd?.(outcome);
+    if (isStored) thing.current = {};
   });
+  return { sending, press, thing, next: () => void (thing.current = {}) };
 }

@@ -14,6 +14,7 @@ import { onBackPress } from '@/platform/back';
 import { AppColors, commonStyles } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
+import { OutdatedSign } from '../unsaved/OutdatedSign';
 import { HolderContext } from '../unsaved/unsaved';
 import { AppHeader } from './AppHeader';
 import { BusyAndError, type SignalledSlice } from './BusyAndError';
@@ -56,6 +57,7 @@ export function FeatureScreen({ slice, title, about, right, onBack, header, busy
     <ScreenContainer backgroundColor={AppColors.secondary2}>
       {header ?? <AppHeader title={title} navigation={navigation} backOverwrite={onBack} navRight={right} />}
       <View style={commonStyles.container}>
+        <OutdatedSign />
         {children}
         <BusyAndError slice={slice} busy={busy} />
       </View>

@@ -12,7 +12,7 @@ export const mayEdit = ({ trangThai, maNguoiLap }: OTDetail, maNS: string | unde
 const maySign = ({ trangThai, duocDuyet }: OTDetail) =>
   duocDuyet !== false && trangThai >= WAITING && trangThai < APPROVED;
 
-export const overtimeDecisions = (onAcceptFailed?: () => void): Decision<OTDetail>[] => [
+export const overtimeDecisions: Decision<OTDetail>[] = [
   {
     label: 'Không duyệt',
     role: 'refuse',
@@ -30,6 +30,6 @@ export const overtimeDecisions = (onAcceptFailed?: () => void): Decision<OTDetai
     label: 'Duyệt',
     visible: maySign,
     send: ({ idThemGio }, onSuccess) =>
-      acceptOTDetail(idThemGio, () => onSuccess({ message: 'Đã duyệt đề nghị' }), onAcceptFailed),
+      acceptOTDetail(idThemGio, () => onSuccess({ message: 'Đã duyệt đề nghị' })),
   },
 ];

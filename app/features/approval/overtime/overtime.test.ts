@@ -24,8 +24,8 @@ test.each([
   const request = { trangThai, maNguoiLap: 'QEL1', duocDuyet: true } as OTDetail;
   expect([mayEdit(request, 'QEL1'), mayEdit(request, 'QEL2')]).toEqual([authorEdits, false]);
   for (const duocDuyet of [true, undefined])
-    expect(buttonsOf(overtimeDecisions(), { ...request, duocDuyet })).toBe(signerDecides);
-  expect(buttonsOf(overtimeDecisions(), { ...request, duocDuyet: false })).toBe('');
+    expect(buttonsOf(overtimeDecisions, { ...request, duocDuyet })).toBe(signerDecides);
+  expect(buttonsOf(overtimeDecisions, { ...request, duocDuyet: false })).toBe('');
 });
 
 const today = dayjs();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { useDoubt } from '@/components/hooks/useDoubt';
-import { useRead } from '@/components/hooks/useRead';
+import { useRead, useShown } from '@/components/hooks/useRead';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
@@ -15,7 +14,6 @@ import {
   loadOTDepartments,
   updateDepartment,
 } from './requests';
-import { OTDetailSlice } from './slice';
 import type { OTDepartment, PhongBanItem } from './types';
 
 /**
@@ -45,11 +43,12 @@ export function useDepartmentRows(
     { reloads: false },
   );
 
-  const doubt = useDoubt(OTDetailSlice);
-  const failed = () =>
-    doubt(() =>
+  // One that failed may be stored all the same.
+  useShown(
+    () =>
       dispatch(getOTDetail(storedIn!, ({ departments: stored }) => change(() => ({ departments: stored })))),
-    );
+    storedIn !== undefined,
+  );
 
   const changeRows = (next: (rows: OTDepartment[]) => OTDepartment[]) => {
     close();
@@ -70,16 +69,16 @@ export function useDepartmentRows(
       AppGlobals.showToast({ type: 'success', text1: text });
     };
     const { addDepartmentSuccess, updateDepartmentSuccess } = Strings.screens.Approval;
-    if (!old) dispatch(addDepartment(data, done(addDepartmentSuccess), failed));
+    if (!old) dispatch(addDepartment(data, done(addDepartmentSuccess)));
     else if (old.phongBanID === next.phongBanID)
-      dispatch(updateDepartment(data, done(updateDepartmentSuccess), failed));
+      dispatch(updateDepartment(data, done(updateDepartmentSuccess)));
     else {
       // In this order a failure halfway leaves a department too many, which can be seen, and loses none.
       const removeOld = () => {
         close();
-        dispatch(deleteDepartment(storedIn, old.phongBanID, done(updateDepartmentSuccess), failed));
+        dispatch(deleteDepartment(storedIn, old.phongBanID, done(updateDepartmentSuccess)));
       };
-      dispatch(addDepartment(data, removeOld, failed));
+      dispatch(addDepartment(data, removeOld));
     }
   };
 
@@ -88,7 +87,7 @@ export function useDepartmentRows(
     if (!(await dialogs.ask('Xoá phòng ban', text, ['Xoá', 'Huỷ']))) return;
     const drop = () => changeRows(rows => rows.filter(held => held.phongBanID !== phongBanID));
     if (storedIn === undefined) return drop();
-    dispatch(deleteDepartment(storedIn, phongBanID, drop, failed));
+    dispatch(deleteDepartment(storedIn, phongBanID, drop));
   };
 
   const isTaken = ({ phongBanID }: PhongBanItem) =>

@@ -144,7 +144,7 @@ export function AuditMonth<WayName extends string>({
             ]}
             onPress={openOf(item)}
           >
-            <DecisionBar record={item} decisions={decisionsOf(item)} onFailed={plans.reload} />
+            <DecisionBar record={item} decisions={decisionsOf(item)} />
           </AuditCard>
         )}
         keyExtractor={({ idKeHoach }) => String(idKeHoach)}

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type RecordRow, RecordRows } from '@/components/documents/RecordRows';
 import { type Answer, replyNotice } from '@/components/documents/replyNotice';
-import { useDoubt } from '@/components/hooks/useDoubt';
 import type { Reply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
@@ -35,12 +34,7 @@ interface Props {
   reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
   /** What the reply tells, once it is there. */
   work: Work | undefined;
-  store: (
-    step: 'begin' | 'end',
-    note: string,
-    onStored: (answer: Answer) => void,
-    onError: () => void,
-  ) => AppAction | undefined;
+  store: (step: 'begin' | 'end', note: string, onStored: (answer: Answer) => void) => AppAction | undefined;
   /** What the back end's answer is told like. */
   told?: (answer: Answer) => Answer;
   /** Under the jobs. */
@@ -50,20 +44,13 @@ interface Props {
 /** A maintenance in a mechanic's hands. It can be ended without having been begun: some note it afterwards. */
 export function MaintenanceScreen({ title, reply, work, store, told = answer => answer, children }: Props) {
   const { form, note, type, send } = useNote(work?.note ?? '');
-  const onceRead = useDoubt(DeviceSlice);
   const step = (next: 'begin' | 'end') => () =>
     send((text, onTaken) =>
-      store(
-        next,
-        text,
-        async answer => {
-          onTaken();
-          await replyNotice(told(answer));
-          reply.reload();
-        },
-        // The next step sends the whole record, and would undo one that was stored all the same.
-        () => onceRead(reply.reload),
-      ),
+      store(next, text, async answer => {
+        onTaken();
+        await replyNotice(told(answer));
+        reply.reload();
+      }),
     );
   const minutes = work?.jobs.reduce((sum, { thoiGianThucHien }) => sum + thoiGianThucHien, 0);
   const buttons = [

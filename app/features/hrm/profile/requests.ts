@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { eachByItself, requestsOf } from '@/store/requests';
+import { requestsOf } from '@/store/requests';
 import { told, toldBy } from '@/store/told';
 
 import { HrmSlice } from '../slice';
@@ -35,26 +35,15 @@ export type Outcome = typeof outcome;
 
 /** `maNS_ID` tells whose record it becomes a part of. */
 export const addsRecord = <R>(name: string, address: string) =>
-  adds(
-    name,
-    ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
-      told(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
-    eachByItself,
+  adds(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
+    told(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
   );
-const ofEntry = { per: ({ id }: { id: number }) => id };
 export const setsRecord = <R>(name: string, address: string) =>
-  sets(
-    name,
-    ({ id, param }: { id: number; param: R }) =>
-      told(outcome, request(fillUrl(address, { id }), 'put', param)),
-    ofEntry,
+  sets(name, ({ id, param }: { id: number; param: R }) =>
+    told(outcome, request(fillUrl(address, { id }), 'put', param)),
   );
 const deletesRecord = (name: string, address: string) =>
-  deletes(
-    name,
-    ({ id }: { id: number }) => told(outcome, request(fillUrl(address, { id }), 'delete')),
-    ofEntry,
-  );
+  deletes(name, ({ id }: { id: number }) => told(outcome, request(fillUrl(address, { id }), 'delete')));
 
 export const onAddHrm_Relative = addsRecord<RelativeRecord>('HRM_ADD_RELATIVE', Endpoints.HRM_ADD_RELATIVES);
 export const onEditHrm_Relative = setsRecord<RelativeRecord>(

@@ -36,7 +36,7 @@ export const ReactionSagas: WatcherList = [
   latest(
     actions.onReactionHrm_Post,
     // The post may be out of sight when its reaction goes back to what it was.
-    action => reacts(action, true),
+    action => reacts(action, 'sets'),
     ({ data }) => data.idPost,
   ),
 ];

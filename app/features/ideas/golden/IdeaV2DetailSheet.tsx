@@ -10,7 +10,6 @@ import { VideoGallery } from '@/components/media/VideoGallery';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
@@ -66,7 +65,7 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
     });
   const refuse = async (reason: string) => {
     if (!detail) return false;
-    const isStored = await perform(ownedBy(detail, decide(detail, TU_CHOI, reason)));
+    const isStored = await perform(decide(detail, TU_CHOI, reason));
     if (isStored) setRefuses(false);
     return isStored;
   };
@@ -97,10 +96,6 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
       </ReplyScroll>
       <DecisionBar
         record={detail}
-        onFailed={() => {
-          of.reload();
-          onDecided();
-        }}
         decisions={[
           {
             label: 'Duyệt',

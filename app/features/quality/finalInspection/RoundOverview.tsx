@@ -14,7 +14,6 @@ import { answerOf } from './ReportConfigForm';
 import { entryDays, places, type RoundForm } from './round';
 import { RoundDocuments } from './RoundDocuments';
 import {
-  type AskedRound,
   type InspectionRoundEntry,
   kindName,
   type PreFinalPlan,
@@ -34,7 +33,7 @@ export interface ShownRound {
 }
 
 interface Props extends ShownRound {
-  onChoose: (round: AskedRound) => void;
+  onChoose: (lanKiem: number) => void;
   /** Missing while they can't be changed. */
   onShipments?: () => void;
 }
@@ -43,7 +42,6 @@ const DAY = 'DD/MM/YYYY';
 
 /** A shipment and one of its rounds, to be read. */
 export function RoundOverview({ plan, shipment, detail, selected, form, onChoose, onShipments }: Props) {
-  const rounds = detail.LoadLanKiemTra;
   return (
     <>
       <View style={styles.head}>
@@ -67,14 +65,12 @@ export function RoundOverview({ plan, shipment, detail, selected, form, onChoose
         <ChoiceChips
           label="Lần kiểm"
           inLine
-          entries={rounds.map(({ lanKiemTra, tenLanKiemTra }) => ({
+          entries={detail.LoadLanKiemTra.map(({ lanKiemTra, tenLanKiemTra }) => ({
             id: lanKiemTra,
             name: `Lần ${lanKiemTra}: ${tenLanKiemTra}`,
           }))}
           isChosen={id => id === selected?.lanKiemTra}
-          onPress={id =>
-            id !== selected?.lanKiemTra && onChoose(rounds.find(({ lanKiemTra }) => lanKiemTra === id)!)
-          }
+          onPress={id => id !== selected?.lanKiemTra && onChoose(id)}
         />
       </View>
       {form ? <StoredRound detail={detail} form={form} /> : <EmptySign text="Chưa có lần kiểm nào" />}

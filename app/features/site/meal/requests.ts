@@ -106,9 +106,9 @@ export const getReportPhongBan = reads(
 
 export const createMeal = adds('CREATE_SUBMIT_SAVE', (donViID: number, ngay: string, draft: MealDraft) =>
   request<void>(Endpoints.MEAL_CREATE, 'post', mealToSend(donViID, ngay, draft), {
-    asChange: async (first, corrected) => {
+    asChange: async (_, corrected, first) => {
       const { data } = await askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay);
-      return data ? asChangeOf(data, first, corrected) : undefined;
+      return data ? { data: asChangeOf(data, first, corrected) } : undefined;
     },
   }),
 );

@@ -1,5 +1,4 @@
 import { actionsOf } from '@/store/actions';
-import type { OnError } from '@/store/workers';
 
 import { type PatrolQuery, type PatrolVisit, PREFIX, type ProblemQuery } from './types';
 
@@ -11,7 +10,7 @@ export const getPatrolCalendarToday = action('GET_PATROL_CALENDAR_TODAY', (param
 export const getPatrolCalendar = action('GET_PATROL_CALENDAR', (param: PatrolQuery) => ({ param }));
 export const postPatrolCalendar = action(
   'POST_PATROL_CALENDAR',
-  (param: PatrolVisit, onSuccess: () => void, onError: OnError) => ({ param, onSuccess, onError }),
+  (param: PatrolVisit, onSuccess: () => void) => ({ param, onSuccess }),
 );
 
 const paged = (query: ProblemQuery, loadMore: boolean) => ({ query, loadMore });

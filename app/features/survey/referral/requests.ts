@@ -18,14 +18,14 @@ export const getDM_KhuVucLamViec = readsInPlace('GT_NS_DM_KHUVUC_LV', () =>
 );
 
 /** Somebody was stored without an answer, and corrected since: nobody wants him twice. */
-async function asChange(first: SavedReferral, corrected: SavedReferral) {
+async function asChange(_: unknown, corrected: SavedReferral, first: SavedReferral) {
   const { maNS_ID } = AppStore.getState().AuthReducer.user ?? {};
   for (const { hoTen, soDienThoai } of [first, corrected]) {
     const { data } = await askReferrals({ page: 1, search: hoTen });
     const held = data.results.find(
       row => row.created_MaNS_ID === maNS_ID && row.hoTen === hoTen && row.soDienThoai === soDienThoai,
     );
-    if (held) return { ...corrected, id: held.id };
+    if (held) return { data: { ...corrected, id: held.id } };
   }
   return undefined;
 }

@@ -4,7 +4,6 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
 import { useDay } from '@/components/hooks/useDay';
-import { useDoubt } from '@/components/hooks/useDoubt';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { StateChip } from '@/components/rows/StateChip';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
@@ -59,7 +58,6 @@ export default function ApprovalDSSX() {
     id == null ? getCBCRewardData((day ?? today).format('DD/MM/YYYY')) : getCBCRewardDataByID(id),
   );
   const { info, details } = shown.reply ?? {};
-  const doubt = useDoubt(BonusSlice);
   const columns = tables[tab];
   const entries = useMemo(() => ranked(details ?? [], tab === TEAMS), [details, tab]);
   const total = totalOf(entries);
@@ -102,7 +100,6 @@ export default function ApprovalDSSX() {
         <DecisionBar
           record={info}
           busy={requesting}
-          onFailed={() => doubt(shown.reload)}
           decisions={[
             { label: 'Huỷ bỏ', role: 'refuse', visible: canBeDecided, send: decide(CANCELLED) },
             { label: 'Phê duyệt', visible: canBeDecided, send: decide(APPROVED) },

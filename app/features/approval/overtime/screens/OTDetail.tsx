@@ -4,10 +4,9 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
 import { useRecord } from '@/components/documents/useRecord';
-import { useDoubt } from '@/components/hooks/useDoubt';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 
 import { mayEdit, overtimeDecisions } from '../decisions';
@@ -27,15 +26,8 @@ export default function OTDetail() {
   const [edits, setEdits] = useState(false);
   const maNS = useAppSelector(state => state.AuthReducer.user?.maNS);
   const request = useRecord(loaded, idThemGio, held => held.idThemGio);
-  const doubt = useDoubt(OTDetailSlice);
   if (isNew) return <OTDetailForm />;
   const load = getOTDetail(idThemGio!, setLoaded);
-
-  /** It may be signed all the same, and another press would then sign the next level too. */
-  const acceptFailed = () => {
-    setLoaded(undefined);
-    doubt(() => dispatch(load));
-  };
 
   const canEdit = request !== undefined && mayEdit(request, maNS);
   if (canEdit && (edits || request.trangThai < WAITING)) return <OTDetailForm request={request} />;
@@ -64,7 +56,7 @@ export default function OTDetail() {
       }
       heading={request && <OTDepartmentTable rows={request.departments} />}
       footer={request && <Signatures items={request.listPheDuyet} />}
-      decisions={overtimeDecisions(acceptFailed)}
+      decisions={overtimeDecisions}
     />
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
-import { useDoubt } from '@/components/hooks/useDoubt';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
@@ -54,7 +53,6 @@ export default function ApprovalSalary() {
   // Those of another branch or month never stand under this one, nor can they be approved there.
   const shown = useReply(branch && getListSalaryPayroll(branch.donViID, month.month() + 1, month.year()));
   const payrolls = shown.reply ?? none;
-  const doubt = useDoubt(PayrollSlice);
 
   const decide = (trangThai: number, nothing: string, done: string): Decision<PayrollItem[]>['send'] => {
     return rows => {
@@ -100,7 +98,6 @@ export default function ApprovalSalary() {
         <DecisionBar
           record={payrolls}
           busy={requesting}
-          onFailed={() => doubt(shown.reload)}
           decisions={[
             {
               label: 'Huỷ duyệt',

@@ -1,20 +1,17 @@
 import { useRef, useState } from 'react';
 
-import { useDoubt } from '@/components/hooks/useDoubt';
 import type { Reply } from '@/components/hooks/useReply';
 import { perform } from '@/store/hooks';
 
 import { recorded, withArea } from './levels';
 import { onUpdateDetail_Status } from './requests';
-import { SafetyBookSlice } from './slice';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 
 /** Results that are stored as they are given: each shows at once, and the one before again where storing it fails. */
-export function useAnswers({ change, reload }: Reply<SafetyCheckDetail>) {
+export function useAnswers({ change }: Reply<SafetyCheckDetail>) {
   const wanted = useRef(new Map<number, number>());
   const [given, setGiven] = useState<ReadonlyMap<number, number>>(new Map());
   const show = () => setGiven(new Map(wanted.current));
-  const inDoubt = useDoubt(SafetyBookSlice);
 
   const answer = async (item: SafetyAreaItem, ketQua: number) => {
     const { id_ChiTiet: id } = item;
@@ -32,7 +29,6 @@ export function useAnswers({ change, reload }: Reply<SafetyCheckDetail>) {
     } while (isStored && wanted.current.get(id) !== sent);
     wanted.current.delete(id);
     show();
-    if (!isStored) inDoubt(reload);
   };
   return { given, answer };
 }

@@ -59,12 +59,11 @@ export default function MantainDetailV2() {
           ],
         }
       }
-      store={(step, ghiChu, onStored, onError) =>
+      store={(step, ghiChu, onStored) =>
         held &&
         putMantainDetailVersionSecond(
           { ...held, ghiChu, [step === 'begin' ? 'batDauBD' : 'ketThucBD']: Date.now() },
           onStored,
-          onError,
         )
       }
     >

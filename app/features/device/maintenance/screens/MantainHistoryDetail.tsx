@@ -30,7 +30,7 @@ export default function MantainHistoryDetail() {
           ],
         }
       }
-      store={(step, ghiChu, onStored, onError) =>
+      store={(step, ghiChu, onStored) =>
         held &&
         putDeviceMantainHistoryDetail(
           {
@@ -39,7 +39,6 @@ export default function MantainHistoryDetail() {
             [step === 'begin' ? 'thoiGianBatDau' : 'thoiGianHoanThanh']: Date.now(),
           },
           onStored,
-          onError,
         )
       }
     />

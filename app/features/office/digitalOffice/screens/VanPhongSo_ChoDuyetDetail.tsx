@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useDoubt } from '@/components/hooks/useDoubt';
 import { useLeave } from '@/components/hooks/useLeave';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
@@ -44,14 +43,13 @@ export default function VPSPendingDetailView() {
   );
   /** The decision that needs to be told more about. */
   const [asked, setAsked] = useState<OfferedButton>();
-  const doubt = useDoubt(VPSSlice);
   const navigation = useNavigation();
   const leave = useLeave();
   useEffect(() => readListsAgain, []);
   const buttons = activeButtons(shown.reply?.buttons);
 
-  const act = async ({ key, button }: OfferedButton, entered?: object) => {
-    const well = await perform(
+  const act = ({ key, button }: OfferedButton, entered?: object) =>
+    perform(
       onAction_ThamDinh_ById_ThamDinh_VBM(
         actionRecord({ ID_Nguon }, key, button, entered),
         ({ result, status }) => {
@@ -66,9 +64,6 @@ export default function VPSPendingDetailView() {
         },
       ),
     );
-    if (!well) doubt(shown.reload);
-    return well;
-  };
   const press = async (offered: OfferedButton) => {
     if (offered.key === FORWARD || offered.key === REFUSE) setAsked(offered);
     else if (await surely()) void act(offered);

@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { useDoubt } from '@/components/hooks/useDoubt';
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { missing } from '@/components/reports/TableReport';
@@ -30,7 +29,6 @@ export default function FollowDetail() {
   const place = phrase`${tenDiem} · ${tenKhuVuc}`;
   const texts = Strings.screens.smartGuard;
   const visits = useReply(getPatrolFollowDetail({ id_Diem, id_KhuVuc, ngay }));
-  const onceRead = useDoubt(AdminPatrolSlice);
 
   const approve = async ({ mocTG, id_MaNS, hoTen }: PlannedVisit) => {
     const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1 });
@@ -53,14 +51,10 @@ export default function FollowDetail() {
       loai: 0,
     } as const;
     dispatch(
-      postPatrolFollowDetail(
-        visit,
-        reply => {
-          visits.change(() => reply);
-          AppGlobals.showToast({ type: 'success', text1: texts.deNghiTitle });
-        },
-        () => onceRead(visits.reload),
-      ),
+      postPatrolFollowDetail(visit, reply => {
+        visits.change(() => reply);
+        AppGlobals.showToast({ type: 'success', text1: texts.deNghiTitle });
+      }),
     );
   };
   return (

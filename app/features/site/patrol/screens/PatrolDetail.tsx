@@ -1,10 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useDoubt } from '@/components/hooks/useDoubt';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useMinute } from '@/components/hooks/useMinute';
+import { useShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { PhotoField } from '@/components/photos/PhotoField';
@@ -37,7 +38,8 @@ export default function PatrolDetail() {
   const { id_DuLieu } = point;
   const photos = useReply(id_DuLieu ? getPatrolCalendarDetail(id_DuLieu) : undefined);
   const [scanning, setScanning] = useState(false);
-  const onceRead = useDoubt(PatrolCalendarSlice);
+  // A visit that failed may be stored all the same.
+  useShown(() => dispatch(getPatrolCalendarToday(round)), useIsFocused());
   const leave = useLeave();
 
   const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1, visibilityTime: 6000 });
@@ -47,14 +49,10 @@ export default function PatrolDetail() {
     const now = dayjs();
     if (stateOf(point, now) !== 'due') return refuse('Thời gian tuần tra chưa chính xác');
     dispatch(
-      postPatrolCalendar(
-        { ...round, id_Diem: point.id_Diem, thoiGian: written(now), loai: 0 },
-        () => {
-          AppGlobals.showToast({ type: 'success', text1: texts.visitStored });
-          leave();
-        },
-        () => onceRead(() => dispatch(getPatrolCalendarToday(round))),
-      ),
+      postPatrolCalendar({ ...round, id_Diem: point.id_Diem, thoiGian: written(now), loai: 0 }, () => {
+        AppGlobals.showToast({ type: 'success', text1: texts.visitStored });
+        leave();
+      }),
     );
   };
   const timeAt = (minutes: number) => dayjs(point.mocTG).add(minutes, 'minute').format('HH:mm');

@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useDoubt } from '@/components/hooks/useDoubt';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { usePagedList } from '@/components/lists/usePagedList';
@@ -37,17 +36,15 @@ const directions = { IN: 'vào', OUT: 'ra' };
 export default function ChamCong() {
   const [view, setView] = useState<(typeof views)[number]['id']>(OWN);
   const [clocking, setClocking] = useState(false);
-  const onceRead = useDoubt(ChamCongSlice);
   const clock = async (status: Direction) => {
     setClocking(true);
-    const isStored = await perform(
+    await perform(
       setChamCong(status, () => {
         reloadShown();
         AppGlobals.showToast({ type: 'success', text1: `Chấm công ${directions[status]} thành công` });
       }),
     );
     setClocking(false);
-    if (!isStored) onceRead(reloadShown);
   };
   return (
     <FeatureScreen slice={ChamCongSlice} busy={clocking} title="Chấm công (thử nghiệm)">

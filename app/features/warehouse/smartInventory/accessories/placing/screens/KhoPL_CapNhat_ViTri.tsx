@@ -53,10 +53,8 @@ export default function KhoPL_CapNhat_ViTri() {
   const [viTri, setViTri] = useState<LocationItem>();
   const locations = useReply(ready ? getListLocation(kho.id_Kho) : undefined, { reloads: false });
 
-  const { sending, press } = useSend({
-    entered: listCarton,
-    isEmpty: !listCarton.length,
-    actionOf: ({ id_ViTriKho }: LocationItem) =>
+  const { sending, press } = useSend<LocationItem>({
+    actionOf: ({ id_ViTriKho }) =>
       postUpdatLocationCarton({ id_ViTriKho, listCarton }, reply => {
         takeOut(listCarton);
         void replyNotice(reply);

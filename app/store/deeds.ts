@@ -16,6 +16,9 @@ export function ownedBy(owner: object, action: AppAction) {
   return action;
 }
 
+/** What two forms send are two things, though by the same action; pressed twice, a button sends one. */
+export const isOneThing = (action: AppAction, other: AppAction) => owners.get(action) === owners.get(other);
+
 /** How many changes have ended, by the screen that sent them. */
 const ended = new WeakMap<object, number>();
 export const changesOf = (screen: object) => ended.get(screen) ?? 0;

@@ -1,7 +1,5 @@
 import type { AxiosResponse } from 'axios';
 
-import { randomID } from '@/utils/ids';
-
 import type { AppAction } from './createReducer';
 import type { FeatureSlice } from './featureSlice';
 import { bindAtOnce, type Mode } from './watchers';
@@ -25,9 +23,6 @@ interface Options<A extends unknown[]> {
   /** Where records are asked for side by side: what tells them apart. Only requests for the same one affect each other. */
   per?: (...args: A) => unknown;
 }
-
-/** For what can be sent again before the first has ended, and counts each time. Its form sees to double presses. */
-export const eachByItself = { per: () => randomID() };
 
 type WorkerOf = typeof globalWorker;
 

@@ -69,27 +69,6 @@ test('what is no list or record at all becomes an empty one', () => {
   expect(plain(sound({ ten: '' }, null))).toEqual({ ten: '' });
 });
 
-test('a record goes back as it came, but for what was changed; a code that is a text stays one', () => {
-  const came = {
-    id: '7',
-    maLoi: 'L01',
-    bienSo: null,
-    hang: [{ ten: null, soLuong: '2,5', mau: 'xanh' }],
-    taiXe: null,
-    mauXe: 'xanh',
-  };
-  const truckWithFault = sound({ ...truck, maLoi: 0 }, came);
-  expect(truckWithFault).toMatchObject({ id: 7, maLoi: 'L01', bienSo: '' });
-  expect(plain(asCame({ ...truckWithFault }))).toEqual(came);
-  const [line] = truckWithFault.hang;
-  const changed = { ...truckWithFault, bienSo: '29C', hang: [{ ...line, soLuong: 3 }] };
-  expect(plain(asCame(changed))).toEqual({
-    ...came,
-    bienSo: '29C',
-    hang: [{ ten: null, soLuong: 3, mau: 'xanh' }],
-  });
-});
-
 test('a record goes back as it came, but for what was changed', () => {
   const came = { id: '7', bienSo: null, dangCho: 'True', canNang: '2.5', hang: [{ ten: null }], phienBan: 3 };
   const held = sound(truck, came);

@@ -5,7 +5,7 @@ import { noteSender } from '@/notices/senders';
 
 import { type ActionCreator, workersOf } from './actions';
 import type { AppAction } from './createReducer';
-import { beginDeed, endDeed, forgetDeeds } from './deeds';
+import { beginDeed, endDeed, forgetDeeds, isOneThing } from './deeds';
 
 /**
  * What a change does to what is stored: on it depends what another try may do once an answer got lost. It *sets*
@@ -106,7 +106,10 @@ function* run({ worker, mode }: Binding, action: AppAction, forget: () => void) 
 function* start(binding: Binding, action: AppAction) {
   const { type, mode, keyOf } = binding;
   const key = keyOf ? `${type} ${keyOf(action.payload)}` : type;
-  const current = mode !== 'every' && [...running].find(other => other.key === key);
+  const current = [...running].find(
+    other =>
+      other.key === key && (mode === 'latest' || (mode !== 'every' && isOneThing(action, other.action))),
+  );
   if (current) {
     if (mode !== 'latest') return tellEnd(action, false);
     yield cancel(current.task);

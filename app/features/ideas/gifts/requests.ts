@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { eachByItself, requestsOf } from '@/store/requests';
+import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
@@ -16,10 +16,8 @@ export const getDiemTongDoiQua_IdeasReport = reads('IDEAS_REPORT_GET_DIEM_TOTAL'
 );
 
 /** The points go out as they were typed; what comes back are the totals after it. */
-export const requestDoiQua_IdeasReport = adds(
-  'IDEAS_REPORT_REQUEST_DOI_QUA',
-  (diem: string) => told(personTotals, request(Endpoints.IDEAS_REPORT_REQUEST_DOI_QUA, 'post', { diem })),
-  eachByItself,
+export const requestDoiQua_IdeasReport = adds('IDEAS_REPORT_REQUEST_DOI_QUA', (diem: string) =>
+  told(personTotals, request(Endpoints.IDEAS_REPORT_REQUEST_DOI_QUA, 'post', { diem })),
 );
 
 export const cancelDoiQua_IdeasReport = deletes(

@@ -2,7 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
-import { eachByItself, requestsOf } from '@/store/requests';
+import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX, ReferralSlice } from './slice';
@@ -32,7 +32,7 @@ async function asChange(_: unknown, corrected: SavedReferral, first: SavedReferr
 
 const save = (referral: SavedReferral) =>
   request<unknown>(Endpoints.GT_NS_DM_UPDATE, 'post', referral, { asChange });
-export const onAdd_GTNS = adds('GT_NS_ADD', save, eachByItself);
+export const onAdd_GTNS = adds('GT_NS_ADD', save);
 export const onUpdate_GTNS = sets('GT_NS_UPDATE', save, { per: ({ id }) => id });
 
 export const onDelete_GTNS = deletes('GT_NS_DELETE', (id: number) =>

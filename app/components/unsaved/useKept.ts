@@ -59,7 +59,9 @@ export function useKept<V extends object>(form: string, about?: unknown) {
   if (__DEV__ && isLate && about === undefined)
     throw new Error(`A form on ${name} must say what it is about: what is typed there belongs to one record`);
 
-  const user = name && about !== null ? userNow() : undefined;
+  // Nobody knows to which record it belongs.
+  const isLost = about === null || (isLate && about === undefined);
+  const user = name && !isLost ? userNow() : undefined;
   const key = user && JSON.stringify([user, name, about ?? recordIn(name!, params) ?? params, form]);
   const [first] = useState(() => ({ key, found: key ? (kept.get(key) as V | undefined) : undefined }));
   useEffect(() => {

@@ -1,3 +1,6 @@
+import { dialogs } from '@/notices/dialogs';
+
+import { meansDecimals } from './decimals';
 import { passedLimits, quantitiesToSend, type QuantityRule, withQuantity } from './quantities';
 
 interface Roll {
@@ -44,4 +47,12 @@ test('pieces are held as numbers, lengths as texts, an emptied field as 0', () =
   const typed = (text: string, whole: boolean) =>
     withQuantity(roll(1, 9, 1), { ...rule, whole }, text).soLuong_Xuat;
   expect([typed('05', true), typed('', true), typed('5.', false), typed('', false)]).toEqual([5, 0, '5.', 0]);
+});
+
+test('what looks like thousands is asked about, and goes no further unless it is meant', async () => {
+  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
+  expect(await meansDecimals(['12.5', '0.500', '1500', '1234.500', 1.5, 0, undefined])).toBe(true);
+  expect(ask).not.toHaveBeenCalled();
+  expect(await meansDecimals(['20', '1.500'])).toBe(false);
+  expect(ask.mock.calls[0][1]).toContain('1.5 (không phải 1500)');
 });

@@ -38,6 +38,11 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await expect(sheet.getByText('Tối đa: 2,000')).toBeVisible();
   await press(page, 'Thêm');
   await read(page, 'Nhập quá số lượng trong thùng');
+  // Beside "2,000" that may be a comma between thousands.
+  await quantity.fill('1,500');
+  await press(page, 'Thêm');
+  await expect(page.getByText('Số đã nhập là 1.5 (không phải 1500)')).toBeVisible();
+  await press(page, 'Sửa lại');
   await quantity.fill('500');
   // It was issued, but the phone doesn't know.
   backEnd.fault('POST /zund/api/kho-phu-lieu/lenh-cap-npl/:id', { lost: 'reply', times: 1 });

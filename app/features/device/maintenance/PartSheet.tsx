@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { BottomSheet } from '@/components/layers/BottomSheet';
+import { meansDecimals } from '@/components/quantities/decimals';
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
 import { dialogs } from '@/notices/dialogs';
@@ -41,14 +42,14 @@ export function PartSheet({ maintenance, offered, onClose, onStored }: Props) {
       refuse: ({ parts }) =>
         quantitiesToSend(parts, rule).lines.length ? undefined : 'Vui lòng nhập số lượng phụ tùng',
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-      send: ({ parts }) =>
-        postCreateLinhKienBaoDuong(
-          { ...maintenance, listLinhKienYeuCau: quantitiesToSend(parts, rule).lines },
-          () => {
-            onClose();
-            onStored();
-          },
-        ),
+      send: async ({ parts }) => {
+        const { lines } = quantitiesToSend(parts, rule);
+        if (!(await meansDecimals(lines.map(line => line.soLuong_YeuCau)))) return;
+        return postCreateLinhKienBaoDuong({ ...maintenance, listLinhKienYeuCau: lines }, () => {
+          onClose();
+          onStored();
+        });
+      },
     },
   );
   return (

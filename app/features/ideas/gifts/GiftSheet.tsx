@@ -5,6 +5,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { FormItem } from '@/components/inputs/FormItem';
 import { NumberField } from '@/components/inputs/NumberField';
 import { BottomSheet } from '@/components/layers/BottomSheet';
+import { meansDecimals } from '@/components/quantities/decimals';
 import { scaleSize } from '@/theme';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
@@ -27,11 +28,13 @@ export function GiftSheet({ onClose, onSent }: Props) {
     {
       refuse: ({ diem }) =>
         refusalsOf({ diem: [(readNumber(diem) ?? 0) < LEAST, `Vui lòng nhập từ ${LEAST} điểm trở lên`] }),
-      send: ({ diem }) =>
-        requestDoiQua_IdeasReport(String(readNumber(diem)), ({ results }) => {
+      send: async ({ diem }) => {
+        if (!(await meansDecimals([diem]))) return;
+        return requestDoiQua_IdeasReport(String(readNumber(diem)), ({ results }) => {
           onClose();
           onSent(results);
-        }),
+        });
+      },
     },
   );
   return (

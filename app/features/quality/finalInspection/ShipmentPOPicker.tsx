@@ -8,6 +8,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
 import { EmptySign } from '@/components/lists/EmptySign';
+import { meansDecimals } from '@/components/quantities/decimals';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
@@ -40,7 +41,10 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
     {
       refuse: ({ lines }) => refuseLines(lines),
       tell,
-      send: ({ lines }) => onSave(withLines(round, lines)),
+      send: async ({ lines }) => {
+        const picked = lines.filter(({ isSelected }) => isSelected);
+        if (await meansDecimals(picked.map(({ typed }) => typed))) onSave(withLines(round, lines));
+      },
     },
   );
   const offered = useReply<{ results: ShipmentPOLine[] }>(

@@ -8,6 +8,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { NumberField } from '@/components/inputs/NumberField';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { useUploads } from '@/components/photos/useUploads';
+import { meansDecimals } from '@/components/quantities/decimals';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { Strings } from '@/i18n';
@@ -58,11 +59,14 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   const form = useForm<Sheet<F>>(initial, {
     refuse: ({ lines }) => refuse(lines),
     tell: refusal => void dialogs.tell('A3S_00', refusal, 'error'),
-    send: sheet =>
-      save(sheet, told => {
+    send: async sheet => {
+      const entered = sheet.lines.filter(({ edited }) => edited);
+      if (!(await meansDecimals(entered.map(({ soLuong }) => soLuong)))) return;
+      return save(sheet, told => {
         form.load(held => taken(held, told));
         AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
-      }),
+      });
+    },
   });
   const { id, lines } = form.value;
   const tellUnsaved = useEffectEvent(onUnsaved);

@@ -7,6 +7,7 @@ import { RecordRows } from '@/components/documents/RecordRows';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
 import { RowsInView } from '@/components/lists/RowsInView';
+import { meansDecimals } from '@/components/quantities/decimals';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
@@ -44,13 +45,14 @@ export default function LabTestDetail() {
   const { value, change, load, sending, submit } = useForm<Entered>(nothingEntered, {
     refuse: entered => receiptRefusal(list, entered),
     matters: entered => isEntered(list, entered),
-    send: entered =>
-      order.reply &&
-      onXacNhan_DonHang(receiptOf(order.reply.results, entered), () => {
+    send: async entered => {
+      if (!order.reply || !(await meansDecimals(Object.values(entered.quantities)))) return;
+      return onXacNhan_DonHang(receiptOf(order.reply.results, entered), () => {
         load(nothingEntered);
         order.change(({ results }) => ({ results: withReceipt(results, entered) }));
         order.reload();
-      }),
+      });
+    },
   });
   const entersAny = canUpdateLabTest() && list.some(test => canEnter(test, list));
   return (

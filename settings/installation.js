@@ -11,6 +11,14 @@ const tables = { ENDPOINTS: true, ENDPOINTS_TO_AGREE: false, RIGHTS: true, REFUS
 const placeholders = address =>
   (address.match(/\{(?!server\})\w*[a-z]\w*\}|:[A-Za-z_]\w*/g) ?? []).sort().join(' ');
 
+/** An address that is still to be agreed on may have less in it: the rest goes in the query or the body. */
+const fits = (address, example, isWhole) =>
+  isWhole
+    ? placeholders(address) === placeholders(example)
+    : placeholders(address)
+        .split(' ')
+        .every(name => placeholders(example).split(' ').includes(name) || name === '');
+
 /** Another setting within an address. */
 const BASE = /\{[A-Z_]+\}/g;
 
@@ -25,7 +33,7 @@ function faultsOf(settings) {
     for (const [name, example] of Object.entries(demo[table])) {
       if (given[name] == null) {
         if (isWhole && settings[table]) faults.push(`${table}: ${name} is missing`);
-      } else if (table.startsWith('ENDPOINTS') && placeholders(given[name]) !== placeholders(example))
+      } else if (table.startsWith('ENDPOINTS') && !fits(given[name], example, isWhole))
         faults.push(
           `${table}: ${name} needs ${placeholders(example) || 'no placeholder'}, not "${given[name]}"`,
         );

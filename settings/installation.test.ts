@@ -15,6 +15,11 @@ test.each([
   ['as the demo', {}, []],
   ['without what is yet to be agreed on', { ENDPOINTS_TO_AGREE: undefined }, []],
   ['with a gap in what is yet to be agreed on', { 'ENDPOINTS_TO_AGREE.UPDATE_CCCD_UPDATE': undefined }, []],
+  [
+    'with a shorter address that was agreed on',
+    { 'ENDPOINTS_TO_AGREE.DICTIONARY_EDIT': 'https://erp/tu-dien' },
+    [],
+  ],
   ['without a base', { API_CBC: undefined }, ['API_CBC is missing']],
   ['without an address', { 'ENDPOINTS.LOGIN': undefined }, ['ENDPOINTS: LOGIN is missing']],
   ['with a misspelt base', { 'ENDPOINTS.LOGIN': '{API}login' }, ['No setting is called {API}']],

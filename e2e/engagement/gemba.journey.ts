@@ -104,7 +104,8 @@ test('eight weeks are scrolled through on a slow network, and all of them come',
   const asked: string[] = [];
   page.on('request', request => {
     const { pathname, searchParams } = new URL(request.url());
-    if (pathname.endsWith('/gemba_list/gemba')) asked.push(`${searchParams.get('nam')} ${searchParams.get('tuan')}`);
+    if (pathname.endsWith('/gemba_list/gemba'))
+      asked.push(`${searchParams.get('nam')} ${searchParams.get('tuan')}`);
   });
   const goOn = backEnd.fault('GET /zund/api/gemba', { delay: 60_000 });
   await press(page, 'Gemba walk');

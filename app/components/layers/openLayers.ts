@@ -37,7 +37,7 @@ export function useOpenLayer(id: string, visible: boolean, isModal = true) {
   }, [id, visible, isModal]);
 }
 
-export const isSheetOpen = () => open.some(({ isModal }) => isModal);
+
 
 /** Whether a sheet, dialog or blocking sign lies over the place where this is drawn. */
 export function useCovered(): boolean {

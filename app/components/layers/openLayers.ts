@@ -37,8 +37,6 @@ export function useOpenLayer(id: string, visible: boolean, isModal = true) {
   }, [id, visible, isModal]);
 }
 
-
-
 /** Whether a sheet, dialog or blocking sign lies over the place where this is drawn. */
 export function useCovered(): boolean {
   const own = use(LayerContext);

@@ -8,6 +8,10 @@ const openChecks = async (page: Page, kind: string) => {
   await press(page, kind);
 };
 const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
+async function pickItem(page: Page) {
+  await press(page, /^Mã hàng/);
+  await pick(page, 'AK-2201');
+}
 /** The checks of a branch in the month that stands first. */
 const branch = (page: Page, name: string) => row(page, new RegExp(`^Xưởng ${name}`)).first();
 
@@ -30,13 +34,13 @@ test('a new check is stored once though its answer got lost, with the photo and 
   await read(page, 'Bạn chưa chọn chi nhánh');
   await pick(page, 'Xưởng Bình Minh');
   await pick(page, 'chuyền may 5');
-  await pick(page, 'AK-2201');
+  await pickItem(page);
   // What another team sews is another matter.
   await pick(page, 'chuyền may 1');
   await press(page, 'Kiểm tra');
   await read(page, 'Bạn chưa chọn mã hàng');
   await pick(page, 'chuyền may 5');
-  await pick(page, 'AK-2201');
+  await pickItem(page);
   await press(page, 'Kiểm tra');
   await judge(page, 'Máy móc lắp đặt đủ', 'Đạt');
   await press(page, 'So mép trước khi may');
@@ -60,7 +64,8 @@ test('a new check is stored once though its answer got lost, with the photo and 
   await back(page);
   await press(page, 'OK');
   await press(page, 'Tạo lần kiểm tra');
-  for (const choice of ['Xưởng Bình Minh', 'chuyền may 5', 'AK-2201']) await pick(page, choice);
+  for (const choice of ['Xưởng Bình Minh', 'chuyền may 5']) await pick(page, choice);
+  await pickItem(page);
   await press(page, 'Kiểm tra');
   await expect(page.getByRole('textbox', { name: 'Ghi chú' })).toHaveValue('Lệch mép 3 mm');
   await judge(page, 'Cắt chỉ hai đầu', 'Đạt');

@@ -32,4 +32,8 @@ test("a manager compares a month's production by branch, and never reads it unde
   await press(page, 'Thử lại');
   await expect(sums).toBeVisible();
   await expect(sums).not.toHaveText(all!);
+
+  const shown = page.getByRole('group', { name: 'Chi nhánh' }).getByRole('checkbox', { checked: true });
+  while (await shown.count()) await shown.first().click();
+  await expect(page.getByText('Hãy chọn chi nhánh')).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { NextChoice } from '@/components/layers/NextChoice';
+import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
@@ -88,12 +89,14 @@ function TeamAndItem({ chosen, unit, onChange, scroll }: TeamProps) {
       </NextChoice>
       {team && (
         <NextChoice key={`team ${team.phongBanID}`} scroll={scroll}>
-          <ChoiceChips
+          <ChoiceField
             label="Mã hàng"
+            items={offered}
             read={items}
-            entries={offered.map(({ maHang }) => ({ id: maHang, name: maHang }))}
-            isChosen={id => id === item?.maHang}
-            onPress={id => onChange({ ...chosen, item: offered.find(({ maHang }) => maHang === id) })}
+            value={item}
+            idOf={({ maHang, id_MaHang }) => id_MaHang ?? maHang}
+            textOf={({ maHang }) => maHang}
+            onChange={next => onChange({ ...chosen, item: next })}
           />
           {items.reply && !offered.length && (
             <Text style={AppTexts.note}>Tổ may này chưa có mã hàng nào</Text>

@@ -65,6 +65,8 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
   if (report.reply && report.reply !== reply)
     setChoice({ ...choiceAfter(choice, report.reply), reply: report.reply });
   const data = report.reply?.data;
+  const isNoneChosen = data && choice.offered.length > 0 && !choice.chosen.length;
+  const emptyText = isNoneChosen ? 'Hãy chọn chi nhánh' : undefined;
 
   const columns = useMemo((): WideColumn<Line>[] => {
     const shown = comparisons.filter(({ id }) => compared.includes(id));
@@ -118,13 +120,20 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
         </View>
       )}
       {view === 3 ? (
-        <WideTable columns={columns} rows={lines} headColor={AppColors.deepAccent} {...missing(report)} />
+        <WideTable
+          columns={columns}
+          rows={lines}
+          headColor={AppColors.deepAccent}
+          {...missing(report)}
+          {...(emptyText && { emptyText })}
+        />
       ) : (
         <ReplyScroll of={{ ...report, reply: data }}>
           {rows => (
             <FigureChart
               figure={monthFigure(rows, choice.chosen, compared, view)}
               height={screenHeight / 2}
+              emptyText={emptyText}
             />
           )}
         </ReplyScroll>

@@ -1,3 +1,4 @@
+import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { asText } from '@/utils/common';
 
@@ -9,16 +10,25 @@ export interface Answer {
 }
 
 /** What a code says. One like 200 says nothing: below "Đã xuất 3 cây vải" it would be taken for a quantity. */
-export const wordsOf = ({ code }: Answer) => (typeof code === 'number' ? '' : asText(code));
+export const wordsOf = (reply: Answer | null) => (typeof reply?.code === 'number' ? '' : asText(reply?.code));
 
 /** For answers whose code is the title of the notice, and the message its text. */
-export const codeFirst = (reply: Answer): Answer => ({ message: wordsOf(reply), code: reply.message });
+export const codeFirst = (reply: Answer | null): Answer => ({
+  message: wordsOf(reply),
+  code: reply?.message,
+});
 
-/** Shows what the back end answered to a decision, as it comes; resolves when the user has read it. */
-export const replyNotice = (reply: Answer) => dialogs.tell(reply.message ?? '', wordsOf(reply));
+/**
+ * Shows what the back end answered to a decision, as it comes; resolves when the user has read it. A bare "OK" or nothing
+ * at all says that it is done.
+ */
+export function replyNotice(reply: Answer | null) {
+  const [title, words] = [asText(reply?.message), wordsOf(reply)];
+  return dialogs.tell(title || words ? title : Strings.common.defaultSuccessTitle, words);
+}
 
 /** For a change that a list or record in view shows: it is read anew, while the user reads the answer. */
-export function tellChanged(reply: Answer) {
+export function tellChanged(reply: Answer | null) {
   reloadShown();
   void replyNotice(reply);
 }

@@ -51,7 +51,7 @@ const planParts = (record: T.CalendarSaveRecord): Parts => [
 const inviteParts = ({ invites = [] }: T.CalendarSaveRecord): Parts =>
   invites.map(({ maNS_ID, maNS, hoTen, tenChucVu }) => [
     'invites',
-    JSON.stringify({ maNS_ID, maNS, hoTen, tenChucVu }),
+    JSON.stringify({ maNS_ID, maNS, hoTen, tenChucVu: tenChucVu ?? null }),
   ]);
 
 const imageParts = (images: T.CalendarImage[]): Parts =>

@@ -1,6 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { isOffline } from '@/services/normalizeError';
+import { asCame } from '@/store/asCame';
 import { call, put, select } from '@/store/effects';
 import type { PhoneCopy } from '@/store/phoneCopy';
 import { adds, deletes, every, latest, sets, type WatcherList } from '@/store/watchers';
@@ -29,8 +30,14 @@ function* orCopy<T>(copy: PhoneCopy<T>, load: () => Promise<{ data: T }>): SagaG
   }
 }
 
+/** Those at the top have no unit above them: null, which isn't 0. */
 const followed = (list: PositionItem[]) =>
-  list.filter(({ isTheoDoi }) => isTheoDoi).map(({ chucVuID, donViID_Cha }) => ({ chucVuID, donViID_Cha }));
+  list
+    .filter(({ isTheoDoi }) => isTheoDoi)
+    .map(position => {
+      const { chucVuID, donViID_Cha } = asCame(position);
+      return { chucVuID, donViID_Cha };
+    });
 
 export const CalendarSagas: WatcherList = [
   latest(

@@ -26,11 +26,11 @@ export const askTodo = (id: number) =>
 export const getTodoDetail = reads('TODO_DETAIL_GET_DETAILS', askTodo);
 
 const idsOf = (people: T.TodoAssignee[]) => people.map(({ userID }) => userID);
-const orNull = (time: Parameters<typeof fullTime>[0]) => (time ? fullTime(time) : null);
+const orNull = (time: Parameters<typeof fullTime>[0]) => fullTime(time) || null;
 
 const common = (job: TodoForm | T.TodoChildJob) => ({
-  thoiGianBatDau: fullTime(job.thoiGianBatDau),
-  thoiGianKetThuc: fullTime(job.thoiGianKetThuc),
+  thoiGianBatDau: orNull(job.thoiGianBatDau),
+  thoiGianKetThuc: orNull(job.thoiGianKetThuc),
   thoiGianLam1Ngay: job.thoiGianLam1Ngay,
   tinhTrang: job.tinhTrang,
   hoanThanh: job.hoanThanh,

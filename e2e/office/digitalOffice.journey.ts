@@ -42,9 +42,16 @@ test('an incoming paper is forwarded with a note: it waits no more, and whom it 
   await expect(button(otherPhone, 'Xử lý văn bản')).toBeHidden();
 });
 
-test('a decision whose answer got lost is seen to be made', async ({ page, backEnd }) => {
+test('after a failed start the office is asked again; a decision whose answer got lost is seen to be made', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.manager);
+  for (const route of ['GET /vps/api/tracuu', 'GET /vps/api/filter/SoLuongVanBanChoDuyet'])
+    backEnd.fault(route, { status: 500, times: 1 });
   await tab(page, 'Văn bản').click();
+  await read(page, 'Lỗi thử nghiệm');
+  await press(page, 'Thử lại');
   await press(page, 'Chờ duyệt, 14');
   await row(page, /^VB/).first().click();
   backEnd.fault('POST /vps/api/xuly/:id', { lost: 'reply' });

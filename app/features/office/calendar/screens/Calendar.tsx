@@ -57,7 +57,6 @@ export default function Calendar() {
 
   useEffect(() => {
     dispatch(getLocalCalendar());
-    dispatch(actions.getListHolidays());
     // Kept for entries made without network.
     dispatch(actions.loadListDonViCha());
   }, []);
@@ -65,6 +64,7 @@ export default function Calendar() {
   const read = {
     units: useRead(actions.getDonViPhongBanNghiepVu(), { reloads: false }),
     positions: useRead(actions.loadListChucVuPhongBan(), { reloads: false }),
+    holidays: useRead(actions.getListHolidays(), { reloads: false }),
   };
 
   const sections = useMemo(() => {
@@ -148,6 +148,10 @@ export default function Calendar() {
       <GestureHandlerRootView style={commonStyles.flex}>
         <AppSectionList<Week, { person: CalendarPersonGroup }>
           {...list}
+          onRefresh={() => {
+            list.onRefresh();
+            read.holidays.reload();
+          }}
           data={sections}
           renderItem={renderWeek}
           keyExtractor={({ first }) => first.format('DD-MM-YYYY')}

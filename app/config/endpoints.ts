@@ -13,5 +13,3 @@ export const Endpoints: Readonly<Record<keyof Table, string>> = {
 type Table = typeof EnvConfig.ENDPOINTS & typeof EnvConfig.ENDPOINTS_TO_AGREE;
 
 export const main = (path: string) => EnvConfig.API_ENDPOINT + path;
-export const production = (path: string) => EnvConfig.API_CBC + path;
-export const digitalOffice = (path: string) => EnvConfig.VPS_DOMAIN + path;

@@ -15,6 +15,15 @@ import * as baskets from '@/features/production/cutting/matching/requests';
 import * as cuts from '@/features/production/cutting/progress/requests';
 import { getDS_ChiNhanh_PB } from '@/features/production/technology/requests';
 import { putDataTrafficLightDetail } from '@/features/production/trafficLight/requests';
+import { detailQuery, saveRecord } from '@/features/quality/finalInspection/record';
+import * as rounds from '@/features/quality/finalInspection/requests';
+import { newForm } from '@/features/quality/finalInspection/round';
+import { preFinalPlan, roundDetail, shipmentRound } from '@/features/quality/finalInspection/types';
+import { submit } from '@/features/quality/measurement/requests';
+import { checkResults } from '@/features/quality/qaLeader/checks/types';
+import { getDS_NhanSu_ToMay, getDS_TieuChi_New } from '@/features/quality/qaLeader/requests';
+import { getReportTrafficLight_Excel1 } from '@/features/quality/trafficReports/actions';
+import { dashboardChecks } from '@/features/report/aiDashboard/lineChecks';
 import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
 import { getReportEmpGrading, getReportListResponseEmpGrading } from '@/features/survey/grading/requests';
 import { getReportListResponseSurvey } from '@/features/survey/surveys/requests';
@@ -25,9 +34,17 @@ import { getDetailStock_Kho } from '@/features/warehouse/smartInventory/cotton/r
 import * as dryer from '@/features/warehouse/smartInventory/dryer/requests';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/hooks';
+import { sound } from '@/store/told';
 import dayjs from '@/utils/dates';
 
 import { withBackEnd } from './backEnd';
+
+/** Spreadsheets come, and go no further. */
+jest.mock('@/platform/files', () => ({
+  ...jest.requireActual('@/platform/files'),
+  writeFile: () => 'blob:report',
+  shareFile: async () => {},
+}));
 
 withBackEnd();
 beforeAll(async () => {
@@ -37,6 +54,12 @@ beforeAll(async () => {
   await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
 });
 afterAll(() => perform(doLogout()));
+
+const garment = { phongBanID: 41, maHang: 411, size: 'M', color: 'Đen', qcType: 1 };
+const check = { idLoaiKiem: 3 as const, maHang: 'AK-2201', phongBanId: 41, id_MocGio: 3 };
+const order = { maChiNhanh: '01', maHang_ID: 1, po: 'PO-7100' };
+const shipment = { ...order, byLanXuat: 1 };
+const plan = { ...preFinalPlan, ...order, maHang: 'AK-2201', lanXuat: 1, loai_KiemTra: 1 };
 
 /** What the company's back end knows and no screen sends yet, by the key it goes to. Kept for screens to come. */
 const unsent: [key: string, action: () => AppAction][] = [
@@ -125,6 +148,62 @@ const unsent: [key: string, action: () => AppAction][] = [
   ['CUTTING_CAP_BTP_MERGE_ITEMS', () => issues.loadMergeItems('01-CM1', 411, 411)],
 
   // Quality
+  ['QC_MEASURE_LIST_SUBMIT', () => submit({ ...garment, values: [] })],
+  [
+    'QC_TRAFFIC_LIGHT_REPORT_EXCEL',
+    () => getReportTrafficLight_Excel1({ month: 12, year: 2026, maNS: 'QEL000413' }),
+  ],
+  ['QA_LEADER_LIST_TIEU_CHI', () => getDS_TieuChi_New('AK-2201', 41)],
+  ['QA_LEADER_NHANSU_TOMAY', () => getDS_NhanSu_ToMay(41)],
+  ['QA_LEADER_KET_QUA_V2', () => dashboardChecks.get_KetQuaKiemTra(check, 0)],
+  [
+    'QA_LEADER_UPDATE_KET_QUA',
+    () =>
+      dashboardChecks.on_UpdateKetQua(check, {
+        id: undefined,
+        rows: [],
+        changed: [],
+        head: { so_sanPhamLoi_ThucTe: '0' },
+        loaded: sound(checkResults, { dataEndLine_AQL: { sl_Endline: 40 } }),
+      }),
+  ],
+  ['PRE_FINAL_FINAL_GET_SONGAY_THOIGIAN_BY_MACHINHANH', () => rounds.getSoNgay_ThoiGian_ByMaChiNhanh('01')],
+  ['PRE_FINAL_FINAL_GET_TO_SX', () => rounds.getDs_ToSanXuat('01')],
+  ['PRE_FINAL_FINAL_GET_DS_VITRI', () => rounds.getDs_ViTri()],
+  ['PRE_FINAL_FINAL_GET_DS_LAN_KIEM_TRA', () => rounds.getDs_LanKiemTra({ ...shipment, byLoai: 1 })],
+  ['PRE_FINAL_FINAL_GET_DULIEU_LANKIEMTRA', () => rounds.getDuLieu_LanKiemTra(3)],
+  ['PRE_FINAL_FINAL_GET_FILES', () => rounds.getDs_Files({ ma_TaiLieu: '3', ma_LoaiTaiLieu: 'PreFinal' })],
+  [
+    'PRE_FINAL_FINAL_LOAD_DETAIL_WHEN_DELETE',
+    () => {
+      const { maHang: _, ...query } = detailQuery(plan, plan, {});
+      return rounds.get_DetailData_When_Delete(query);
+    },
+  ],
+  ['PRE_FINAL_FINAL_GET_MAX_LAN_XUAT', () => rounds.get_max_LanXuat(order)],
+  [
+    'PRE_FINAL_FINAL_INSERT_UPDATE_LAN_XUAT',
+    () => rounds.insert_update_LanXuat({ ...shipmentRound, ...order, lanXuat: 2 }),
+  ],
+  [
+    'PRE_FINAL_FINAL_INSERT_CHI_TIET_LAN_XUAT',
+    () =>
+      rounds.insert_chi_tiet_LanXuat({
+        ...shipment,
+        iD_ThongTinPO: '1001',
+        pO_No: 'PO-7100-1',
+        soLuong: 10,
+      }),
+  ],
+  [
+    'PRE_FINAL_FINAL_SAVE_LAN_KIEM',
+    () => {
+      const shown = sound(roundDetail, {});
+      const sample = shown.LoadSoLuong_LayKiem;
+      const about = { plan, shipment: plan, sample, daNgayKiem: '2026-12-24', sTen_QC: '' };
+      return rounds.save_lan_kiem(saveRecord(newForm(shown, [], sample), about));
+    },
+  ],
 
   // Report
   ['VR_DOANH_SO_MOC_GIO', () => loadDoanhSoMocGio()],

@@ -5,7 +5,6 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { type Person, sewingTeams } from '../company';
 import { day, written } from '../demo';
 import { Refusal } from '../http';
-import { passes } from '../records';
 import { keep } from '../uploads';
 import { errors } from './catalogue';
 import { sheet } from './reports';
@@ -71,6 +70,36 @@ export const finalInspection: Area = (accounts, outside) => {
       };
     });
 
+  const daysOf = () => ({ soNgay: 1 });
+  const teamsOf = (maChiNhanh: string) =>
+    sewingTeams
+      .filter(({ maDonVi }) => maDonVi === maChiNhanh)
+      .map(({ tenPhongBan }) => ({ tenBoPhan: tenPhongBan }));
+  const entriesOf = ({ po, byLanXuat, byLoai }: Query) =>
+    roundsOf(po, byLanXuat, byLoai).map(({ lanKiemTra, ngay_KiemTra, kiemTra_HoanThien_ID }) => ({
+      lanKiemTra,
+      kiemTra_HoanThien_ID,
+      tenLanKiemTra: dateOf(ngay_KiemTra),
+    }));
+  /** A round by its id; the newest without one. */
+  const aloneOf = ({ po, byLanXuat, ma_LoaiTaiLieu, kiemTra_HoanThien_ID: id, sl_DonHang }: Query) => {
+    const round = roundsOf(po, byLanXuat, ma_LoaiTaiLieu === 'PreFinal' ? 1 : 2).find(
+      held => id === '0' || String(held.kiemTra_HoanThien_ID) === id,
+    );
+    return {
+      LoadSoLuong_LayKiem: sampleFor(Number(sl_DonHang)),
+      Load_DuLieu: round ? [round] : [],
+      Load_TaiLieu: round?.documents ?? [],
+      LoadReportConfig: round?.config ?? {
+        moTa: '',
+        isKiemSauGap: false,
+        isKiemSauDongHom: false,
+        listCheck: [],
+      },
+      LoadDuLieu_Loi: defectsOf(round),
+    };
+  };
+
   const newest = (id: unknown) => {
     const round = inspections.find(id);
     if (roundsOf(round.po, round.lanXuat, round.loai)[0] !== round)
@@ -88,8 +117,7 @@ export const finalInspection: Area = (accounts, outside) => {
       };
     });
 
-  const save = (body: Record<string, unknown>, { tenDangNhap }: Person): Inspection => {
-    const sent = JSON.parse(String(body.data)) as actions.RoundSaveRecord;
+  const save = (sent: actions.RoundSaveRecord, files: unknown, { tenDangNhap }: Person): Inspection => {
     const rounds = roundsOf(sent.po, sent.byLanXuat, sent.byLoai);
     const held = sent.bSua ? newest(sent.kiemTra_HoanThien_ID) : undefined;
     const content = {
@@ -110,7 +138,7 @@ export const finalInspection: Area = (accounts, outside) => {
       found: sent.listLoi.filter(
         ({ loiNghiemTrong, loiChinh, loiPhu }) => loiNghiemTrong + loiChinh + loiPhu > 0,
       ),
-      documents: documentsIn(body.files),
+      documents: documentsIn(files),
       config: JSON.parse(sent.reportConfig) as Inspection['config'],
     };
     if (held) return Object.assign(held, content);
@@ -158,33 +186,36 @@ export const finalInspection: Area = (accounts, outside) => {
       ),
     }),
     'GET /zund/api/qc/final/rounds/detail': ({ query }): ReplyTo<typeof app.getAll_DetailData> => {
-      const order = orderOf(query);
-      const rounds = roundsOf(order.po, query.byLanXuat, query.byLoai);
-      const round = rounds.find(({ lanKiemTra }) => passes(query.byLanKiem, lanKiemTra, '0'));
+      const { maChiNhanh } = orderOf(query);
       return {
         results: {
-          Load_SoNgayChoPhep: { soNgay: 1 },
-          LoadToSanXuat: sewingTeams
-            .filter(({ maDonVi }) => maDonVi === order.maChiNhanh)
-            .map(({ tenPhongBan }) => ({ tenBoPhan: tenPhongBan })),
+          ...aloneOf(query),
+          Load_SoNgayChoPhep: daysOf(),
+          LoadToSanXuat: teamsOf(maChiNhanh),
           LoadDuLieu_ViTri: locations,
-          LoadLanKiemTra: rounds.map(({ lanKiemTra, ngay_KiemTra }) => ({
-            lanKiemTra,
-            tenLanKiemTra: dateOf(ngay_KiemTra),
-          })),
-          LoadSoLuong_LayKiem: sampleFor(Number(query.sl_DonHang)),
-          Load_DuLieu: round ? [round] : [],
-          Load_TaiLieu: round?.documents ?? [],
-          LoadReportConfig: round?.config ?? {
-            moTa: '',
-            isKiemSauGap: false,
-            isKiemSauDongHom: false,
-            listCheck: [],
-          },
-          LoadDuLieu_Loi: defectsOf(round),
+          LoadLanKiemTra: entriesOf(query),
         },
       };
     },
+    'GET /zund/api/qc/final/rounds/alone': ({ query }): ReplyTo<typeof app.get_DetailData_When_Delete> => ({
+      results: aloneOf(query),
+    }),
+    'GET /zund/api/qc/final/rounds': ({ query }): ReplyTo<typeof app.getDs_LanKiemTra> => ({
+      results: entriesOf(query),
+    }),
+    'GET /zund/api/qc/final/rounds/stored': ({ query }): ReplyTo<typeof app.getDuLieu_LanKiemTra> => ({
+      results: [inspections.find(query.kiemTra_HoanThien_ID)],
+    }),
+    'GET /zund/api/qc/final/documents': ({ query }): ReplyTo<typeof app.getDs_Files> => ({
+      results: inspections.find(query.ma_TaiLieu).documents,
+    }),
+    'GET /zund/api/qc/final/days': (): ReplyTo<typeof app.getSoNgay_ThoiGian_ByMaChiNhanh> => ({
+      results: daysOf(),
+    }),
+    'GET /zund/api/qc/final/teams': ({ query }): ReplyTo<typeof app.getDs_ToSanXuat> => ({
+      results: teamsOf(query.maChiNhanh),
+    }),
+    'GET /zund/api/qc/final/locations': (): ReplyTo<typeof app.getDs_ViTri> => ({ results: locations }),
     'GET /zund/api/qc/final/rounds/check': ({ query }) => {
       const [last] = roundsOf(query.po, query.byLanXuat, query.byLoai);
       if (last?.kq_KiemTra === PASSED)
@@ -205,11 +236,13 @@ export const finalInspection: Area = (accounts, outside) => {
       results: sampleFor(Number(query.sl_DonHang)),
     }),
     'POST /zund/api/qc/final/rounds': ({ body }, user): ReplyTo<typeof app.save_lan_kiem_2> => {
-      const round = save(body, user);
+      const round = save(JSON.parse(body.data), body.files, user);
       if (round.kq_KiemTra !== PASSED) tellOfFailure(round, user);
       const { kiemTra_HoanThien_ID, lanKiemTra } = round;
       return { results: { kiemTra_HoanThien_ID, lanKiemTra } };
     },
+    'POST /zund/api/qc/final/rounds/without-documents': ({ body }, user) =>
+      void save(body as actions.RoundSaveRecord, [], user),
     'POST /zund/api/qc/final/rounds/delete': ({ body }) =>
       void inspections.remove(newest(body.kiemTra_HoanThien_ID).kiemTra_HoanThien_ID),
     'GET /zund/api/qc/final/po-lines': ({ query }): ReplyTo<typeof app.getDanhSachThongTin_PO> => {
@@ -267,6 +300,24 @@ export const finalInspection: Area = (accounts, outside) => {
           daNgayXuatHang: shown.ngayXuatHang,
         },
       };
+    },
+    'GET /zund/api/qc/final/shipments/last': ({ query }) => ({
+      results: { lanXuat: Math.max(0, ...plan.of(orderOf(query).po).map(({ lanXuat }) => lanXuat)) },
+    }),
+    'POST /zund/api/qc/final/shipments/one': ({ body }) => {
+      const { po } = orderOf(body);
+      const sent = body as StoredShipment;
+      const others = plan.shipments.filter(held => held.po !== po || held.lanXuat !== sent.lanXuat);
+      plan.shipments = [...others, sent];
+    },
+    'POST /zund/api/qc/final/shipments/line': ({ body }) => {
+      const held = plan.of(orderOf(body).po).find(({ lanXuat }) => lanXuat === body.byLanXuat);
+      if (!held) throw new Refusal(404, 'PF_404', 'Không tìm thấy lần xuất');
+      const join = (text: string, more: unknown) => [text, more].filter(Boolean).join(', ');
+      held.iD_ThongTinPO = join(held.iD_ThongTinPO, body.iD_ThongTinPO);
+      held.pO_No = join(held.pO_No, body.pO_No);
+      held.soLuongPO = join(held.soLuongPO, body.soLuong);
+      held.soLuong += body.soLuong;
     },
     'POST /zund/api/qc/final/report': ({ body, response }) => {
       const report = body as actions.PreFinalReportRequest;

@@ -176,6 +176,11 @@ export const measurement: Area = () => {
       ),
     'POST /zund/api/qc/measure/results': ({ body }): ReplyTo<typeof app.submitMeasurement> =>
       store(body, body.positions),
+    'POST /zund/api/qc/measure/results/form': ({ body }): ReplyTo<typeof app.submit> =>
+      store(
+        body,
+        JSON.parse(body.poms).map((point: string) => JSON.parse(point)),
+      ),
   };
 
   const reports: Record<string, UserHandler> = {

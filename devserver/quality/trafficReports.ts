@@ -3,7 +3,7 @@ import type * as app from '@/features/quality/trafficReports/requests';
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
 import { people, type Person, sewingTeams, units } from '../company';
 import { written } from '../demo';
-import { Refusal } from '../http';
+import { type Call, Refusal } from '../http';
 import { trafficLights } from '../production/trafficLight';
 import { sheet } from './reports';
 import { reportRights, sees } from './rights';
@@ -24,6 +24,21 @@ export const trafficReports: Area = accounts => {
 
   const ofMonth = (user: Person, month: unknown, year: unknown) =>
     seenBy(user).filter(({ ngay }) => isIn(ngay, month, year));
+
+  const monthSheet = (
+    { month, year, maNS }: Record<string, unknown>,
+    response: Call['response'],
+    user: Person,
+  ) => {
+    const person = people.find(held => held.maNS === maNS);
+    if (!person) throw new Refusal(404, 'TL_404', 'Không tìm thấy nhân sự');
+    return sheet(response, [
+      ['Thời gian', 'Họ tên', 'Công đoạn', 'Số lỗi'],
+      ...ofMonth(user, month, year)
+        .filter(light => light.maNS === maNS)
+        .map(({ ngay, tenCongDoan, listLoi }) => [written(ngay), person.hoTen, tenCongDoan, listLoi.length]),
+    ]);
+  };
 
   const routes: Record<string, UserHandler> = {
     'GET /zund/api/qc/traffic-lights/day': (
@@ -63,21 +78,10 @@ export const trafficReports: Area = accounts => {
         }),
       };
     },
-    'POST /zund/api/qc/traffic-lights/month/excel': ({ body: { month, year, maNS }, response }, user) => {
-      const person = people.find(held => held.maNS === maNS);
-      if (!person) throw new Refusal(404, 'TL_404', 'Không tìm thấy nhân sự');
-      return sheet(response, [
-        ['Thời gian', 'Họ tên', 'Công đoạn', 'Số lỗi'],
-        ...ofMonth(user, month, year)
-          .filter(light => light.maNS === maNS)
-          .map(({ ngay, tenCongDoan, listLoi }) => [
-            written(ngay),
-            person.hoTen,
-            tenCongDoan,
-            listLoi.length,
-          ]),
-      ]);
-    },
+    'GET /zund/api/qc/traffic-lights/month/excel': ({ query, response }, user) =>
+      monthSheet(query, response, user),
+    'POST /zund/api/qc/traffic-lights/month/excel': ({ body, response }, user) =>
+      monthSheet(body, response, user),
   };
   return {
     routes: Object.fromEntries(

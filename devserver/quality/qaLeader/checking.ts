@@ -1,5 +1,5 @@
-import type * as app from '@/features/quality/qaLeader/checks/requests';
-import type * as lists from '@/features/quality/qaLeader/checks/sagas';
+import type { askChecks } from '@/features/quality/qaLeader/lineChecks';
+import type * as app from '@/features/quality/qaLeader/requests';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { Accounts } from '../../accounts';
@@ -11,7 +11,7 @@ import type { Outside } from '../../outside';
 import { page } from '../../records';
 import { sewn } from '../catalogue';
 import { sheet } from '../reports';
-import { currentMark, hourMarks, solutions } from './catalogue';
+import { type Criterion, currentMark, hourMarks, solutions } from './catalogue';
 import {
   type Check,
   endLineOf,
@@ -65,6 +65,26 @@ const rowOf = (check: Check) => ({
 });
 
 const memberOf = ({ maNS_ID, maNS, hoTen }: (typeof people)[number]) => ({ maNS_ID, maNS, hoTen });
+const membersOf = (phongBanID: unknown) =>
+  people.filter(person => person.phongBanID === Number(phongBanID)).map(memberOf);
+
+/** A criterion with what a check has found. */
+function resultOf({ maHang: _, ...criterion }: Criterion, check?: Check) {
+  const line = check?.lines.find(held => held.criterion.id_TieuChi === criterion.id_TieuChi);
+  const chosen = line?.fixes.map(({ solution }) => solution) ?? [];
+  return {
+    ...criterion,
+    id_Detail: line?.id_Detail ?? 0,
+    id_KiemTra: check?.id_KiemTra ?? 0,
+    maLoi: 0,
+    ketQua: line?.ketQua ?? -1,
+    ghiChu: line?.ghiChu ?? '',
+    noiDungKhacPhuc: line?.noiDungKhacPhuc ?? '',
+    nguyenNhan: [...new Set(chosen.map(({ tenNguyenNhan }) => tenNguyenNhan))].join(', '),
+    giaiPhap: chosen.map(({ tenGiaiPhap }) => tenGiaiPhap).join(', '),
+    dataGiaiPhap: chosen,
+  };
+}
 
 /** What QA leaders do: choose a team's hour, check it, and look at what was checked. */
 export function checkRoutes(accounts: Accounts, outside: Outside): Record<string, UserHandler> {
@@ -186,7 +206,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
         sl_Endline: endLineOf(Number(query.phongBanID), Number(query.id_MocGio), query.maHang)?.sl_Endline,
       },
     }),
-    'GET /zund/api/qa-leader/checks': ({ query }): ReplyTo<typeof lists.askChecks> => ({
+    'GET /zund/api/qa-leader/checks': ({ query }): ReplyTo<typeof askChecks> => ({
       results: page(
         made().filter(
           check => String(unitOf(check).donViID) === query.donViID && monthOf(check) === query.thangKiemTra,
@@ -195,7 +215,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
         PAGE,
       ).map(rowOf),
     }),
-    'GET /zund/api/qa-leader/checks/of-hour': ({ query }): ReplyTo<typeof lists.askChecks> => ({
+    'GET /zund/api/qa-leader/checks/of-hour': ({ query }): ReplyTo<typeof askChecks> => ({
       results: page(
         made().filter(
           ({ ngayKiemTra, team, id_MocGio }) =>
@@ -214,26 +234,11 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
       const maHang = check?.maHang ?? query.maHang;
       const lines = check?.lines ?? [];
       return {
-        results: criteriaFor(maHang).map(({ maHang: _, ...criterion }) => {
-          const line = lines.find(held => held.criterion.id_TieuChi === criterion.id_TieuChi);
-          const chosen = line?.fixes.map(({ solution }) => solution) ?? [];
-          return {
-            ...criterion,
-            id_Detail: line?.id_Detail ?? 0,
-            id_KiemTra: check?.id_KiemTra ?? 0,
-            maLoi: 0,
-            ketQua: line?.ketQua ?? -1,
-            ghiChu: line?.ghiChu ?? '',
-            noiDungKhacPhuc: line?.noiDungKhacPhuc ?? '',
-            nguyenNhan: [...new Set(chosen.map(({ tenNguyenNhan }) => tenNguyenNhan))].join(', '),
-            giaiPhap: chosen.map(({ tenGiaiPhap }) => tenGiaiPhap).join(', '),
-            dataGiaiPhap: chosen,
-          };
-        }),
+        results: criteriaFor(maHang).map(criterion => resultOf(criterion, check)),
         files: lines.flatMap(({ id_Detail, criterion: { id_TieuChi }, photos }) =>
           photos.map(photo => ({ ...photo, id_Detail, id_TieuChi })),
         ),
-        nhanSuToMay: people.filter(person => person.phongBanID === phongBanID).map(memberOf),
+        nhanSuToMay: membersOf(phongBanID),
         selectedNhanSuLoi: lines.flatMap(({ member, criterion: { id_TieuChi } }) =>
           member ? [{ ...memberOf(member), id_TieuChi }] : [],
         ),
@@ -264,6 +269,13 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
         return { message: 'Lỗi đã được khắc phục, không xóa được nữa' };
       checks.remove(id_KiemTra);
       return { message: 'SUCCESS' };
+    }),
+    'GET /zund/api/qa-leader/criteria': ({ query }): ReplyTo<typeof app.getDS_TieuChi_New> => ({
+      results: criteriaFor(query.maHang).map(criterion => resultOf(criterion)),
+      nhanSuToMay: membersOf(query.phongBanID),
+    }),
+    'GET /zund/api/qa-leader/members': ({ query }): ReplyTo<typeof app.getDS_NhanSu_ToMay> => ({
+      results: membersOf(query.phongBanID),
     }),
     'POST /zund/api/qa-leader/criteria': withRight(mayMake, ({ body }) => {
       const { tenTieuChi, id_NhomTieuChi, tenNhomTieuChi: nhomTieuChi, maHang } = body;

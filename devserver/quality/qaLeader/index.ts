@@ -1,3 +1,4 @@
+import type { askUnits } from '@/features/quality/qaLeader/lineChecks';
 import type * as app from '@/features/quality/qaLeader/services';
 
 import type { Area, ReplyTo } from '../../area';
@@ -15,7 +16,7 @@ export const qaLeader: Area = (accounts, outside) => ({
   rights: ['qaLeaderAdd', 'qaLeaderAdmin'],
   holders: { QEL000102: ['qaLeaderView', 'qaLeaderAdd'], QEL000422: ['qaLeaderView'] },
   routes: {
-    'GET /zund/api/qa-leader/units': (): ReplyTo<typeof app.getUnitsAndItems> => ({
+    'GET /zund/api/qa-leader/units': (): ReplyTo<typeof askUnits> => ({
       donvi: units.map(({ donViID, maDonVi, tenDonVi }) => ({
         donViID: officeOf(donViID),
         donViID_Cha: donViID,

@@ -1,4 +1,5 @@
 import type * as app from '@/features/quality/qaLeader/reports/requests';
+import type { onGetReportDonVi, onGetReportPhongBan } from '@/features/quality/qaLeader/requests';
 import { END_LINE, IN_LINE } from '@/features/quality/types';
 
 import type { Accounts } from '../../accounts';
@@ -21,7 +22,7 @@ export function reportRoutes(accounts: Accounts): Record<string, UserHandler> {
       check => !check.isInEndLine && check.ngayKiemTra === date && check.team.phongBanID === phongBanID,
     );
   return {
-    'GET /zund/api/qa-leader/reports/teams': ({ query }): ReplyTo<typeof app.onGetReportDonVi> => ({
+    'GET /zund/api/qa-leader/reports/teams': ({ query }): ReplyTo<typeof onGetReportDonVi> => ({
       results: sewingTeams
         .filter(({ donViID }) => String(donViID) === query.donViID)
         .map(({ tenDonVi, tenPhongBan, phongBanID }) => {
@@ -37,7 +38,7 @@ export function reportRoutes(accounts: Accounts): Record<string, UserHandler> {
           };
         }),
     }),
-    'GET /zund/api/qa-leader/reports/hours': ({ query }): ReplyTo<typeof app.onGetReportPhongBan> => {
+    'GET /zund/api/qa-leader/reports/hours': ({ query }): ReplyTo<typeof onGetReportPhongBan> => {
       const made = madeOn(query.date, Number(query.phongBanID));
       return {
         results: hourMarks.map(({ id_MocGio, ten_MocGio }) => {

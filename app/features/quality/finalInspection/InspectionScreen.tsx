@@ -15,22 +15,22 @@ import { type OpenedRound, RoundEditor } from './RoundEditor';
 import { RoundOverview } from './RoundOverview';
 import { ShipmentRoundsModal } from './ShipmentRoundsModal';
 import { PreFinal_FinalSlice } from './slice';
-import type { PreFinalPlan, Shipment } from './types';
+import type { AskedRound, PreFinalPlan, Shipment } from './types';
 
 interface Props {
   plan: PreFinalPlan;
   shipment: Shipment;
-  /** The round on display; 0 for the newest. */
-  lanKiem: number;
+  /** On display; the newest where none is named. */
+  round: AskedRound;
   isReadOnly: boolean;
-  onShow: (lanKiem: number, shipment?: Shipment) => void;
+  onShow: (round: AskedRound, shipment?: Shipment) => void;
 }
 
 /** One round of inspection as it is stored, and the ways to change it. */
-export function InspectionScreen({ plan, shipment, lanKiem, isReadOnly, onShow }: Props) {
+export function InspectionScreen({ plan, shipment, round, isReadOnly, onShow }: Props) {
   const [opened, setOpened] = useState<OpenedRound>();
   const [shipments, setShipments] = useState(false);
-  const of = useReply(opened ? undefined : getAll_DetailData(detailQuery(plan, shipment, lanKiem)));
+  const of = useReply(opened ? undefined : getAll_DetailData(detailQuery(plan, shipment, round)));
   const frame = {
     slice: PreFinal_FinalSlice,
     title: 'Chi tiết PreFinal/Final',
@@ -44,14 +44,14 @@ export function InspectionScreen({ plan, shipment, lanKiem, isReadOnly, onShow }
         shipment={shipment}
         opened={opened}
         onCancel={() => setOpened(undefined)}
-        onStored={() => onShow(0)}
+        onStored={onShow}
       />
     );
   }
 
   const detail = of.reply?.results;
   const rounds = detail?.LoadLanKiemTra ?? [];
-  const selected = rounds.find(({ lanKiemTra }) => lanKiemTra === lanKiem) ?? rounds.at(0);
+  const selected = rounds.find(({ lanKiemTra }) => lanKiemTra === round.lanKiemTra) ?? rounds.at(0);
   const form = detail && storedForm(detail);
   const shown = { plan, shipment, selected, form };
   const report = () => {
@@ -70,14 +70,14 @@ export function InspectionScreen({ plan, shipment, lanKiem, isReadOnly, onShow }
         )}
       </ReplyScroll>
       {detail && !isReadOnly && (
-        <RoundCommandBar {...shown} detail={detail} onOpen={setOpened} onRemoved={() => onShow(0)} />
+        <RoundCommandBar {...shown} detail={detail} onOpen={setOpened} onRemoved={() => onShow({})} />
       )}
       <ShipmentRoundsModal
         visible={shipments}
         onClose={() => setShipments(false)}
         plan={plan}
         current={shipment.lanXuat}
-        onSaved={next => onShow(0, next)}
+        onSaved={next => onShow({}, next)}
       />
     </FeatureScreen>
   );

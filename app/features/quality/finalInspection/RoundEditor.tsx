@@ -24,7 +24,7 @@ import { ReportConfigForm } from './ReportConfigForm';
 import { save_lan_kiem_2 } from './requests';
 import { hurdlesOf, places, type RoundForm, sampleFigures, withDefect } from './round';
 import { RoundDocuments } from './RoundDocuments';
-import type { DefectLocation } from './types';
+import type { AskedRound, DefectLocation } from './types';
 import { FAILED, isCounted, PASSED, verdictOf } from './verdict';
 import { VerdictStrip } from './VerdictStrip';
 
@@ -37,7 +37,7 @@ interface Props extends Pick<RoundToStore, 'plan' | 'shipment'> {
   frame: ComponentProps<typeof FeatureScreen>;
   opened: OpenedRound;
   onCancel: () => void;
-  onStored: () => void;
+  onStored: (round: AskedRound) => void;
 }
 
 const results = [
@@ -54,9 +54,9 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
       save_lan_kiem_2(
         saveRecord(round, { ...opened, plan, shipment, sTen_QC: phrase`${hoDem} ${ten}` }),
         round.documents,
-        () => {
+        ({ results }) => {
           AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
-          onStored();
+          onStored(results);
         },
       ),
   });

@@ -14,6 +14,7 @@ import { answerOf } from './ReportConfigForm';
 import { entryDays, places, type RoundForm } from './round';
 import { RoundDocuments } from './RoundDocuments';
 import {
+  type AskedRound,
   type InspectionRoundEntry,
   kindName,
   type PreFinalPlan,
@@ -33,7 +34,7 @@ export interface ShownRound {
 }
 
 interface Props extends ShownRound {
-  onChoose: (lanKiem: number) => void;
+  onChoose: (round: AskedRound) => void;
   /** Missing while they can't be changed. */
   onShipments?: () => void;
 }
@@ -42,6 +43,7 @@ const DAY = 'DD/MM/YYYY';
 
 /** A shipment and one of its rounds, to be read. */
 export function RoundOverview({ plan, shipment, detail, selected, form, onChoose, onShipments }: Props) {
+  const rounds = detail.LoadLanKiemTra;
   return (
     <>
       <View style={styles.head}>
@@ -65,12 +67,14 @@ export function RoundOverview({ plan, shipment, detail, selected, form, onChoose
         <ChoiceChips
           label="Lần kiểm"
           inLine
-          entries={detail.LoadLanKiemTra.map(({ lanKiemTra, tenLanKiemTra }) => ({
+          entries={rounds.map(({ lanKiemTra, tenLanKiemTra }) => ({
             id: lanKiemTra,
             name: `Lần ${lanKiemTra}: ${tenLanKiemTra}`,
           }))}
           isChosen={id => id === selected?.lanKiemTra}
-          onPress={id => id !== selected?.lanKiemTra && onChoose(id)}
+          onPress={id =>
+            id !== selected?.lanKiemTra && onChoose(rounds.find(({ lanKiemTra }) => lanKiemTra === id)!)
+          }
         />
       </View>
       {form ? <StoredRound detail={detail} form={form} /> : <EmptySign text="Chưa có lần kiểm nào" />}

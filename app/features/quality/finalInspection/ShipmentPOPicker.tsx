@@ -74,7 +74,9 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
               <CheckRow
                 title={line.pO_No}
                 checked={line.isSelected}
-                onChange={isSelected => (line.soLuong > 0 ? edit(line, { isSelected }) : tell(NOTHING_LEFT))}
+                onChange={isSelected =>
+                  isSelected && line.soLuong <= 0 ? tell(NOTHING_LEFT) : edit(line, { isSelected })
+                }
               />
               <Text style={AppTexts.note}>
                 {phrase`${formatDate(line.ngay_XuatHang, 'DD/MM/YYYY')} · ${line.dichDen}`}

@@ -91,10 +91,8 @@ test('a round without a description or a day is not saved, whatever was answered
 });
 
 test('only the newest round can be changed', () => {
-  expect(refuseEdit(3, { lanKiemTra: 2, tenLanKiemTra: '' })).toBe(
-    'Đã có kiểm tra lần 3, không được sửa lần kiểm 2',
-  );
-  expect(refuseEdit(3, { lanKiemTra: 3, tenLanKiemTra: '' })).toBe(false);
+  expect(refuseEdit(3, { lanKiemTra: 2 })).toBe('Đã có kiểm tra lần 3, không được sửa lần kiểm 2');
+  expect(refuseEdit(3, { lanKiemTra: 3 })).toBe(false);
 });
 
 test('what is saved of a corrected round: stored defects also where they were taken back', () => {

@@ -5,6 +5,7 @@ import { configToStore } from './checklist';
 import type { DetailQuery, SampleQuery, ShipmentQuery } from './requests';
 import { type RoundForm, sampleFigures } from './round';
 import {
+  type AskedRound,
   type InspectionRoundEntry,
   kindName,
   type PreFinalPlan,
@@ -41,15 +42,19 @@ export const sampleQuery = (
   bisDouble: isDouble,
 });
 
-export const detailQuery = (plan: PreFinalPlan, shipment: Shipment, byLanKiem: number): DetailQuery => ({
+export const detailQuery = (
+  plan: PreFinalPlan,
+  shipment: Shipment,
+  { lanKiemTra: byLanKiem = 0, kiemTra_HoanThien_ID = 0 }: AskedRound,
+): DetailQuery => ({
   ...sampleQuery(plan, shipment),
   ...shipmentQuery(plan, shipment),
   maHang: plan.maHang,
   byLoai: plan.loai_KiemTra,
   showBtnSave: false,
   byLanKiem,
-  kiemTra_HoanThien_ID: 0,
-  ma_TaiLieu: '0',
+  kiemTra_HoanThien_ID,
+  ma_TaiLieu: String(kiemTra_HoanThien_ID),
   ma_LoaiTaiLieu: kindName(plan.loai_KiemTra),
 });
 

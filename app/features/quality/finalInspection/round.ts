@@ -150,9 +150,9 @@ export function hurdlesOf(
 }
 
 /** Only the newest round can be changed. */
-export const refuseEdit = (rounds: number, { lanKiemTra }: InspectionRoundEntry) =>
+export const refuseEdit = (rounds: number, { lanKiemTra }: Pick<InspectionRoundEntry, 'lanKiemTra'>) =>
   rounds > lanKiemTra && phrase`Đã có kiểm tra lần ${rounds}, không được sửa lần kiểm ${lanKiemTra}`;
-export const refuseDelete = (rounds: number, { lanKiemTra }: InspectionRoundEntry) =>
+export const refuseDelete = (rounds: number, { lanKiemTra }: Pick<InspectionRoundEntry, 'lanKiemTra'>) =>
   rounds > lanKiemTra && phrase`Đã có lần kiểm ${rounds}, không xóa được lần kiểm ${lanKiemTra}`;
 
 /** On Mondays yesterday was no working day. */

@@ -120,21 +120,26 @@ export const storedRound = {
 export type StoredRound = typeof storedRound;
 
 /** `tenLanKiemTra` is its day, "DD/MM/YYYY". */
-export const inspectionRound = { lanKiemTra: 0, tenLanKiemTra: '' };
+export const inspectionRound = { lanKiemTra: 0, tenLanKiemTra: '', kiemTra_HoanThien_ID: maybe(0) };
 export type InspectionRoundEntry = typeof inspectionRound;
+/** Its defects and papers are found by its id, where that is known. */
+export type AskedRound = Partial<Pick<InspectionRoundEntry, 'lanKiemTra' | 'kiemTra_HoanThien_ID'>>;
 
-export const roundDetail = {
-  Load_SoNgayChoPhep: { soNgay: 0 },
-  LoadToSanXuat: [{ tenBoPhan: '' }],
-  LoadDuLieu_ViTri: [defectLocation],
-  /** The newest first. */
-  LoadLanKiemTra: [inspectionRound],
+export const roundAlone = {
   LoadSoLuong_LayKiem: sampleSize,
   /** The round that was asked for; none where there is none. */
   Load_DuLieu: [storedRound],
   Load_TaiLieu: [roundDocument],
   LoadReportConfig: storedConfig,
   LoadDuLieu_Loi: [storedDefect],
+};
+export const roundDetail = {
+  ...roundAlone,
+  Load_SoNgayChoPhep: { soNgay: 0 },
+  LoadToSanXuat: [{ tenBoPhan: '' }],
+  LoadDuLieu_ViTri: [defectLocation],
+  /** The newest first. */
+  LoadLanKiemTra: [inspectionRound],
 };
 export type RoundDetail = typeof roundDetail;
 

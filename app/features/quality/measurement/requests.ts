@@ -1,12 +1,13 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
+import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import type { QCLineConfig } from '../qcLine/types';
 import { PREFIX } from '../types';
-import { jsonOf } from './garment';
+import { formOf, jsonOf } from './garment';
 import { QCMeasureSlice, QCMSSlice } from './slice';
 import * as T from './types';
 
@@ -39,6 +40,11 @@ export const submitMeasurement = entry.adds(
       'post',
       jsonOf({ phongBanID, maHang, size, color, qcType, cumKCS, values }),
     ),
+);
+
+/** The same as a form. */
+export const submit = entry.adds('QC_MEASURE_SUBMIT_FORM', (garment: T.Measurement) =>
+  request<unknown>(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', formBody(formOf(garment))),
 );
 
 export const loadThongKe = requestsOf(PREFIX, QCMSSlice).reads(

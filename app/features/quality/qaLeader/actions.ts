@@ -7,8 +7,6 @@ const action = actionsOf(PREFIX, async () => (await import('./sagas')).QALeaderS
 
 export const { updateQALeaderState } = QALeaderSlice.actions;
 
-export const getDS_ChiNhanh_PB = action('QA_LEADER_LIST_CHI_NHANH_PB', () => ({}));
-
 export const onGetListNguyenNhan_GiaiPhap = action(
   'QA_LEADER_NGUYEN_NHAN_GIAI_PHAP',
   (onSuccess?: (causes: CauseSolution[]) => void) => ({ onSuccess }),

@@ -1,7 +1,8 @@
 import { useRead } from '@/components/hooks/useRead';
 import { useAppSelector } from '@/store/hooks';
 
-import { getDS_ChiNhanh_PB, onGetListNguyenNhan_GiaiPhap } from './actions';
+import { onGetListNguyenNhan_GiaiPhap } from './actions';
+import { getDS_ChiNhanh_PB } from './requests';
 
 /**
  * The units with their teams, and the items they sew: read by whichever screen needs them first. It stands in the screen,

@@ -10,14 +10,6 @@ import { QALeaderSlice } from './slice';
 
 export const QALeaderSagas: WatcherList = [
   latest(
-    actions.getDS_ChiNhanh_PB,
-    sliceWorker(QALeaderSlice, function* () {
-      const { data } = yield* call(services.getUnitsAndItems);
-      const { donvi: lst_dv_pb, maHang_QALeader } = data;
-      yield* put(actions.updateQALeaderState({ lst_dv_pb, maHang_QALeader }));
-    }),
-  ),
-  latest(
     actions.onGetListNguyenNhan_GiaiPhap,
     sliceWorker(QALeaderSlice, function* ({ onSuccess }) {
       const { data } = yield* call(services.getCauses);

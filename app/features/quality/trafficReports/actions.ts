@@ -6,3 +6,8 @@ import type { MonthOfPerson } from './types';
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).TrafficReportSagas);
 
 export const getReportTrafficLight_Excel = action('QC_TRAFFIC_LIGHT_EXPORT', (data: MonthOfPerson) => data);
+/** The same by a GET. */
+export const getReportTrafficLight_Excel1 = action(
+  'QC_TRAFFIC_LIGHT_EXPORT_1',
+  (data: MonthOfPerson) => data,
+);

@@ -1,10 +1,15 @@
+import type { SlicesState } from '@/store/createReducer';
 import { hasRight } from '@/utils/PermissionHelpers';
 
 import type { Feature } from '../../manifest';
 import { rights } from '../rights';
+import { AIDashboardSlice } from './slice';
+
+const slices = { AIDashboardReducer: AIDashboardSlice };
 
 declare global {
   namespace App {
+    interface State extends SlicesState<typeof slices> {}
     interface Routes {
       AIDashboard: undefined;
     }
@@ -14,6 +19,7 @@ declare global {
 /** Where managers begin: this month at a glance, and what they opened last. */
 export const aiDashboard: Feature = {
   key: 'report/aiDashboard',
+  slices,
   tabs: [
     {
       name: 'AIDashboard',

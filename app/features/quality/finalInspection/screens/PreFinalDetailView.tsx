@@ -4,25 +4,25 @@ import { useParams } from '@/navigation/useParams';
 import { sound } from '@/store/told';
 
 import { InspectionScreen } from '../InspectionScreen';
-import { preFinalPlan, type Shipment } from '../types';
+import { type AskedRound, preFinalPlan, type Shipment } from '../types';
 
 /** The inspections of a shipment. After a change all of it is read anew. */
 export default function PreFinalDetailView() {
   const { dataPlan } = useParams<'PreFinalDetailView'>().data;
   const plan = sound(preFinalPlan, dataPlan);
-  const [shown, setShown] = useState<{ turn: number; shipment: Shipment; lanKiem: number }>({
+  const [shown, setShown] = useState<{ turn: number; shipment: Shipment; round: AskedRound }>({
     turn: 0,
     shipment: plan,
-    lanKiem: 0,
+    round: {},
   });
   return (
     <InspectionScreen
       key={shown.turn}
       plan={plan}
       shipment={shown.shipment}
-      lanKiem={shown.lanKiem}
+      round={shown.round}
       isReadOnly={dataPlan.from === 'notification'}
-      onShow={(lanKiem, shipment = shown.shipment) => setShown({ turn: shown.turn + 1, shipment, lanKiem })}
+      onShow={(round, shipment = shown.shipment) => setShown({ turn: shown.turn + 1, shipment, round })}
     />
   );
 }

@@ -15,8 +15,8 @@ import { firstRefusal } from '@/utils/firstRefusal';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { useUnits } from '../lookups';
+import { getDS_PhongBan_By_MaHang_DonViID, onCheck_MocGio_HienTai, onCheck_SL_Endline } from '../requests';
 import { type Choices, chosen, itemsOf, newCheck, noChoices, refusals, teamsOf } from './choices';
-import { getDS_PhongBan_By_MaHang_DonViID, onCheck_MocGio_HienTai, onCheck_SL_Endline } from './requests';
 
 interface Props {
   visible: boolean;

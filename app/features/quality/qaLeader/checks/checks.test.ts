@@ -154,7 +154,6 @@ test('a new check goes out whole, a stored one with what was changed and all pho
     so_sp_mau: 13,
     so_sanPhamLoi_ThucTe: '0',
     id_MaHang: 0,
-    isVPCT: false,
     dataPost: [
       {
         id_Detail: 21,

@@ -112,6 +112,5 @@ export function resultForm(check: OpenedCheck, { id = 0, rows, changed, head, lo
     ['maKhachHang', sample.maKhachHang],
     ['loi_cho_phep', sample.loi_cho_phep],
     ['id_MocGio', sample.id_MocGio],
-    ['isVPCT', check.isVPCT ?? false],
   ];
 }

@@ -111,6 +111,10 @@ export const checkResults = {
 };
 export type CheckResults = typeof checkResults;
 
+/** The criteria for an item, before there is a check; and a team's people alone. */
+export const criteriaOfItem = { results: [criterion], nhanSuToMay: [member] };
+export const teamMembers = { results: [member] };
+
 export const savedCheck = { results: { id_KiemTraNew: 0 } };
 
 /** A criterion as it is filled in. */

@@ -1,4 +1,4 @@
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -17,43 +17,39 @@ import {
   type TeamPeriod,
 } from './types';
 
-const QA_LEADER_SUA_LOI_CHI_TIET = main('qa-leader/fixes/detail');
-const QA_LEADER_SUA_LOI_CHI_TIET_IEL = main('qa-leader/in-end-line/fixes/detail');
-const QA_LEADER_UPDATE_KET_QUA_KHAC_PHUC_LOI_CHINH = main('qa-leader/fixes');
-
-const { reads, adds } = requestsOf(PREFIX, QALeaderSlice);
+const { reads, sets } = requestsOf(PREFIX, QALeaderSlice);
 
 /** A list of fixes, found by what `Query` says. */
-const listed = <Query extends object>(name: string, path: string) =>
-  reads(name, (query: Query) => told(fixes, request(main(path), 'get', query)));
+const listed = <Query extends object>(name: string, url: string) =>
+  reads(name, (query: Query) => told(fixes, request(url, 'get', query)));
 
 /** Those of whoever asks. */
-const own = (name: string, path: string) => reads(name, () => told(fixes, request(main(path))));
+const own = (name: string, url: string) => reads(name, () => told(fixes, request(url)));
 
-export const onGetListSuaLoi_By_MaNS = own('QA_LEADER_LIST_SUA_LOI', 'qa-leader/fixes/own');
+export const onGetListSuaLoi_By_MaNS = own('QA_LEADER_LIST_SUA_LOI', Endpoints.QA_LEADER_LIST_SUA_LOI);
 export const onGetListSuaLoi_By_MaNS_InEndLine = own(
   'QA_LEADER_LIST_SUA_LOI_IEL',
-  'qa-leader/in-end-line/fixes/own',
+  Endpoints.QA_LEADER_LIST_SUA_LOI_IEL,
 );
 export const onGetListSuaLoi_By_IdKiemTra = listed<{ id_KiemTra: number }>(
   'QA_LEADER_LIST_SUA_LOI_ID_KIEM_TRA',
-  'qa-leader/fixes/of-check',
+  Endpoints.QA_LEADER_LIST_SUA_LOI_ID_KIEM_TRA,
 );
 export const onGetListSuaLoi_By_GroupMain = listed<MonthItem>(
   'QA_LEADER_LIST_SUA_LOI_GROUP',
-  'qa-leader/fixes/of-item',
+  Endpoints.QA_LEADER_LIST_SUA_LOI_GROUP,
 );
 export const onGetListSuaLoi_By_GroupPB_Date = listed<TeamPeriod>(
   'QA_LEADER_LIST_SUA_LOI_PD_DATE',
-  'qa-leader/fixes/of-team',
+  Endpoints.QA_LEADER_LIST_SUA_LOI_GROUP_PB_DATE,
 );
 export const onGetListSuaLoi_By_GroupPB_Date_IEL = listed<TeamPeriod>(
   'QA_LEADER_LIST_SUA_LOI_PD_DATE_IEL',
-  'qa-leader/in-end-line/fixes/of-team',
+  Endpoints.QA_LEADER_LIST_SUA_LOI_GROUP_PB_DATE_IEL,
 );
 export const onGetList_sua_loi_danchuyen_nguoikiem_type_pb_InEndLine = listed<InspectedItem>(
   'QA_LEADER_LIST_SUA_LOI_PB_DC_TYPE_NK_IEL',
-  'qa-leader/in-end-line/fixes/of-item',
+  Endpoints.QA_LEADER_LIST_SUA_LOI_DC_PB_NK_TYPE_IEL,
 );
 
 export const onGetDetail_SuaLoi = reads(
@@ -63,17 +59,17 @@ export const onGetDetail_SuaLoi = reads(
     return told(
       fixDetail,
       isInEndLine
-        ? request(QA_LEADER_SUA_LOI_CHI_TIET_IEL, 'get', { ...query, isInEndLine })
-        : request(QA_LEADER_SUA_LOI_CHI_TIET, 'get', query),
+        ? request(Endpoints.QA_LEADER_SUA_LOI_CHI_TIET_IEL, 'get', { ...query, isInEndLine })
+        : request(Endpoints.QA_LEADER_SUA_LOI_CHI_TIET, 'get', query),
     );
   },
 );
 
-export const on_UpdateKetQua_Detail_KhacPhuc = adds(
+export const on_UpdateKetQua_Detail_KhacPhuc = sets(
   'QA_LEADER_UPDATE_DETAIL_SUA_LOI',
   (fix: OpenedFix, row: FixRow, isInEndLine: boolean) =>
     request<void>(
-      QA_LEADER_UPDATE_KET_QUA_KHAC_PHUC_LOI_CHINH,
+      Endpoints.QA_LEADER_UPDATE_KET_QUA_KHAC_PHUC_LOI_CHINH,
       'post',
       formBody(fixForm(fix, row, isInEndLine)),
     ),

@@ -19,6 +19,7 @@ import { Indicators } from '../Indicators';
 import { MonthCard } from '../MonthCard';
 import { RecentFunctions } from '../RecentFunctions';
 import { SectionTitle } from '../SectionTitle';
+import { AIDashboardSlice } from '../slice';
 
 const canShowReportSX = hasRight(rights.production);
 const canShowReportKD = hasRight(rights.revenue);
@@ -45,6 +46,7 @@ export default function AIDashboard() {
   const white = canViewMenuWhite();
   return (
     <FeatureScreen
+      slice={AIDashboardSlice}
       header={
         <View style={[styles.header, white && styles.white]}>
           {focused && <StatusBar barStyle={white ? 'dark-content' : 'light-content'} />}

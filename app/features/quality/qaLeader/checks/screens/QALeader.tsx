@@ -4,11 +4,11 @@ import { CheckMonths } from '@/components/criteria/CheckMonths';
 import { useReply } from '@/components/hooks/useReply';
 import { navigate } from '@/navigation/NavigationService';
 
+import { get_Main } from '../../requests';
 import { QALeaderSlice } from '../../slice';
 import { KIND } from '../choices';
 import { monthsOf } from '../months';
 import { NewCheckSheet } from '../NewCheckSheet';
-import { get_Main } from '../requests';
 import type { MonthRow } from '../types';
 
 const openMonth = (month: MonthRow) => navigate('QALeader_List', { data: { idLoaiKiem: KIND, ...month } });

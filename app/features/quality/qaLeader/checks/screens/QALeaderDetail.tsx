@@ -23,11 +23,16 @@ import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
 
 import { useCauses } from '../../lookups';
 import { canAddQALeader, canAdminQALeader } from '../../permissions';
+import {
+  get_KetQuaKiemTra,
+  getReport_Excel,
+  on_UpdateKetQua,
+  onAddTieuChi,
+  onDeleteKetQua,
+} from '../../requests';
 import { QALeaderSlice } from '../../slice';
-import { getReportQALeader_Excel } from '../actions';
 import { isCounted } from '../choices';
 import { QALeaderRow } from '../QALeaderRow';
-import { get_KetQuaKiemTra, on_UpdateKetQua, onAddTieuChi, onDeleteKetQua } from '../requests';
 import { headOf, idOf, refuseCount, rowsOf, sectionOf, shownDay } from '../results';
 import { SampleHeader } from '../SampleHeader';
 import type { CheckHead, CheckResults, QALeaderCriterionRow } from '../types';
@@ -105,7 +110,7 @@ export default function QALeaderDetail() {
               <ButtonAction
                 iconName="document-text-outline"
                 label="Xuất Excel"
-                onPress={() => dispatch(getReportQALeader_Excel(data))}
+                onPress={() => dispatch(getReport_Excel(data))}
               />
             </View>
           ) : undefined

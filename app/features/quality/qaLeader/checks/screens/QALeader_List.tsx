@@ -9,8 +9,8 @@ import { useAppSelector } from '@/store/hooks';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh, { replaceChucVu, replaceToMay } from '@/utils/shorteners';
 
+import { get_ListKiemTraByDonViID } from '../../requests';
 import { QALeaderSlice } from '../../slice';
-import { get_ListKiemTraByDonViID } from '../actions';
 import { shownDay } from '../results';
 import type { QALeaderCheckRow } from '../types';
 

@@ -16,11 +16,11 @@ import { phrase } from '@/utils/phrase';
 import { sectionsBy } from '@/utils/sectionsBy';
 import replaceChiNhanh from '@/utils/shorteners';
 
+import { onGetReportDonVi } from '../../requests';
 import { QALeaderSlice } from '../../slice';
 import type { CheckedUnit } from '../../types';
 import { teamColumns } from '../columns';
 import { ReportTable } from '../ReportTable';
-import { onGetReportDonVi } from '../requests';
 import type { QALeaderReportRow } from '../types';
 import { useBranches } from '../useBranches';
 

@@ -6,10 +6,10 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
 
+import { onGetReportPhongBan } from '../../requests';
 import { QALeaderSlice } from '../../slice';
 import { hourColumns } from '../columns';
 import { ReportTable } from '../ReportTable';
-import { onGetReportPhongBan } from '../requests';
 
 /** A sewing team's day, hour by hour; each leads to its checks. */
 export default function QALeaderReportDetail() {

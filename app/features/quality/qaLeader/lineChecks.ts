@@ -1,0 +1,150 @@
+import { Endpoints } from '@/config/endpoints';
+import { fillUrl } from '@/services/fillUrl';
+import { formBody, type FormField } from '@/services/formBody';
+import { request } from '@/services/request';
+import { saidDone } from '@/services/saidDone';
+import { actionsOf } from '@/store/actions';
+import type { AppAction } from '@/store/createReducer';
+import { call, put } from '@/store/effects';
+import type { FeatureSlice } from '@/store/featureSlice';
+import { nextPage } from '@/store/nextPage';
+import type { PagedList } from '@/store/pagedList';
+import { requestsOf } from '@/store/requests';
+import { shareReport } from '@/store/shareReport';
+import { told } from '@/store/told';
+import { latest, type WatcherList } from '@/store/watchers';
+import { sliceWorker } from '@/store/workers';
+
+import { type ExportedCheck, reportOf } from './checks/report';
+import { type Filled, resultForm } from './checks/results';
+import * as checks from './checks/types';
+import * as reports from './reports/types';
+import { type CheckedItem, type CheckedUnit, unitsAndItems } from './types';
+
+/** Whose actions and slice they are. */
+interface Asker {
+  /** Spreadsheets are called after it. */
+  name: string;
+  prefix: string;
+  /** Begins the types of its actions. */
+  stem: string;
+  slice: Pick<FeatureSlice, 'signals'>;
+  heldChecks: (state: App.State) => PagedList<checks.QALeaderCheckRow>;
+  holdChecks: (data: PagedList<checks.QALeaderCheckRow>) => AppAction;
+  holdUnits: (units: CheckedUnit[], items: CheckedItem[]) => AppAction;
+  /** Where it reads and stores a check; the rest is asked at the same addresses. */
+  results: string;
+  save: string;
+  /** What it stores beside that. */
+  alsoSaved?: (check: checks.OpenedCheck) => FormField[];
+}
+
+export const askUnits = () => told(unitsAndItems, request(Endpoints.QA_LEADER_LIST_CN_PB));
+
+export const askChecks = (asked: checks.ListedChecks, page: number) => {
+  const { idLoaiKiem, donViID, thangKiemTra, date, phongBanID, idMocGio } = asked;
+  const [url, query] =
+    asked.from === 'report'
+      ? [Endpoints.QA_LEADER_LIST_KIEM_TRA_REPORT, { from: 'report', idLoaiKiem, date, phongBanID, idMocGio }]
+      : [Endpoints.QA_LEADER_LIST_KIEM_TRA, { from: 'normal', idLoaiKiem, donViID, thangKiemTra }];
+  return told(checks.checkRows, request(url, 'get', { ...query, page }));
+};
+
+/** The hourly checks of the sewing teams: two features ask about them, each by actions and a slice of its own. */
+export function lineChecks(asker: Asker) {
+  const { prefix, slice } = asker;
+  const type = (ending: string) => `${asker.stem}_${ending}`;
+  const { reads, adds, deletes } = requestsOf(prefix, slice);
+  const action = actionsOf(prefix, async () => workers);
+
+  const getDS_ChiNhanh_PB = action(type('LIST_CHI_NHANH_PB'));
+  const get_ListKiemTraByDonViID = action(
+    type('LIST_KIEMTRA'),
+    (data: checks.ListedChecks, loadMore: boolean) => ({ data, loadMore }),
+  );
+  const getReport_Excel = action(type('REPORT_XLS'), (check: ExportedCheck) => ({ check }));
+  const workers: WatcherList = [
+    latest(
+      getDS_ChiNhanh_PB,
+      sliceWorker(slice, function* () {
+        const { data } = yield* call(askUnits);
+        yield* put(asker.holdUnits(data.donvi, data.maHang_QALeader));
+      }),
+    ),
+    latest(
+      get_ListKiemTraByDonViID,
+      sliceWorker(slice, function* ({ data: asked, loadMore }) {
+        const [data] = yield* nextPage({
+          held: asker.heldChecks,
+          loadMore,
+          ask: page => askChecks(asked, page),
+          rowsOf: ({ results }) => results,
+          idOf: ({ id_KiemTra }) => id_KiemTra,
+        });
+        yield* put(asker.holdChecks(data));
+      }),
+    ),
+    latest(
+      getReport_Excel,
+      sliceWorker(slice, function* ({ check }) {
+        yield* shareReport(reportOf(check, asker.name));
+      }),
+    ),
+  ];
+
+  return {
+    getDS_ChiNhanh_PB,
+    get_ListKiemTraByDonViID,
+    getReport_Excel,
+
+    get_Main: reads(type('MAIN'), (idLoaiKiem: checks.CheckKind) =>
+      told(checks.monthRows, request(Endpoints.QA_LEADER_MAIN, 'get', { idLoaiKiem })),
+    ),
+    getDS_PhongBan_By_MaHang_DonViID: reads(type('DS_PB_BY_MAHANG_DV'), (maHang: string, donViID: number) =>
+      told(checks.sewnBy, request(Endpoints.QA_LEADER_LIST_PB_BY_MH_DV, 'get', { maHang, donViID })),
+    ),
+    /** The criteria for an item, and who could be at fault. */
+    getDS_TieuChi_New: reads(type('DS_TIEU_CHI_NEW'), (maHang: string, phongBanID: number) =>
+      told(checks.criteriaOfItem, request(Endpoints.QA_LEADER_LIST_TIEU_CHI, 'get', { maHang, phongBanID })),
+    ),
+    getDS_NhanSu_ToMay: reads(type('DS_NHANSU_TOMAY'), (phongBanID: number) =>
+      told(checks.teamMembers, request(Endpoints.QA_LEADER_NHANSU_TOMAY, 'get', { phongBanID })),
+    ),
+    onCheck_MocGio_HienTai: reads(type('SELECTED_MOCGIO'), () =>
+      told(checks.hourMarks, request(Endpoints.QA_LEADER_SELECTED_MOCGIO)),
+    ),
+    onCheck_SL_Endline: reads(
+      type('CHECK_ENDLINE'),
+      (query: { phongBanID: number; id_MocGio: number | undefined; maHang: string }) =>
+        told(checks.endLine, request(Endpoints.QA_LEADER_CHECK_ENDLINE_V2, 'get', query)),
+    ),
+    /** A check, or with the id 0 the criteria of one that is yet to be made. */
+    get_KetQuaKiemTra: reads(
+      type('KET_QUA'),
+      ({ idLoaiKiem, maHang, phongBanId: phongBanID, id_MocGio }: checks.OpenedCheck, idKiemTra: number) =>
+        told(
+          checks.checkResults,
+          request(asker.results, 'get', { idLoaiKiem, idKiemTra, maHang, phongBanID, id_MocGio }),
+        ),
+    ),
+    on_UpdateKetQua: adds(type('UPDATE_KQ'), (check: checks.OpenedCheck, filled: Filled) =>
+      told(
+        checks.savedCheck,
+        request(
+          asker.save,
+          'post',
+          formBody([...resultForm(check, filled), ...(asker.alsoSaved?.(check) ?? [])]),
+        ),
+      ),
+    ),
+    onDeleteKetQua: deletes(type('DEL_KQ'), (id_KiemTra: number) =>
+      saidDone(request(fillUrl(Endpoints.QA_LEADER_DELETE_KET_QUA, { id_KiemTra }), 'delete')),
+    ),
+    onGetReportDonVi: reads(type('REPORT_DONVI'), (query: { donViID: number; date: string }) =>
+      told(reports.teamRows, request(Endpoints.QA_LEADER_REPORT_DONVI, 'get', query)),
+    ),
+    onGetReportPhongBan: reads(type('REPORT_PHONGBAN'), (query: reports.QALeaderReportParams) =>
+      told(reports.hourRows, request(Endpoints.QA_LEADER_REPORT_PHONGBAN, 'get', query)),
+    ),
+  };
+}

@@ -22,6 +22,7 @@ import { preFinalPlan, roundDetail, shipmentRound } from '@/features/quality/fin
 import { submit } from '@/features/quality/measurement/requests';
 import { checkResults } from '@/features/quality/qaLeader/checks/types';
 import { getDS_NhanSu_ToMay, getDS_TieuChi_New } from '@/features/quality/qaLeader/requests';
+import { getDonViSanXuat } from '@/features/quality/reports/requests';
 import { getReportTrafficLight_Excel1 } from '@/features/quality/trafficReports/actions';
 import { dashboardChecks } from '@/features/report/aiDashboard/lineChecks';
 import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
@@ -148,6 +149,7 @@ const unsent: [key: string, action: () => AppAction][] = [
   ['CUTTING_CAP_BTP_MERGE_ITEMS', () => issues.loadMergeItems('01-CM1', 411, 411)],
 
   // Quality
+  ['DONVI_PHONGBAN_SX', () => getDonViSanXuat()],
   ['QC_MEASURE_LIST_SUBMIT', () => submit({ ...garment, values: [] })],
   [
     'QC_TRAFFIC_LIGHT_REPORT_EXCEL',

@@ -188,6 +188,7 @@ export const measurement: Area = () => {
       counted(asked(query), ({ garment }) => ({
         phongBanID: garment.phongBanID,
         tenBoPhan: teamOf(garment).tenPhongBan,
+        danChuyenID: undefined,
         maHang: garment.item.maHang,
       })),
     'GET /zund/api/qc/measure/checks': ({ query }): ReplyTo<typeof app.loadQCMEData> =>

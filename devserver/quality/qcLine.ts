@@ -174,7 +174,7 @@ export const qcLine: Area = accounts => {
 
   const routes: Record<string, UserHandler> = {
     'GET /zund/api/qc/units': (): ReplyTo<typeof app.askUnits> => ({
-      donvi: units,
+      donvi: units.map(unit => ({ ...unit, donViID_NV: null })),
       phongban: sewingTeams.map(line),
     }),
     'GET /zund/api/qc/teams': ({ query }): ReplyTo<typeof app.askTeams> =>

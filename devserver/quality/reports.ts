@@ -181,16 +181,8 @@ export const qcReports: Area = accounts => {
   };
 
   const routes: Record<string, UserHandler> = {
-    'GET /zund/api/qc/reports/units': (_, user): { results: ReplyTo<typeof app.askUnits> } => ({
-      results: unitsFor(user).map(unit => ({
-        ...unit,
-        donViID_NV: null,
-        phongBan: teamsOf(String(unit.donViID)).map(({ phongBanID, maDonVi, tenPhongBan }) => ({
-          phongBanID,
-          maDonVi,
-          tenBoPhan: tenPhongBan,
-        })),
-      })),
+    'GET /zund/api/qc/reports/units': (_, user): ReplyTo<typeof app.getDonViSanXuat> => ({
+      results: unitsFor(user),
     }),
     'GET /zund/api/qc/reports/all': ({ query }, user): ReplyTo<typeof app.getTHData> => byUnit(query, user),
     'GET /zund/api/qc/reports/all/errors': ({ query }, user): ReplyTo<typeof app.getReportPieAll> =>

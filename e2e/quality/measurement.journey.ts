@@ -63,5 +63,5 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await press(page, 'Báo cáo kiểm thông số');
   await row(page, /^VD-341/).click();
   await expect(page.getByText('Trắng / M')).toBeVisible();
-  await expect(page.getByText(/^Tổ Chuyền may 5 \(\d+\)$/).first()).toBeVisible();
+  await expect(page.getByText(/Tổ Chuyền may 5 \(\d+\)/).first()).toBeVisible();
 });

@@ -102,7 +102,11 @@ test('a check needs a count at the end of the line; one already mended is kept, 
   await read(page, /Không có dữ liệu kiểm endline/);
   await expect(page.getByText('Chi tiết kiểm tra')).toHaveCount(0);
 
-  await openScreen(page, 'QALeaderDetail', { data: { idLoaiKiem: 3, id_KiemTra: 1 } });
+  // As a message tells of it.
+  await openScreen(page, 'QALeaderDetail', {
+    data: { idLoaiKiem: 3, id_KiemTra: 1, phongBanId: 41, maHang: 'AK-2207', id_MocGio: 3 },
+  });
+  await expect(page.getByText('Chuyền may 1 · AK-2207')).toBeVisible();
   await press(page, 'Xóa');
   await press(page, 'Xác nhận');
   await read(page, 'Lỗi đã được khắc phục, không xóa được nữa');

@@ -145,7 +145,7 @@ export function reportOf(
       .filter(({ isError }) => isError)
       .map(defect => ({
         ...defect,
-        viTriLoi: locations.find(({ ma_ViTri }) => ma_ViTri === defect.ma_ViTri),
+        viTriLoi: locations.find(({ ma_ViTri }) => ma_ViTri === defect.ma_ViTri) ?? null,
       })),
     soLuong_Kiem: checkAnd_GetNumber(round.soLuong_Mau),
     soLuong_Xuat: shipment.soLuong_Xuat,

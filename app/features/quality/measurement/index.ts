@@ -15,8 +15,8 @@ declare global {
     interface Routes {
       QCMeasureEntry: MeasureParams;
       QCMeasureStatistic: undefined;
-      /** `onDone` is told when the user leaves. */
-      QCMeasureError: ChecksQuery & { onDone?: () => void };
+      /** Of one item with `maHang`. `onDone` is told when the user leaves. */
+      QCMeasureError: ChecksQuery & { maHang?: string; onDone?: () => void };
       QCMeasureReport: undefined;
     }
   }

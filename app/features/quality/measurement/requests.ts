@@ -66,7 +66,7 @@ export const getQCMRMaHang = reads('QC_MEASURE_REPORT_ITEMS', (donViID: number, 
   told([T.measuredItem], request(Endpoints.QC_MEASURE_ITEMS, 'get', { donViID, ngay })),
 );
 
-/** Units can sew the same item. */
+/** Of all units that sew the item. */
 export const getQCMRMauCo = reads('QC_MEASURE_REPORT_COLOURS', (query: T.ColourSizeQuery) =>
   told(T.colourSizeCounts, request(Endpoints.QC_MEASURE_MAU_CO, 'get', query)),
 );

@@ -42,7 +42,15 @@ export interface MeasureParams {
 }
 
 /** How many garments of an item were within their tolerances on a day, and how many not. */
-export const measuredItemCount = { phongBanID: 0, tenBoPhan: '', maHang: '', dat: 0, khongDat: 0 };
+export const measuredItemCount = {
+  phongBanID: 0,
+  tenBoPhan: '',
+  /** Missing where the back end counts by the code alone. */
+  danChuyenID: maybe(0),
+  maHang: '',
+  dat: 0,
+  khongDat: 0,
+};
 export type MeasuredItemCount = typeof measuredItemCount;
 
 export interface StatisticsQuery {
@@ -94,7 +102,6 @@ export type MeasuredItem = typeof measuredItem;
 
 export interface ColourSizeQuery {
   maHang: string;
-  donViID: number;
   ngay: string;
   loaiKiem: number;
 }

@@ -3,7 +3,13 @@ import { maybe } from '@/store/told';
 
 import type { CauseSolution } from '../qaLeader/types';
 
-export const sewingUnit = { donViID: 0, maDonVi: '', tenTat: '' };
+export const sewingUnit = {
+  donViID: 0,
+  maDonVi: '',
+  tenTat: '',
+  /** Under which its people are kept, where that is another one. */
+  donViID_NV: maybe(0),
+};
 export type DonViItem = typeof sewingUnit;
 
 /** A sewing line, as a department of its unit. */

@@ -1,13 +1,9 @@
 import { actionsOf } from '@/store/actions';
 
 import { PREFIX } from '../types';
-import type { DonViSX, LineExport, PlaceQuery } from './types';
+import type { LineExport, PlaceQuery } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).QCReportSagas);
-
-export const getDonViSanXuat = action('QC_REPORT_UNITS', (onSuccess?: (units: DonViSX[]) => void) => ({
-  onSuccess,
-}));
 
 export const exportExcel = action(
   'QC_REPORT_EXPORT',

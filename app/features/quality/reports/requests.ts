@@ -2,7 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { resultsOf, told } from '@/store/told';
+import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { queryOf } from './choice';
@@ -11,7 +11,10 @@ import * as T from './types';
 
 const { reads } = requestsOf(PREFIX);
 
-export const askUnits = () => resultsOf([T.productionUnit], request(Endpoints.DONVI_PHONGBAN_SX));
+/** The production units without their lines, nor whose they are. */
+export const getDonViSanXuat = requestsOf(PREFIX, QCDashboardSlice).reads('QC_REPORT_UNITS', () =>
+  told({ results: [{ donViID: 0, tenTat: '' }] }, request(Endpoints.DONVI_PHONGBAN_SX)),
+);
 
 type Kind = number | null | undefined;
 

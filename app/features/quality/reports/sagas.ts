@@ -1,22 +1,13 @@
-import { call, put } from '@/store/effects';
 import { shareReport } from '@/store/shareReport';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, globalWorker, sliceWorker } from '@/store/workers';
+import { globalWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { describeExport } from './lineExport';
-import { askUnits, exportUrl, hoursUrl } from './requests';
-import { QCDashboardSlice, QCEndLineDVSlice } from './slice';
+import { exportUrl, hoursUrl } from './requests';
+import { QCEndLineDVSlice } from './slice';
 
 export const QCReportSagas: WatcherList = [
-  latest(
-    actions.getDonViSanXuat,
-    sliceWorker(QCDashboardSlice, function* ({ onSuccess }) {
-      const { data } = yield* call(askUnits);
-      yield* put(QCDashboardSlice.actions.updateDashboardState({ dsDonVi: data }));
-      answer(onSuccess, data);
-    }),
-  ),
   latest(
     actions.exportExcel,
     sliceWorker(QCEndLineDVSlice, function* ({ params, onSuccess }) {

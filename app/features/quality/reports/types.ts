@@ -1,16 +1,5 @@
 import { maybe } from '@/store/told';
 
-import { sewingLine, sewingUnit } from '../qcLine/types';
-
-/** A production unit with its sewing lines. */
-export const productionUnit = {
-  ...sewingUnit,
-  phongBan: [sewingLine],
-  /** Under which its people are kept, where that is another one. */
-  donViID_NV: maybe(0),
-};
-export type DonViSX = typeof productionUnit;
-
 /** What a report is about; days as "DD/MM/YYYY". */
 export interface ReportQuery {
   tuNgay: string;

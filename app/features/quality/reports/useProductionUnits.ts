@@ -1,21 +1,27 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { useRead } from '@/components/hooks/useRead';
 import { useAppSelector, useUser } from '@/store/hooks';
 
 import { showQCReportAll } from '../permissions';
-import { getDonViSanXuat } from './actions';
+import { getDSDonViPhongBanQC } from '../qcLine/actions';
 
-/** The units a report can be about. At first it is the user's own, which for many is the only one. */
+/** The units a report can be about, with their lines. At first it is the user's own, which for many is the only one. */
 export function useProductionUnits() {
-  const { dsDonVi } = useAppSelector(state => state.QCDashboardReducer);
+  const { dsDonVi, dsPhongBan } = useAppSelector(state => state.QCLineReducer);
   const { donviID } = useUser();
   const [chosen, choose] = useState<number>();
-  const { state, reload } = useRead(getDonViSanXuat(), { reloads: false });
-  const own = dsDonVi.find(
-    unit => donviID !== undefined && [unit.donViID, unit.donViID_NV].includes(donviID),
+  const { state, reload } = useRead(getDSDonViPhongBanQC(), { reloads: false });
+  const all = useMemo(
+    () =>
+      dsDonVi.map(unit => ({
+        ...unit,
+        phongBan: dsPhongBan.filter(({ maDonVi }) => maDonVi === unit.maDonVi),
+      })),
+    [dsDonVi, dsPhongBan],
   );
-  const units = showQCReportAll() ? dsDonVi : own ? [own] : [];
+  const own = all.find(unit => donviID !== undefined && [unit.donViID, unit.donViID_NV].includes(donviID));
+  const units = showQCReportAll() ? all : own ? [own] : [];
   return {
     units,
     unit: units.find(({ donViID }) => donViID === chosen) ?? own ?? units[0],

@@ -20,7 +20,7 @@ export const getPositions = reads('QC_POSITIONS', (phongBanID: number) =>
 );
 
 export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
-  told([sewer], request(Endpoints.QC_DS_NHAN_SU, 'get', { phongBanID })),
+  told([sewer], request(Endpoints.QC_LINE_POSITION_STAFF, 'get', { phongBanID })),
 );
 
 export const savePositions = sets('QC_POSITIONS_SAVE', (phongBanID: number, positions: Position[]) =>

@@ -58,9 +58,8 @@ export default function QCMeasureReport() {
   );
   const below = useCallback(
     ({ maHang }: MeasuredItem) =>
-      maHang === open &&
-      donViID !== undefined && <ColoursAndSizes asked={{ maHang, donViID, ngay: date, loaiKiem: kind }} />,
-    [open, donViID, date, kind],
+      maHang === open && <ColoursAndSizes asked={{ maHang, ngay: date, loaiKiem: kind }} />,
+    [open, date, kind],
   );
   return (
     <FeatureScreen title={Strings.screens.quality.reportThongSo}>

@@ -51,10 +51,12 @@ export default function QCMeasureStatistic() {
                 rows={items}
                 idOf={({ phongBanID, maHang }) => `${phongBanID} ${maHang}`}
                 textSize={14}
-                onRowPress={({ phongBanID }) =>
+                onRowPress={({ phongBanID, danChuyenID, maHang }) =>
                   navigate('QCMeasureError', {
                     donViID: unit?.donViID,
                     phongBanID,
+                    danChuyenID,
+                    maHang,
                     ngayKiem: day.format(DAY),
                     loaiKiem: kind,
                   })

@@ -21,7 +21,7 @@ import { isNullOrEmpty } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
 
-import { useCauses } from '../../lookups';
+import { useCauses, useTeam } from '../../lookups';
 import { canAddQALeader, canAdminQALeader } from '../../permissions';
 import {
   get_KetQuaKiemTra,
@@ -91,7 +91,10 @@ export default function QALeaderDetail() {
     return perform(onAddTieuChi({ tenTieuChi: tenTieuChi.trim(), ...MAIN_ERRORS, maHang }, of.reload));
   };
 
-  const { tenChiNhanh, tenPhongBan = data.toMay, maHang, ngayKiemTra } = data;
+  const named = data.tenPhongBan ?? data.toMay;
+  const found = useTeam(named === undefined ? data.phongBanId : undefined);
+  const { tenChiNhanh = found.tenChiNhanh, maHang, ngayKiemTra } = data;
+  const tenPhongBan = named ?? found.tenPhongBan;
   const about = phrase`${tenPhongBan} · ${maHang} · ${shownDay(ngayKiemTra)}`;
   return (
     <ListBelow value={causes.read}>

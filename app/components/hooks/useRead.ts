@@ -94,7 +94,8 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
       seen.current = before;
       forgetPressesOf(screen);
     }
-    setOutdated(!well && answer?.question === question && seen.current < before);
+    // A change may have asked for it just before its own end.
+    setOutdated(!well && answer?.question === question && seen.current < changesOf(screen));
     // Where the next page fails, those before are still there.
     setAnswer(held => (isMore && !well && held?.question === question ? held : { question, params, well }));
     return well;

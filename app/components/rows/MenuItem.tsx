@@ -32,6 +32,7 @@ export interface MenuItemProps {
   screen?: App.RouteName;
   params?: object;
   onPress?: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -52,14 +53,16 @@ export const MenuItem = memo(function MenuItem({
   screen,
   params,
   onPress = screen ? () => openRoute(screen, params) : undefined,
+  disabled,
   style,
 }: MenuItemProps) {
   const picture = imageAssets ?? (imageLink ? { uri: imageLink } : undefined);
   return (
     <TouchableOpacity
-      style={[styles.row, { paddingHorizontal }, style]}
+      style={[styles.row, { paddingHorizontal }, disabled && styles.disabled, style]}
       activeOpacity={1}
       onPress={onPress}
+      disabled={disabled}
       role="button"
       aria-label={label}
     >
@@ -79,6 +82,7 @@ export const MenuItem = memo(function MenuItem({
 
 const styles = StyleSheet.create({
   row: { ...commonStyles.linedRow, backgroundColor: AppColors.white, paddingVertical: scaleSize(18) },
+  disabled: { opacity: 0.4 },
   icon: { alignItems: 'center', height: scaleSize(25), justifyContent: 'center', width: scaleSize(30) },
   picture: { height: scaleSize(25), width: scaleSize(25) },
   label: {

@@ -1,4 +1,12 @@
-import { notOffered, pickedPresenters, planToSend, presentersOf, without, withText } from './presenters';
+import {
+  notOffered,
+  onNewest,
+  pickedPresenters,
+  planToSend,
+  presentersOf,
+  without,
+  withText,
+} from './presenters';
 
 const line = { idEmpGrading_NhanSu: 1, idEmpGrading: 1, replyContent: '', point: undefined };
 const three = presentersOf(
@@ -33,6 +41,20 @@ test('who is picked once more keeps the text, and who no longer works there is k
     ['D', ''],
   ]);
   expect(notOffered(three, [{ ...staff, maNS: 'B' }]).map(({ maNS }) => maNS)).toEqual(['A', 'C']);
+});
+
+test('a changed list keeps who joined meanwhile, and tells where a colleague has written another text', () => {
+  const own = withText(without(three, 'B'), 'A', 'Của tôi');
+  const [a, b, c] = three;
+  const joined = { ...c, maNS: 'D', noiDungCaiTien: 'Mới' };
+  const newest = [{ ...a, noiDungCaiTien: 'Của bạn' }, b, { ...c, noiDungCaiTien: 'Rõ hơn' }, joined];
+  const { presenters, replaced } = onNewest(own, three, newest);
+  expect(textsOf(presenters)).toEqual([
+    ['C', 'Rõ hơn'],
+    ['A', 'Của tôi'],
+    ['D', 'Mới'],
+  ]);
+  expect(textsOf(replaced)).toEqual([['A', 'Của bạn']]);
 });
 
 test('a plan is named by its units, also where they were stored without their names', () => {

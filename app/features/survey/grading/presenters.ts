@@ -78,6 +78,33 @@ export const without = (presenters: readonly Presenter[], maNS: string) =>
 export const notOffered = (presenters: readonly Presenter[], people: readonly Staff[]) =>
   presenters.filter(({ maNS }) => !people.some(isSame(maNS)));
 
+/**
+ * What the user has made of the list, on the plan as it is by now: who joined meanwhile keeps his place, and so the marks
+ * he has. With the texts that a colleague has changed too.
+ */
+export function onNewest(
+  own: readonly Presenter[],
+  begun: readonly Presenter[],
+  newest: readonly Presenter[],
+) {
+  const textIn = (list: readonly Presenter[], { maNS }: Presenter) => list.find(isSame(maNS))?.noiDungCaiTien;
+  const hasChanged = (person: Presenter) => textIn(begun, person) !== person.noiDungCaiTien;
+  const isIn = (list: readonly Presenter[]) => (person: Presenter) => textIn(list, person) !== undefined;
+  const kept = own.filter(person => hasChanged(person) || isIn(newest)(person));
+  return {
+    presenters: [
+      ...kept.map(person =>
+        hasChanged(person) ? person : { ...person, noiDungCaiTien: textIn(newest, person) ?? '' },
+      ),
+      ...newest.filter(person => !isIn(begun)(person) && !isIn(own)(person)),
+    ],
+    replaced: newest.filter(person => {
+      const mine = own.find(isSame(person.maNS));
+      return hasChanged(person) && mine && hasChanged(mine) && mine.noiDungCaiTien !== person.noiDungCaiTien;
+    }),
+  };
+}
+
 /** Whose people are asked for. */
 export const staffQuery = ({ maDonVi, donViCon }: Unit) => ({
   lst_DonVi: maDonVi,

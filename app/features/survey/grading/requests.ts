@@ -3,6 +3,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
+import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 
@@ -51,11 +52,15 @@ export const reportUrl = (days: Days) => fillUrl(`${Endpoints.EMP_GRADING_REPORT
 export const askGradingPlans = (query: PlanQuery & { iPage: number }) =>
   told(gradingPage, request(Endpoints.EMP_GRADING_LIST_PLAN, 'get', query));
 
+const askOverview = (idEmpGrading: number) =>
+  told(overviewReply, request(Endpoints.EMP_GRADING_OVERVIEW_ADMIN, 'get', { idEmpGrading }));
+
 export const gradingRequests = planRequests({
   prefix: PREFIX,
   slice: EmpGradingSlice,
   stem: 'EMP_GRADING',
   idName: 'idEmpGrading',
+  askRunning: async id => (await askOverview(id)).data.results.emp_grading.isRunning,
   addresses: {
     startStop: Endpoints.EMP_GRADING_START_STOP,
     archive: Endpoints.EMP_GRADING_ARCHIVE,
@@ -63,9 +68,6 @@ export const gradingRequests = planRequests({
     units: Endpoints.EMP_GRADING_LIST_BO_PHAN,
   },
 });
-
-const askOverview = (idEmpGrading: number) =>
-  told(overviewReply, request(Endpoints.EMP_GRADING_OVERVIEW_ADMIN, 'get', { idEmpGrading }));
 
 export const getEmpGrading_Detail_OverViewAdmin = reads('EMP_GRADING_GET_DETAIL_OVERVIEW_ADMIN', askOverview);
 
@@ -93,8 +95,30 @@ export const getReportListResponseEmpGrading = reads(
 
 type SentPlan = ReturnType<typeof planToSend>;
 
+/** The number of the user's own new plan: it has no title, so those who present tell which it is. */
+async function idOfNew({ txtBoPhanTiepNhan, lstNhanSu }: SentPlan) {
+  const codesOf = (people: { maNS: string }[]) => people.map(({ maNS }) => maNS.trim()).sort();
+  const { maNS } = AppStore.getState().AuthReducer.user ?? {};
+  const { data } = await askGradingPlans({ wordSearch: '', isRunning: false, iPage: 1 });
+  const [held, other] = data.results.listSurvey.filter(
+    row =>
+      row.create_user === maNS &&
+      row.txtBoPhanTiepNhan === txtBoPhanTiepNhan &&
+      row.countQuestion === lstNhanSu.length,
+  );
+  if (!held || other) return undefined;
+  const lines = (await askLines(held.idEmpGrading, '')).data.results;
+  return String(codesOf(lines)) === String(codesOf(lstNhanSu)) ? held.idEmpGrading : undefined;
+}
+
 export const onAddEmpGrading = adds('EMP_GRADING_ADD', (plan: SentPlan) =>
-  request<unknown>(Endpoints.EMP_GRADING_ADD, 'post', plan),
+  request<unknown>(Endpoints.EMP_GRADING_ADD, 'post', plan, {
+    asChange: async (_, corrected: SentPlan, first: SentPlan) => {
+      const idEmpGrading = await idOfNew(first);
+      if (!idEmpGrading) return undefined;
+      return { url: Endpoints.EMP_GRADING_EDIT, data: { ...corrected, idEmpGrading } };
+    },
+  }),
 );
 
 export const onEditEmpGrading = sets('EMP_GRADING_EDIT', (plan: SentPlan) =>

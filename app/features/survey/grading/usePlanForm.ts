@@ -1,23 +1,56 @@
+import { useRef } from 'react';
+
+import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { storedUnits } from '@/components/select/units';
+import { enteredFields } from '@/components/unsaved/differs';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 import { refusalsOf } from '@/utils/firstRefusal';
 
+import { mayReplace } from '../plans/mayReplace';
 import { usePlanUnits } from '../plans/usePlanUnits';
-import { type PlanForm, planToSend, presentersOf } from './presenters';
+import { onNewest, type PlanForm, planToSend, presentersOf } from './presenters';
 import { getWholePlan, gradingRequests, onAddEmpGrading, onEditEmpGrading } from './requests';
 import { EmpGradingSlice } from './slice';
 import type { WholePlan } from './types';
 
 const emptyPlan: PlanForm = { units: [], presenters: [] };
+const formOf = (whole: WholePlan): PlanForm => ({
+  units: storedUnits(whole.donViTiepNhan),
+  presenters: presentersOf(whole.lines),
+});
 
 /** A plan that is made or changed. */
 export function usePlanForm(idEmpGrading: number | undefined) {
   const leave = useLeave();
   const catalogue = usePlanUnits(gradingRequests);
+  const ask = useAsk();
+  /** As it was read for the form. */
+  const begun = useRef(emptyPlan);
+
+  /** Colleagues may have changed it since. */
+  const edit = async (entered: PlanForm, id: number, done: () => void) => {
+    let newest = undefined as WholePlan | undefined;
+    await ask(getWholePlan(id, whole => (newest = whole)));
+    if (!newest) return undefined;
+    const held = formOf(newest);
+    const names = newest.emp_grading.txtBoPhanTiepNhan;
+    // Of another unit other people present.
+    if (enteredFields(entered, begun.current).includes('units')) {
+      const replaced = enteredFields(held, begun.current).includes('units') ? [`Đơn vị: ${names}`] : [];
+      if (!(await mayReplace(replaced))) return undefined;
+      return onEditEmpGrading(planToSend(entered, catalogue.units, storedNames, id), done);
+    }
+    const { presenters, replaced } = onNewest(entered.presenters, begun.current.presenters, held.presenters);
+    if (!(await mayReplace(replaced.map(({ hoTen, noiDungCaiTien }) => `${hoTen}: ${noiDungCaiTien}`))))
+      return undefined;
+    const plan = { units: held.units, presenters };
+    return onEditEmpGrading(planToSend(plan, catalogue.units, names, id), done);
+  };
+
   const form = useForm(emptyPlan, {
     refuse: ({ units, presenters }) =>
       refusalsOf({
@@ -25,10 +58,9 @@ export function usePlanForm(idEmpGrading: number | undefined) {
         presenters: [!presenters.length, 'Bạn cần chọn đơn vị, sau đó chọn thêm nhân sự cần chấm điểm'],
       }),
     send: entered => {
-      const body = planToSend(entered, catalogue.units, storedNames, idEmpGrading);
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
-      if (idEmpGrading !== undefined) return onEditEmpGrading(body, () => done('Sửa thành công'));
-      return onAddEmpGrading(body, () => {
+      if (idEmpGrading !== undefined) return edit(entered, idEmpGrading, () => done('Sửa thành công'));
+      return onAddEmpGrading(planToSend(entered, catalogue.units, storedNames), () => {
         // It doesn't run yet.
         dispatch(EmpGradingSlice.actions.updateEmpGradingState({ isRunning: false }));
         done('Thêm mới thành công');
@@ -40,7 +72,8 @@ export function usePlanForm(idEmpGrading: number | undefined) {
       idEmpGrading === undefined
         ? undefined
         : getWholePlan(idEmpGrading, whole => {
-            form.fill({ units: storedUnits(whole.donViTiepNhan), presenters: presentersOf(whole.lines) });
+            begun.current = formOf(whole);
+            form.fill(begun.current);
             answer(whole);
           }),
     { reloads: false },

@@ -4,15 +4,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useLeave } from '@/components/hooks/useLeave';
+import { reloadShown } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
 import { MenuItem, type MenuItemProps } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { storedUnits, unitLines } from '@/components/select/units';
+import { useOutdated } from '@/components/unsaved/outdated';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
-import { dispatch } from '@/store/hooks';
+import { perform } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { PlanRequests } from './requests';
@@ -50,6 +51,7 @@ export function PlanOverview<R extends object>({
   noun,
 }: Props<R>) {
   const leave = useLeave();
+  const isOutdated = useOutdated() !== undefined;
   const { startStop, archive, remove } = requests;
   const { units } = usePlanUnits(requests);
   /** The back end's text names whole units: where only some departments take part, they are told. */
@@ -58,10 +60,8 @@ export function PlanOverview<R extends object>({
     const isPart = units.length > 0 && chosen.some(({ donViCon }) => donViCon.length);
     return isPart ? unitLines(chosen, units) : planOf(reply).txtBoPhanTiepNhan;
   };
-  /** Asks, and sends what is one and the same until the record has been read anew. */
-  const ask = async (question: string, action: AppAction) => {
-    if (of.reply && (await dialogs.ask('CẢNH BÁO', question))) dispatch(ownedBy(of.reply, action));
-  };
+  const ask = async (question: string, action: AppAction) =>
+    (await dialogs.ask('CẢNH BÁO', question)) && perform(action);
   const leaveAfter = (done: string) => () => void dialogs.tell('THÔNG BÁO', done, 'success').then(leave);
   const turns = ({ isRunning }: Plan): MenuItemProps => {
     // Where nobody knows whether it runs, the one step does either.
@@ -70,7 +70,9 @@ export function PlanOverview<R extends object>({
       label: `${verb} ${noun}`,
       iconName: isRunning ? 'pause-circle-outline' : 'play-circle-outline',
       iconColor: isRunning ? undefined : AppColors.green,
-      onPress: () => void ask(`${verb} ${noun} này?`, startStop(id, of.reload)),
+      onPress: async () => {
+        if (await ask(`${verb} ${noun} này?`, startStop(id, isRunning))) reloadShown();
+      },
     };
   };
   return (
@@ -113,7 +115,7 @@ export function PlanOverview<R extends object>({
                     ),
                 },
               ].map(step => (
-                <MenuItem key={step.label} iconRight={false} {...step} />
+                <MenuItem key={step.label} iconRight={false} disabled={isOutdated} {...step} />
               ))}
             </View>
           </>

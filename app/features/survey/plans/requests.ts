@@ -1,4 +1,5 @@
 import { type Unit, withNames } from '@/components/select/units';
+import { Failure } from '@/services/normalizeError';
 import { type Method, request } from '@/services/request';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { requestsOf } from '@/store/requests';
@@ -16,17 +17,35 @@ interface Table<K extends string> {
   stem: string;
   /** How the back end calls the number of a plan. */
   idName: K;
+  /** Whether a plan runs by now; undefined where the back end doesn't tell. */
+  askRunning: (id: number) => Promise<boolean | undefined>;
   addresses: Record<'startStop' | 'archive' | 'remove' | 'units', string>;
 }
 
 /** What surveys and grading plans ask of their back ends in the same way. */
-export function planRequests<K extends string>({ prefix, slice, stem, idName, addresses }: Table<K>) {
+export function planRequests<K extends string>({
+  prefix,
+  slice,
+  stem,
+  idName,
+  askRunning,
+  addresses,
+}: Table<K>) {
   const { readsInPlace, steps, deletes } = requestsOf(prefix, slice);
   const of = (address: string, method: Method) => (id: number) =>
     request<unknown>(address, method, { [idName]: id });
+  /** The back end only turns it over: who wants to start one that a colleague has started would stop it. */
+  const unlessTurned = async (id: number, wasRunning: boolean | undefined) => {
+    const isRunning = wasRunning === undefined ? undefined : await askRunning(id);
+    if (isRunning !== undefined && isRunning !== wasRunning)
+      throw new Failure('', isRunning ? 'Đã được bắt đầu chạy trước đó' : 'Đã được dừng trước đó');
+    return { [idName]: id };
+  };
   return {
-    /** Starts one that rests, and stops one that runs. */
-    startStop: steps(`${stem}_START_STOP`, of(addresses.startStop, 'post')),
+    /** Starts one that rests, and stops one that runs: `wasRunning` is what the user has seen. */
+    startStop: steps(`${stem}_START_STOP`, (id: number, wasRunning: boolean | undefined) =>
+      request<unknown>(addresses.startStop, 'post', unlessTurned(id, wasRunning)),
+    ),
     /** Takes it off the lists. */
     archive: deletes(`${stem}_ARCHIVE`, of(addresses.archive, 'post')),
     remove: deletes(`${stem}_DELETE`, of(addresses.remove, 'delete')),

@@ -3,10 +3,12 @@ import { allUnits } from '@/components/select/units';
 import { usualKinds } from './answers';
 import {
   broughtBy,
+  draftOf,
   draftRefusals,
   draftToSend,
   emptyDraft,
   newQuestion,
+  onNewest,
   questionRefusal,
   replacesWritten,
   withoutBrought,
@@ -78,4 +80,18 @@ it('counts the answers of a question that have a text', () => {
     );
   expect(refusalOf(' ')).toBe('Phải tạo ít nhất 2 đáp án');
   expect(refusalOf('Không')).toBeUndefined();
+});
+
+it('changes a survey as a colleague has left it, and tells what both have changed', () => {
+  const begun = draftOf(sample);
+  const entered = { ...begun, tieuDe: 'Của tôi', questions: [{ ...free, isRequire: true }] };
+  const newest = {
+    ...sample,
+    survey: { ...sample.survey, tieuDe: 'Của bạn', noiDung: 'Ngắn' },
+    // Its questions have new numbers after each save.
+    questions: [{ ...free, idQuestion: 77 }],
+  };
+  const { draft, replaced } = onNewest(entered, begun, newest);
+  expect(draft).toMatchObject({ tieuDe: 'Của tôi', noiDung: 'Ngắn', questions: entered.questions });
+  expect(replaced).toEqual(['Tiêu đề: Của bạn']);
 });

@@ -1,7 +1,9 @@
 import { allUnits, storedUnits, type Unit } from '@/components/select/units';
+import { enteredFields } from '@/components/unsaved/differs';
 import dayjs from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 import type { Photo } from '@/utils/photos';
+import { pick } from '@/utils/withChanges';
 
 import { unitsToSend } from '../plans/requests';
 import { FREE_ANSWER, isChoice, type QuestionKinds } from './answers';
@@ -99,6 +101,43 @@ export function draftRefusals({ tieuDe, noiDung, units, month, idTypeSurvey, que
     if (text) refusals[field] = text;
   }
   return refusals;
+}
+
+/** What a question asks: its numbers change with each save. */
+const asked = ({ question, typeQuestion, isRequire, listResponse }: SurveyQuestionItem) =>
+  [question, typeQuestion, isRequire, ...listResponse.map(answerToSend)] as const;
+
+const names = {
+  tieuDe: 'Tiêu đề',
+  noiDung: 'Nội dung',
+  units: 'Đơn vị tiếp nhận',
+  idTypeSurvey: 'Loại khảo sát',
+  month: 'Thời gian',
+  photos: 'Ảnh',
+  questions: 'Câu hỏi',
+};
+
+/**
+ * What the user has entered, on the survey as it is by now; `begun` is how it was when he began. With what a colleague
+ * has changed too: saving would replace that.
+ */
+export function onNewest(draft: SurveyDraft, begun: SurveyDraft, newest: WholeSurvey) {
+  const held = draftOf(newest);
+  const entered = enteredFields(draft, begun);
+  const comparable = (from: SurveyDraft) => ({ ...from, questions: from.questions.map(asked) });
+  const told = {
+    ...held,
+    units: newest.survey.txtBoPhanTiepNhan,
+    photos: held.photos.length ? 'ảnh khác' : 'không có',
+    idTypeSurvey: 'loại khác',
+    questions: held.questions.map(({ question }) => question).join('; '),
+  };
+  return {
+    draft: { ...held, ...pick(draft, entered) },
+    replaced: enteredFields(comparable(held), comparable(begun))
+      .filter(field => entered.includes(field))
+      .map(field => `${names[field]}: ${told[field]}`),
+  };
 }
 
 const answerToSend = ({ answer, selected_DapAnPhu }: SurveyAnswer) => ({ answer, selected_DapAnPhu });

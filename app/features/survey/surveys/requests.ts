@@ -1,6 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
-import { formBody } from '@/services/formBody';
+import { fieldsOf, formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 import { fileUrl } from '@/utils/fileUrl';
@@ -25,11 +26,17 @@ import {
 export const askSurveys = (query: PlanQuery & { iPage: number }) =>
   told(surveyPage, request(Endpoints.SURVEY_LIST_PLAN, 'get', query));
 
+export const askOverview = (idSurvey: number | undefined, type?: string) =>
+  type === SURVEY_MEAL
+    ? told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_MEAL, 'get', { idSurvey }))
+    : told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_ADMIN, 'get', { idSurvey, type }));
+
 export const surveyRequests = planRequests({
   prefix: PREFIX,
   slice: SurveySlice,
   stem: 'SURVEY',
   idName: 'idSurvey',
+  askRunning: async id => (await askOverview(id)).data.results.survey.isRunning,
   addresses: {
     startStop: Endpoints.SURVEY_START_STOP,
     archive: Endpoints.SURVEY_ARCHIVE,
@@ -39,11 +46,6 @@ export const surveyRequests = planRequests({
 });
 
 const { reads, readsInPlace, adds, sets } = requestsOf(PREFIX, SurveySlice);
-
-export const askOverview = (idSurvey: number | undefined, type?: string) =>
-  type === SURVEY_MEAL
-    ? told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_MEAL, 'get', { idSurvey }))
-    : told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_ADMIN, 'get', { idSurvey, type }));
 
 export const askQuestions = (idSurvey: number | undefined, responseUser: string, type?: string) =>
   told(
@@ -100,19 +102,43 @@ export const onResponseSurvey = sets('SURVEY_RESPONSE', (idSurvey: number, quest
   request<unknown>(Endpoints.SURVEY_RESPONSE, 'post', { idSurvey, questions }),
 );
 
-const saves = (address: string) => (survey: SavedSurvey, picture: Photo | undefined) =>
-  request<unknown>(
-    address,
-    'post',
-    formBody([
-      // A stored one goes along by its address.
-      ['file', picture && { ...picture, ...(picture.saved && { name: fileUrl(picture.uri) }) }],
-      ['data', JSON.stringify(survey)],
-    ]),
+const bodyOf = (survey: SavedSurvey, picture: Photo | undefined) =>
+  formBody([
+    // A stored one goes along by its address.
+    ['file', picture && { ...picture, ...(picture.saved && { name: fileUrl(picture.uri) }) }],
+    ['data', JSON.stringify(survey)],
+  ]);
+
+/** The number of the user's own new survey, by what was sent of it; none where there are several like it. */
+async function idOfNew(sent: FormData) {
+  const data = fieldsOf(sent)?.find(([name]) => name === 'data')?.[1];
+  const { tieuDe, month, year, questions }: SavedSurvey = JSON.parse(String(data));
+  const reply = await askSurveys({ wordSearch: tieuDe, isRunning: false, iPage: 1 });
+  const { maNS } = AppStore.getState().AuthReducer.user ?? {};
+  const [held, other] = reply.data.results.listSurvey.filter(
+    row =>
+      row.create_user === maNS &&
+      row.tieuDe === tieuDe &&
+      row.month === month &&
+      row.year === year &&
+      row.countQuestion === questions.length,
   );
-export const onAddSurvey = adds('SURVEY_ADD', saves(Endpoints.SURVEY_ADD));
+  return other ? undefined : held?.idSurvey;
+}
+
+export const onAddSurvey = adds('SURVEY_ADD', (survey: SavedSurvey, picture: Photo | undefined) =>
+  request<unknown>(Endpoints.SURVEY_ADD, 'post', bodyOf(survey, picture), {
+    asChange: async (_, __, first: FormData) => {
+      const idSurvey = await idOfNew(first);
+      if (!idSurvey) return undefined;
+      return { url: Endpoints.SURVEY_EDIT_V3, data: bodyOf({ ...survey, idSurvey }, picture) };
+    },
+  }),
+);
 /** Replaces it with all its questions. */
-export const onEditSurvey = sets('SURVEY_EDIT', saves(Endpoints.SURVEY_EDIT_V3));
+export const onEditSurvey = sets('SURVEY_EDIT', (survey: SavedSurvey, picture: Photo | undefined) =>
+  request<unknown>(Endpoints.SURVEY_EDIT_V3, 'post', bodyOf(survey, picture)),
+);
 
 export const getReportSurvey = reads('SURVEY_REPORT', (idSurvey: number) =>
   told(reportReply, request(Endpoints.SURVEY_GET_REPORT, 'get', { idSurvey })),

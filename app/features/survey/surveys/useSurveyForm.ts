@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
@@ -10,6 +10,7 @@ import { dispatch } from '@/store/hooks';
 
 import { usePlanUnits } from '../plans/usePlanUnits';
 import type { QuestionKinds } from './answers';
+import { mayReplace } from '../plans/mayReplace';
 import {
   type Brought,
   broughtBy,
@@ -17,7 +18,9 @@ import {
   draftRefusals,
   draftToSend,
   emptyDraft,
+  onNewest,
   replacesWritten,
+  type SurveyDraft,
   withoutBrought,
 } from './draft';
 import {
@@ -43,15 +46,31 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   /** The units as the back end names them: before the tree is there, nobody else can. */
   const [storedNames, setStoredNames] = useState('');
 
+  /** As it was read for the form. */
+  const begun = useRef(emptyDraft);
+
+  /** Colleagues may have changed it since, and people answered. */
+  const edit = async (entered: SurveyDraft, id: number, done: () => void) => {
+    let newest = undefined as WholeSurvey | undefined;
+    await ask(getDetailByUserSurvey(id, undefined, whole => (newest = whole)));
+    if (!newest) return undefined;
+    const { draft, replaced } = onNewest(entered, begun.current, newest);
+    if (!(await mayReplace(replaced))) return undefined;
+    const { countAnswerUser: count, txtBoPhanTiepNhan } = newest.survey;
+    const question = `Đã có ${count} người trả lời. Lưu sẽ thay tất cả câu hỏi, và những câu trả lời đó không còn.`;
+    if (count && !(await dialogs.ask('CẢNH BÁO', question, ['Lưu', 'Huỷ']))) return undefined;
+    const held = draft.units === entered.units ? storedNames : txtBoPhanTiepNhan;
+    const names = unitNames(draft.units, units.units) || held;
+    return onEditSurvey(draftToSend(draft, id, units.units, names, kinds), draft.photos[0], done);
+  };
+
   const form = useForm(emptyDraft, {
     refuse: draftRefusals,
     send: draft => {
-      const names = unitNames(draft.units, units.units) || storedNames;
-      const sent = draftToSend(draft, idSurvey, units.units, names, kinds);
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
-      if (idSurvey !== undefined) {
-        return onEditSurvey(sent, draft.photos[0], () => done('Sửa khảo sát thành công'));
-      }
+      if (idSurvey !== undefined) return edit(draft, idSurvey, () => done('Sửa khảo sát thành công'));
+      const names = unitNames(draft.units, units.units) || storedNames;
+      const sent = draftToSend(draft, undefined, units.units, names, kinds);
       return onAddSurvey(sent, draft.photos[0], () => {
         // A new one doesn't run: there it stands on the list.
         dispatch(SurveySlice.actions.updateSurveyState({ isRunning: false }));
@@ -65,7 +84,8 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
       idSurvey === undefined
         ? undefined
         : getDetailByUserSurvey(idSurvey, undefined, whole => {
-            form.fill(draftOf(whole));
+            begun.current = draftOf(whole);
+            form.fill(begun.current);
             setStoredNames(whole.survey.txtBoPhanTiepNhan);
             answer(whole);
           }),
@@ -102,11 +122,8 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
     },
     takeSample: (idSurveyMau: number) =>
       void ask(getDetailByUserSurvey(idSurveyMau, SAMPLE_SURVEY, whole => void take(whole, true, {}))),
-    save: async () => {
+    save: () => {
       const faults = Object.values(draftRefusals(value));
-      const count = read.reply?.survey.countAnswerUser;
-      const question = `Đã có ${count} người trả lời. Lưu sẽ thay tất cả câu hỏi, và những câu trả lời đó không còn.`;
-      if (!faults.length && count && !(await dialogs.ask('CẢNH BÁO', question, ['Lưu', 'Huỷ']))) return;
       submit();
       // Some of the fields may be out of view.
       if (faults.length) void dialogs.tell('LỖI', faults.map(fault => `- ${fault}`).join('\n'), 'error');

@@ -6,6 +6,7 @@ import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { useUser } from '@/store/hooks';
+import { reloadInDoubt } from '@/store/workers';
 import { AppColors } from '@/theme';
 import { asText } from '@/utils/common';
 
@@ -58,7 +59,8 @@ export default function EmpGradingDetail() {
           refuseRow: line => isUngraded(line) && 'CHƯA TRẢ LỜI',
           refuse: ({ rows }) => forgottenText(rows),
           ask: () => dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn lưu kết quả này', ['OK', 'CANCEL']),
-          send: ({ rows }, stored) => onResponseEmpGrading(idEmpGrading, rows, () => stored()),
+          // Refused where somebody has joined: he is there then, beside the marks given so far.
+          send: ({ rows }, stored) => onResponseEmpGrading(idEmpGrading, rows, () => stored(), reloadInDoubt),
         },
       ]}
       tellSaved={() => toast('success', 'TRẢ LỜI THÀNH CÔNG')}

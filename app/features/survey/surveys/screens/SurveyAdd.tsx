@@ -46,7 +46,7 @@ export default function SurveyAdd() {
               role: 'other',
               onPress: () => setEdited(newQuestion(form.value.questions)),
             },
-            { label: 'Lưu khảo sát', disabled: form.sending, onPress: () => void save() },
+            { label: 'Lưu khảo sát', disabled: form.sending, onPress: save },
           ]}
         />
       )}

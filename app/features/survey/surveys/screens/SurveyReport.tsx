@@ -53,6 +53,7 @@ function MailCard({ idSurvey }: { idSurvey: number }) {
       },
       // An address is soon typed again.
       matters: () => false,
+      about: null,
     },
   );
   return (

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, press, read, row, signIn, tab, test } from '../app';
+import { button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
 const IDEA = 'Đặt thùng chỉ thừa ở đầu chuyền để tái sử dụng';
 const [worker, teamLeader, foreman] = ['QEL000405', 'QEL000413', 'QEL000421'];
@@ -31,6 +31,27 @@ test('an idea of pictures alone is opened and decided like the others', async ({
   await press(otherPhone, 'Duyệt');
   await press(otherPhone, 'Xác nhận');
   await expect(otherPhone.getByText('DUYỆT THÀNH CÔNG')).toBeVisible();
+});
+
+test('approved without an answer, an idea stands at its next level, and that is what is asked about', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, /Ý tưởng vàng/i);
+  await tab(page, 'Duyệt 1').click();
+  await row(page, /\d\d\/\d\d\/\d{4}/)
+    .first()
+    .click();
+  const asked = page.getByRole('alert');
+  backEnd.fault('POST /zund/api/hrm/ideas/decisions', { lost: 'reply', times: 1 });
+  await press(page, 'Duyệt');
+  await expect(asked.getByText('Duyệt 1')).toBeVisible();
+  await press(page, 'Xác nhận');
+  await press(page, 'OK');
+  await expect(page.getByText('Duyệt 2', { exact: true }).last()).toBeVisible();
+  await press(page, 'Duyệt');
+  await expect(asked.getByText('Duyệt 2')).toBeVisible();
 });
 
 test('an idea posted in the staff network is approved over two levels, with a refusal that is taken back', async ({

@@ -9,6 +9,7 @@ interface Props {
   showTitle?: boolean;
   title?: string | number;
   message?: string | null;
+  about?: string;
   showConfirmButton?: boolean;
   confirmButtonText?: string;
   onConfirm?: () => void;
@@ -26,6 +27,7 @@ export const AlertModal = memo(function AlertModal({
   showTitle,
   title,
   message,
+  about,
   showConfirmButton,
   confirmButtonText = 'OK',
   onConfirm = nothing,
@@ -43,6 +45,7 @@ export const AlertModal = memo(function AlertModal({
         icon={icon}
         title={showTitle ? title : undefined}
         message={message}
+        about={about}
         confirm={showConfirmButton ? { label: confirmButtonText, onPress: onConfirm } : undefined}
         cancel={showCancelButton ? { label: cancelButtonText, onPress: onCancel } : undefined}
       />

@@ -16,6 +16,8 @@ interface Question {
   yes?: string;
   no?: string;
   icon?: AlertIcon;
+  /** Which of several steps it asks about in the same words. */
+  about?: string;
 }
 
 interface RecordButton<T> extends Pick<BarButton, 'label' | 'role' | 'fill'> {
@@ -81,6 +83,7 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
         showTitle
         title={asked?.title}
         message={asked?.text}
+        about={asked?.about}
         showConfirmButton
         confirmButtonText={asked?.yes}
         onConfirm={() => {

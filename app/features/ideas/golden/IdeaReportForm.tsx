@@ -34,6 +34,7 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
   const { value, change, sending, submit } = useForm<ReportForm>(
     { maDonVi: yourDonVi, email: '' },
     {
+      about: 'report',
       matters: ({ email }) => withoutBlanks(email) !== '',
       refuse: ({ email }) => {
         if (!withoutBlanks(email)) return 'Không được để trống email';

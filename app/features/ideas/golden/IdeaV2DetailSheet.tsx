@@ -8,6 +8,7 @@ import { TextSheet } from '@/components/layers/TextSheet';
 import { ImageGallery } from '@/components/media/ImageGallery';
 import { VideoGallery } from '@/components/media/VideoGallery';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { OutdatedSign } from '@/components/unsaved/OutdatedSign';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { perform } from '@/store/hooks';
@@ -17,7 +18,7 @@ import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { getListIdeaV2Pending_Detail, onDuyetYTuong } from './requests';
-import { authorOf, isRefused, levelOf, mayDecide } from './rules';
+import { authorOf, isRefused, levelName, levelOf, mayDecide } from './rules';
 import { DUYET, type IdeaDecision, type IdeaV2Detail, type IdeaV2Item, KHOI_PHUC, TU_CHOI } from './types';
 
 const WARNING = 'CẢNH BÁO';
@@ -29,7 +30,14 @@ const done: Record<IdeaDecision['action'], string> = {
   KHOI_PHUC: 'KHÔI PHỤC THÀNH CÔNG',
 };
 const [yes, no] = ['Xác nhận', 'Hủy'];
-const question = (text: string) => ({ title: WARNING, text, yes, no });
+/** The next level is asked about in the same words. */
+const question = (text: string) => (record: IdeaV2Detail) => ({
+  title: WARNING,
+  text,
+  yes,
+  no,
+  about: levelName(record),
+});
 
 interface Props {
   /** Closed without one. */
@@ -52,10 +60,15 @@ export const IdeaV2DetailSheet = ({ idea, onClose, onDecided }: Props) => (
   </BottomSheet>
 );
 
+const isOpen = (record: IdeaV2Detail) => mayDecide(record) && !isRefused(record);
+const isReopened = (record: IdeaV2Detail) => mayDecide(record) && isRefused(record);
+
 function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }) {
   const { reply, ...of } = useReply(getListIdeaV2Pending_Detail(idea.idPost));
   const detail = reply?.results;
-  const [refuses, setRefuses] = useState(false);
+  /** What is being refused: a level that waits, not one that comes after it. */
+  const [refusing, setRefusing] = useState<number>();
+  const level = detail && isOpen(detail) ? levelOf(detail) : undefined;
 
   const decide = (record: IdeaV2Detail, action: IdeaDecision['action'], reason: string | null = null) =>
     onDuyetYTuong({ idPost: record.yTuong.idPost, level_action: levelOf(record), action, reason }, answer => {
@@ -66,19 +79,19 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
   const refuse = async (reason: string) => {
     if (!detail) return false;
     const isStored = await perform(decide(detail, TU_CHOI, reason));
-    if (isStored) setRefuses(false);
+    if (isStored) setRefusing(undefined);
     return isStored;
   };
-  const isOpen = (record: IdeaV2Detail) => mayDecide(record) && !isRefused(record);
-  const isReopened = (record: IdeaV2Detail) => mayDecide(record) && isRefused(record);
   return (
     <>
+      <OutdatedSign />
       <ReplyScroll of={{ ...of, reply }}>
         {({ results: { files, reviewers } }) => (
           <>
             <Text style={AppTexts.note}>
               {phrase`${authorOf(idea)} · ${formatDate(idea.ngayTao, 'DD/MM/YYYY HH:mm')}`}
             </Text>
+            {detail && mayDecide(detail) && <Text style={AppTexts.strong}>{levelName(detail)}</Text>}
             <Text style={styles.text}>{idea.noiDung}</Text>
             <ImageGallery
               images={files.filter(({ type }) => type === 'image').map(({ link }) => ({ data: link }))}
@@ -107,7 +120,9 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
             label: 'Từ chối',
             role: 'refuse',
             visible: isOpen,
-            open: async () => setRefuses(await dialogs.ask(WARNING, refusalQuestion, [yes, no])),
+            open: async record => {
+              if (await dialogs.ask(WARNING, refusalQuestion, [yes, no])) setRefusing(levelOf(record));
+            },
           },
           {
             label: 'Khôi phục',
@@ -127,8 +142,9 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
         ]}
       />
       <TextSheet
-        visible={refuses}
-        onClose={() => setRefuses(false)}
+        visible={refusing !== undefined && refusing === level}
+        onClose={() => setRefusing(undefined)}
+        about={level}
         title="Nhận xét"
         placeholder="Nội dung nhận xét"
         multiline

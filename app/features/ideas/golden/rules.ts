@@ -18,6 +18,8 @@ const LEVELS = 3;
 /** The level at which it waits for a decision, or was refused; beyond the last one once all have approved it. */
 export const levelOf = ({ yTuong }: Pick<IdeaV2Detail, 'yTuong'>) => (yTuong.level_Action ?? 0) + 1;
 
+export const levelName = (detail: IdeaV2Detail) => `Duyệt ${levelOf(detail)}`;
+
 export const isRefused = ({ yTuong }: IdeaV2Detail) => yTuong.type_Duyet === TU_CHOI;
 
 /** Who decides at the first level is known to the back end alone. */

@@ -1,8 +1,8 @@
-import { emptyForm, filePart } from '@/platform/files';
+import { emptyForm, filePart, namedPart } from '@/platform/files';
 import { cleanFileName, typeOf } from '@/utils/fileTypes';
 import { fileUrl } from '@/utils/fileUrl';
 
-/** A file on the phone, or one the server holds, which travels again by its address. */
+/** A file on the phone, or one the server holds. Where its name is an address, the back end keeps what lies there. */
 export interface FormFile {
   uri: string;
   /** Goes out as it is: endpoints know the file by it. */
@@ -33,7 +33,8 @@ export async function formBody(fields: FormField[]): Promise<FormData> {
     const uri = fileUrl(value.uri);
     const name = value.name || cleanFileName(uri.split(/[?#]/)[0]);
     const type = value.type || typeOf(name) || 'application/octet-stream';
-    body.append(field, await filePart(uri, name, type));
+    const isKept = /^https?:/i.test(name);
+    body.append(field, await (isKept ? namedPart(name, type) : filePart(uri, name, type)));
   }
   return body;
 }

@@ -48,8 +48,11 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await expect(button(worker, 'Ảnh 1')).toHaveCount(2);
   await button(worker, 'Xóa ảnh 1').first().click();
   await worker.getByLabel('Tiêu đề').fill('Đèn báo hết chỉ suốt');
+  // Also where the server has lost the picture.
+  await worker.route(/office_files/, file => file.fulfill({ status: 404 }));
   await press(worker, 'Lưu');
   await read(worker, 'Đã sửa ý tưởng');
+  await worker.unroute(/office_files/);
   await expect(worker.getByRole('heading', { name: 'ĐÈN BÁO HẾT CHỈ SUỐT' })).toBeVisible();
   await expect(button(worker, 'Ảnh 1')).toHaveCount(1);
   await expect(row(worker, 'Hình ảnh trước khi có ý tưởng')).toHaveCount(0);
@@ -71,6 +74,13 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   backEnd.fault('POST /zund/api/ideas/rate', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(other, 'Lưu');
   await read(other, 'Máy chủ bận');
+  await expect(other.getByLabel('Nhận xét')).toHaveValue('Làm thử ở chuyền 5 trước');
+  // Nor is it lost where the sheet was closed meanwhile.
+  backEnd.fault('POST /zund/api/ideas/rate', { delay: 2000, status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(other, 'Lưu');
+  await press(other, 'Đóng');
+  await read(other, 'Máy chủ bận');
+  await press(other, 'Chấm điểm');
   await expect(other.getByLabel('Nhận xét')).toHaveValue('Làm thử ở chuyền 5 trước');
   await press(other, 'Lưu');
   await read(other, 'Đã chấm điểm ý tưởng');

@@ -36,6 +36,10 @@ export async function filePart(uri: string, name: string, type: string): Promise
   return { uri: own, name, type } as unknown as Blob;
 }
 
+/** A part that tells by its name alone which file is meant. */
+export const namedPart = async (name: string, type: string): Promise<Blob> =>
+  filePart(store(new ArrayBuffer(0), `${randomID()}.${extensionOf(name)}`), name, type);
+
 /** A file as text, without the "data:" head that some endpoints want before it. */
 export const base64Of = (uri: string): Promise<string> => new File(uri).base64();
 

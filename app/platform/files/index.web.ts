@@ -14,6 +14,8 @@ async function read(uri: string): Promise<Blob> {
 export const filePart = async (uri: string, name: string, type: string): Promise<Blob> =>
   new File([await read(uri)], name, { type });
 
+export const namedPart = async (name: string, type: string): Promise<Blob> => new File([], name, { type });
+
 export const emptyForm = () => new FormData();
 
 export async function base64Of(uri: string): Promise<string> {

@@ -35,6 +35,7 @@ export function GiftSheet({ onClose, onSent }: Props) {
           onSent(results);
         });
       },
+      about: 'gift',
     },
   );
   return (

@@ -60,6 +60,7 @@ export function RateSheet({ idYTuong, onClose, onRated }: Props) {
           onRated(results.danhGia.diem);
         });
       },
+      about: { rated: idYTuong },
     },
   );
   const { value, change, refusals, sending, submit } = form;

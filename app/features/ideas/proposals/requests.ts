@@ -1,12 +1,13 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { formBody, type FormField } from '@/services/formBody';
+import { formBody, type FormField, fieldsOf as sentFields } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, resultsOf, told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { type IdeaForm, uploadsOf } from './rules';
+import { getList } from './services';
 import { IdeasDetailSlice, IdeasSlice } from './slice';
 import {
   categories,
@@ -64,14 +65,26 @@ const fieldsOf = (form: IdeaForm): FormField[] => [
   ['noiDung', form.noiDung.trim()],
 ];
 
+const changed = (form: IdeaForm, idYTuong_edit: number) =>
+  formBody([...fieldsOf(form), ['idYTuong_edit', idYTuong_edit]]);
+
+/** The number of the user's own new idea, by what was sent of it; none where there are several like it. */
+async function idOfNew(sent: FormData) {
+  const { tieuDe, noiDung } = Object.fromEntries(sentFields(sent) ?? []);
+  const { data } = await getList({ type: 'me', maChiNhanh: '' }, 1);
+  const [held, other] = data.results.filter(idea => idea.tieude === tieuDe && idea.noidung === noiDung);
+  return other || held?.isRate ? undefined : held?.id_Ytuong;
+}
+
 export const addIdeas = adds('IDEAS_ADD_NEW', (form: IdeaForm) =>
-  request<void>(Endpoints.IDEAS_TAO_MOI, 'post', formBody(fieldsOf(form))),
+  request<void>(Endpoints.IDEAS_TAO_MOI, 'post', formBody(fieldsOf(form)), {
+    asChange: async (_, __, first: FormData) => {
+      const id = await idOfNew(first);
+      return id ? { url: Endpoints.IDEAS_EDIT_BY_ID, data: changed(form, id) } : undefined;
+    },
+  }),
 );
 /** Files that are stored and not sent again are dropped. */
 export const editIdeas = sets('IDEAS_ADD_EDIT', (form: IdeaForm, idYTuong_edit: number) =>
-  request<void>(
-    Endpoints.IDEAS_EDIT_BY_ID,
-    'post',
-    formBody([...fieldsOf(form), ['idYTuong_edit', idYTuong_edit]]),
-  ),
+  request<void>(Endpoints.IDEAS_EDIT_BY_ID, 'post', changed(form, idYTuong_edit)),
 );

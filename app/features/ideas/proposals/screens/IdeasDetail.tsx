@@ -7,6 +7,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { CommentedRecord } from '@/components/threads/comments/CommentedRecord';
+import { useOutdated } from '@/components/unsaved/outdated';
 import { canAcceptComment } from '@/features/office/news/permissions';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -40,6 +41,7 @@ export default function IdeasDetail() {
   const [rating, setRating] = useState(false);
   const ask = useAsk();
   const leave = useLeave();
+  const isOutdated = useOutdated() !== undefined;
 
   const [idea] = detail.reply?.results.idea ?? [];
   const author = idea?.nguoiTao || asText(opened.nguoiTao);
@@ -107,7 +109,8 @@ export default function IdeasDetail() {
       right={
         idea &&
         isOwn &&
-        !idea.isRate && (
+        !idea.isRate &&
+        !isOutdated && (
           <>
             <ButtonAction
               iconName="create-outline"

@@ -60,6 +60,8 @@ export function PostComposer({ modalVisible, editData, unsent, postToUser, onExi
     }),
     {
       begun: unsent,
+      // `keepUnsent` sees to that.
+      about: null,
       refuse: ({ text, photos }) =>
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',
       send: draft => {

@@ -9,28 +9,25 @@ import { ProfileForm } from './ProfileForm';
 import type { FormerEmployer, FormerEmployerRecord } from './types';
 
 interface Props {
-  isShow: boolean;
   /** The entry that is changed; none for a new one. */
   editData?: FormerEmployer;
+  /** Whose record it belongs to. */
+  maNSID: number;
   onExit: () => void;
   /** The action that stores it; the form stays open until its end. */
   onSave: (record: FormerEmployerRecord, refused: () => void) => AppAction;
 }
 
 /** Mount it anew for each entry. */
-export function FormerEmployerModal({ isShow, editData, onExit, onSave }: Props) {
+export function FormerEmployerModal({ editData, maNSID, onExit, onSave }: Props) {
   const form = useForm(() => employerForm(editData), {
     refuse: refusalsOfEmployer,
     send: (entered, refused) => onSave(recordOfEmployer(entered), refused),
+    about: { of: maNSID, employer: editData?.id ?? 'new' },
   });
   const { value, change, refusals } = form;
   return (
-    <ProfileForm
-      isShow={isShow}
-      title={editData ? 'Sửa công ty cũ' : 'Thêm công ty cũ'}
-      onExit={onExit}
-      form={form}
-    >
+    <ProfileForm isShow title={editData ? 'Sửa công ty cũ' : 'Thêm công ty cũ'} onExit={onExit} form={form}>
       <FormItem refusal={refusals.tenCongTy}>
         <AppTextInput
           label="Tên công ty"

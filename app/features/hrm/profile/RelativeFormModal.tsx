@@ -18,7 +18,6 @@ import { ProfileForm } from './ProfileForm';
 import type { RelationKind, Relative, RelativeCandidate, RelativeRecord } from './types';
 
 interface Props {
-  isShow: boolean;
   /** The entry that is changed; none for a new one. */
   editData?: Relative;
   relatives: RelationKind[] | undefined;
@@ -37,11 +36,12 @@ const sexes = [
 ];
 
 /** Mount it anew for each entry. */
-export function RelativeFormModal({ isShow, editData, relatives, read, myMaNSID, onExit, onSave }: Props) {
+export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit, onSave }: Props) {
   const [search, setSearch] = useState({ open: false, opening: 0 });
   const form = useForm(() => relativeForm(editData), {
     refuse: refusalsOfRelative,
     send: (entered, refused) => onSave(recordOfRelative(entered), refused),
+    about: { of: myMaNSID, relative: editData?.id ?? 'new' },
   });
   const { value, change, refusals } = form;
   const closeSearch = () => setSearch(held => ({ ...held, open: false }));
@@ -64,12 +64,7 @@ export function RelativeFormModal({ isShow, editData, relatives, read, myMaNSID,
   );
   return (
     <>
-      <ProfileForm
-        isShow={isShow}
-        title={editData ? 'Sửa nhân thân' : 'Thêm nhân thân'}
-        onExit={onExit}
-        form={form}
-      >
+      <ProfileForm isShow title={editData ? 'Sửa nhân thân' : 'Thêm nhân thân'} onExit={onExit} form={form}>
         <SelectField
           label="Là nhân sự của công ty"
           value={value.link ? value.hoTen : 'Không'}

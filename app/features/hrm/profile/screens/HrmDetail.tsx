@@ -102,23 +102,26 @@ function Profile({ maNSID }: { maNSID: number }) {
           )
         }
       </ReplyScroll>
-      <RelativeFormModal
-        key={`family ${opening}`}
-        isShow={type === 'family'}
-        editData={entry as Relative}
-        relatives={kinds.reply}
-        read={kinds}
-        myMaNSID={maNSID}
-        onExit={close}
-        onSave={save('family', changes.family)}
-      />
-      <FormerEmployerModal
-        key={`companies ${opening}`}
-        isShow={type === 'companies'}
-        editData={entry as FormerEmployer}
-        onExit={close}
-        onSave={save('companies', changes.companies)}
-      />
+      {type === 'family' && (
+        <RelativeFormModal
+          key={opening}
+          editData={entry as Relative}
+          relatives={kinds.reply}
+          read={kinds}
+          myMaNSID={maNSID}
+          onExit={close}
+          onSave={save('family', changes.family)}
+        />
+      )}
+      {type === 'companies' && (
+        <FormerEmployerModal
+          key={opening}
+          editData={entry as FormerEmployer}
+          maNSID={maNSID}
+          onExit={close}
+          onSave={save('companies', changes.companies)}
+        />
+      )}
     </FeatureScreen>
   );
 }

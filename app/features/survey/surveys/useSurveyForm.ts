@@ -8,9 +8,9 @@ import { unitNames } from '@/components/select/units';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/hooks';
 
+import { mayReplace } from '../plans/mayReplace';
 import { usePlanUnits } from '../plans/usePlanUnits';
 import type { QuestionKinds } from './answers';
-import { mayReplace } from '../plans/mayReplace';
 import {
   type Brought,
   broughtBy,

@@ -38,12 +38,20 @@ export const addsRecord = <R>(name: string, address: string) =>
   adds(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
     told(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
   );
+const ofEntry = { per: ({ id }: { id: number }) => id };
 export const setsRecord = <R>(name: string, address: string) =>
-  sets(name, ({ id, param }: { id: number; param: R }) =>
-    told(outcome, request(fillUrl(address, { id }), 'put', param)),
+  sets(
+    name,
+    ({ id, param }: { id: number; param: R }) =>
+      told(outcome, request(fillUrl(address, { id }), 'put', param)),
+    ofEntry,
   );
 const deletesRecord = (name: string, address: string) =>
-  deletes(name, ({ id }: { id: number }) => told(outcome, request(fillUrl(address, { id }), 'delete')));
+  deletes(
+    name,
+    ({ id }: { id: number }) => told(outcome, request(fillUrl(address, { id }), 'delete')),
+    ofEntry,
+  );
 
 export const onAddHrm_Relative = addsRecord<RelativeRecord>('HRM_ADD_RELATIVE', Endpoints.HRM_ADD_RELATIVES);
 export const onEditHrm_Relative = setsRecord<RelativeRecord>(

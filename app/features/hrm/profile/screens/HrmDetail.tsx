@@ -41,6 +41,7 @@ export default function HrmDetail() {
 function Profile({ maNSID }: { maNSID: number }) {
   const user = useUser();
   const [editing, setEditing] = useState<Editing>({ opening: 0 });
+  const { type, entry, opening } = editing;
   const profile = useReply(getHrm_Detail({ maNS_ID: maNSID }), { reloads: false });
   const kinds = useReply(getHrm_Relatives(), { reloads: false });
   const reloadLate = useLateReload();
@@ -48,7 +49,8 @@ function Profile({ maNSID }: { maNSID: number }) {
 
   const open = (type: ChangeableType, entry?: Editing['entry']) =>
     setEditing(({ opening }) => ({ type, entry, opening: opening + 1 }));
-  const close = () => setEditing(({ opening, entry }) => ({ opening, entry }));
+  /** Another form may have been opened before this one was answered. */
+  const close = () => setEditing(held => (held.opening === opening ? { opening, entry } : held));
 
   /** What follows the reply to a change; a form stays open where it was refused. */
   const answerTo = (type: ChangeableType, step: Step, refused?: () => void) => (outcome: Outcome) => {
@@ -75,7 +77,6 @@ function Profile({ maNSID }: { maNSID: number }) {
     if (await perform(changes[type].remove({ id }, answerTo(type, 'remove')))) reloadLate();
   };
 
-  const { type, entry, opening } = editing;
   return (
     <FeatureScreen
       slice={HrmSlice}

@@ -16,10 +16,11 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await expect(manager.getByText('1 kết quả')).toBeVisible();
   await manager.getByRole('checkbox', { name: /^Trần Văn Lộc/ }).click();
   await press(manager, 'OK');
-  await manager.getByLabel('Nội dung của Trần Văn Lộc').fill('Gá cuốn viền');
   backEnd.fault('POST /zund/api/grading', { lost: 'reply', times: 1 });
   await press(manager, 'Lưu');
   await press(manager, 'OK');
+  // Completed after a lost answer, it is still one plan.
+  await manager.getByLabel('Nội dung của Trần Văn Lộc').fill('Gá cuốn viền');
   await press(manager, 'Lưu');
   await read(manager, 'Thêm mới thành công');
   // It doesn't run yet, so it stands behind the other tab.

@@ -42,15 +42,18 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await press(manager, 'Phòng ban của Xưởng Bình Minh');
   await manager.getByRole('checkbox', { name: 'Chuyền 5' }).click();
   await press(manager, 'Chọn');
+  // Stored, but the phone doesn't hear of it: corrected, it is still one survey, and nobody is asked.
+  await manager.getByLabel('Tiêu đề').fill('Học cắt');
   backEnd.fault('POST /zund/api/surveys', { lost: 'reply', times: 1 });
   await press(manager, 'Lưu khảo sát');
   await press(manager, 'OK');
+  await manager.getByLabel('Tiêu đề').fill('Học cắt chỉ');
   await press(manager, 'Lưu khảo sát');
   await read(manager, 'Thêm mới khảo sát thành công');
 
   // A new one doesn't run until it is started.
   await expect(tab(manager, 'Không chạy')).toHaveAttribute('aria-selected', 'true');
-  await expect(row(manager, /Học cắt chỉ/)).toHaveCount(1);
+  await expect(row(manager, /Học cắt/)).toHaveCount(1);
   await row(manager, /Học cắt chỉ/).click();
   await press(manager, 'Bắt đầu chạy khảo sát');
   await press(manager, 'OK');
@@ -142,6 +145,8 @@ test('a meal survey begins with its template, and keeps its picture when it is c
   await press(manager, 'Sửa khảo sát');
   await expect(button(manager, 'Ảnh 1')).toBeVisible();
   await manager.getByLabel('Tiêu đề').fill('Món mới tuần này');
+  await press(manager, 'Xóa câu 2');
+  await press(manager, 'OK');
   // Left while it is being saved, which fails: what was written stands there again.
   backEnd.fault('POST /zund/api/surveys/edit', { delay: 2000, status: 500, times: 1 });
   await press(manager, 'Lưu khảo sát');
@@ -149,6 +154,7 @@ test('a meal survey begins with its template, and keeps its picture when it is c
   await read(manager, 'Lỗi thử nghiệm');
   await press(manager, 'Sửa khảo sát');
   await expect(manager.getByLabel('Tiêu đề')).toHaveValue('Món mới tuần này');
+  await expect(manager.getByText('Câu hỏi (1)')).toBeVisible();
   await press(manager, 'Lưu khảo sát');
   await read(manager, 'Sửa khảo sát thành công');
 

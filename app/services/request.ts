@@ -213,6 +213,3 @@ export function request<T = any>(
   // them all: a worker that is ended gives its read up.
   return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;
 }
-
-/** A PUT that moves goods. */
-export const requestMove = <T = any>(url: string, data: object) => request<T>(url, 'put', data);

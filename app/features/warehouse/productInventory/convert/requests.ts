@@ -1,6 +1,6 @@
 import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
-import { request, requestMove } from '@/services/request';
+import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -17,5 +17,5 @@ export const getDataCreateConvertProduct = reads('GET_DATA_CREATE_CONVERT_PRODUC
 
 export const putDataCreateConvertProduct = adds(
   'PUT_DATA_CREATE_CONVERT_PRODUCT',
-  (transfer: POTransferRequest) => requestMove<Answer>(TRANSFER, transfer),
+  (transfer: POTransferRequest) => request<Answer>(TRANSFER, 'put', transfer),
 );

@@ -1,7 +1,7 @@
 import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { request, requestMove } from '@/services/request';
+import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -32,5 +32,5 @@ export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (quer
 );
 
 export const putProductDiagramDetail = adds('PUT_PRODUCT_DIAGRAM_DETAIL', (move: T.LocationMoveRequest) =>
-  requestMove<Answer>(at(move), move),
+  request<Answer>(at(move), 'put', move),
 );

@@ -36,6 +36,7 @@ export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved
   const form = useForm<Move>(
     { entries: {} },
     {
+      about: ['move', detail.id_LoSay],
       refuse: move => send(move).refusal ?? (move.target ? undefined : 'Vui lòng chọn vị trí chuyển đến'),
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
       send: move =>

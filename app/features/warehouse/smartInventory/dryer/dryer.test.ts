@@ -1,7 +1,7 @@
 import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
 
-import { dayShown, dueMark, markColor } from './marks';
+import { checkTimeAt, dayShown, dueMark, markColor } from './marks';
 import { entriesOf, itemsOf, joined, nameOf, toSend, typedOf, wholeOf } from './pieces';
 import { shelvesOf } from './shelves';
 import { mayDelete, nextStep, stateOf } from './states';
@@ -151,4 +151,16 @@ test.each([
   const now = at('09:00');
   const ngay = now.startOf('day').add(days, 'day').valueOf();
   expect(dayShown({ ngay, hoanThanh }, now)).toEqual({ text, color });
+});
+
+test('a check goes on with the clock, unless another mark of the day was chosen', () => {
+  const [atEight, chosen] = [false, true].map(isChosen => ({ day: '2026-07-15', hour: 8, isChosen }));
+  const hourAt = (held: typeof atEight, time: string) => checkTimeAt(at(time), held).hour;
+  expect(['08:29', '08:31', '10:31'].map(time => hourAt(atEight, time))).toEqual([8, 10, 14]);
+  expect(['08:31', '10:31'].map(time => hourAt(chosen, time))).toEqual([8, 8]);
+  expect(checkTimeAt(at('07:00').add(1, 'day'), { ...chosen, hour: 16 })).toEqual({
+    day: '2026-07-16',
+    hour: 8,
+    isChosen: false,
+  });
 });

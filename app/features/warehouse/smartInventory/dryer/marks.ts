@@ -30,6 +30,21 @@ export function markColor(value: string, hour: number, day: Day, now: Day): stri
 export const dueMark = (now: Day): number =>
   (marks.find(({ hour }) => now.isBefore(now.startOf('day').hour(hour).add(30, 'minute'))) ?? marks[3]).hour;
 
+export interface CheckTime {
+  /** YYYY-MM-DD */
+  day: string;
+  hour: number;
+  /** By the user, who measures another mark than the one that is due. */
+  isChosen: boolean;
+}
+
+/** Which check a screen is about that stays open: the one due now, or what was chosen that day. */
+export function checkTimeAt(now: Day, held?: CheckTime): CheckTime {
+  const due = { day: now.format('YYYY-MM-DD'), hour: dueMark(now), isChosen: false };
+  const stays = held?.day === due.day && held.isChosen === (held.hour !== due.hour);
+  return stays ? held : due;
+}
+
 /** Of a room's checks on a day: how many are done of how many that are due. */
 export function dayShown({ ngay, hoanThanh }: Pick<DayCell, 'ngay' | 'hoanThanh'>, now: Day) {
   const [done, due] = hoanThanh.split('/').map(Number);

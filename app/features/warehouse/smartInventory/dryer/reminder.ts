@@ -40,8 +40,9 @@ export function remindOfFound(id_ViTri: number, groups: readonly DryerLocationGr
   if (!batch || by !== signedIn()) return;
   for (const { detail, items } of groups) {
     const line = items.find(({ thoiGian_BatDau }) => start?.isSame(thoiGian_BatDau, 'minute'));
-    if (line && detail.maHang === batch.maHang && detail.pO === batch.pO)
-      remindOfEnd({ ...batch, id_LoSay: detail.id_LoSay }, dayjs(line.thoiGian_KetThucTe));
+    const isIt = line && detail.maHang === batch.maHang && detail.pO === batch.pO;
+    const end = dayjs(line?.thoiGian_KetThucTe);
+    if (isIt && end.isAfter(dayjs())) remindOfEnd({ ...batch, id_LoSay: detail.id_LoSay }, end);
   }
 }
 
@@ -69,8 +70,8 @@ export function remindOfEnd(batch: Reminded, end: Day) {
   if (wait > LONGEST_TIMER) return;
   const send = () => {
     waiting.delete(id_LoSay);
-    // Not under the name of somebody else.
-    if (signedIn() === by) dispatch(sendNotification(request));
+    // Not under the name of somebody else, nor hours late, as a phone that sleeps holds its timers back.
+    if (signedIn() === by && (!wait || end.isAfter(dayjs()))) dispatch(sendNotification(request));
   };
   waiting.set(id_LoSay, setTimeout(send, wait));
 }

@@ -1,6 +1,6 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { request, requestMove } from '@/services/request';
+import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import { bindAtOnce } from '@/store/watchers';
@@ -32,7 +32,7 @@ import {
   timeRow,
 } from './types';
 
-const { reads, adds, sets, steps, deletes } = requestsOf(PREFIX);
+const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf(PREFIX);
 
 export const loadListDryerRooms = reads('DRYER_DIAGRAM_GET_ROOMS', () =>
   told([room], request(Endpoints.DRYING_LOAD_DRYERROOM)),
@@ -61,6 +61,16 @@ export const getCavityDetail = reads('DRYER_DIAGRAM_CAVITY_DETAIL', (id_ViTri: n
 export const getLocationDryerWithScanQRCode = reads('GET_LOCATION_DRYER_WITH_SCAN_QRCODE', (qrcode: string) =>
   told([group], request(fillUrl(Endpoints.DRYING_QRCODE, { qrcode }))),
 );
+
+/** The same again while a plan stays open: colleagues put goods in and take them out. */
+export const followRoom = readsInPlace('DRYER_DIAGRAM_FOLLOW', (id_PhongSay: number) => {
+  const plans = [Endpoints.DRYING_GET_ROOMDETAIL, Endpoints.DRYING_GET_ROOMDETAILLOSAY];
+  const asked = plans.map(plan => told([cell], request(fillUrl(plan, { id_PhongSay }))));
+  return Promise.all(asked).then(([batches, places]) => ({
+    ...batches,
+    data: { batches: batches.data, places: places.data },
+  }));
+});
 
 export const getListProduct = reads('DRYER_DIAGRAM_LIST_PRODUCT', (maChiNhanh: string) =>
   told([product], request(fillUrl(Endpoints.DRYING_GET_LISTPRODUCT, { maChiNhanh }))),
@@ -136,7 +146,7 @@ interface MovedPiece {
 export const updateLocation = adds(
   'DRYER_UPDATE_LOCATION',
   (param: { id_LoSay: number; id_ViTriMoi: number; items: MovedPiece[] }) =>
-    requestMove(fillUrl(Endpoints.DRYING_UPDATE_LOCATION, { id_LoSay: param.id_LoSay }), param),
+    request(fillUrl(Endpoints.DRYING_UPDATE_LOCATION, { id_LoSay: param.id_LoSay }), 'put', param),
 );
 
 export const deleteMauCo = deletes('DRYER_DELETE_MAUCO', (id_LoSayChiTiet: number) =>
@@ -199,14 +209,22 @@ interface Measured {
   ghiChu: string;
 }
 
+const reportAt = (id_KiemTraPS: number) => fillUrl(Endpoints.DRYING_REPORT_UPDATE, { id_KiemTraPS });
+
 export const insertBaoCao = adds(
   'DRYER_INSERT_BAOCAO',
   (param: { id_PhongSay: number; ngay: string; moc: number } & Measured) =>
-    told({ id_KiemTraPS: 0 }, request(Endpoints.DRYING_INSERT_BAOCAO, 'post', param)),
+    request(Endpoints.DRYING_INSERT_BAOCAO, 'post', param, {
+      asChange: ({ id_KiemTraPS }: { id_KiemTraPS: number }, { nhietDo_KiemTra, doAm_KiemTra, ghiChu }) => ({
+        url: reportAt(id_KiemTraPS),
+        method: 'put',
+        data: { id_KiemTraPS, nhietDo_KiemTra, doAm_KiemTra, ghiChu },
+      }),
+    }),
 );
 
 export const updateReport = sets('DRYER_UPDATE_REPORT', (param: { id_KiemTraPS: number } & Measured) =>
-  request(fillUrl(Endpoints.DRYING_REPORT_UPDATE, { id_KiemTraPS: param.id_KiemTraPS }), 'put', param),
+  request(reportAt(param.id_KiemTraPS), 'put', param),
 );
 
 export const getListHistory = reads('DRYER_GET_HISTORY_CHECKROOM', (id_PhongSay: number, ngay: string) =>

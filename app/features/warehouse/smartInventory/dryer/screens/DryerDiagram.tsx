@@ -1,16 +1,20 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { emptyTextOf, useReply } from '@/components/hooks/useReply';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
+import { dispatch } from '@/store/hooks';
 
-import { getRoomDetail, getRoomDetailLoSay } from '../requests';
+import { followRoom, getRoomDetail, getRoomDetailLoSay } from '../requests';
 import { RoomPlan } from '../RoomPlan';
 import { RoomField, useDryerRoom } from '../rooms';
 import type { View } from '../shelves';
 import type { Cell } from '../types';
+
+const FOLLOWS_EVERY = 2 * 60_000;
 
 /** The plan of a drying room: which batches wait for somebody, or where there is room. */
 export default function DryerDiagram() {
@@ -21,6 +25,20 @@ export default function DryerDiagram() {
     batches: useReply(room && getRoomDetail(room.id_PhongSay)),
     places: useReply(room && getRoomDetailLoSay(room.id_PhongSay)),
   };
+  const isFocused = useIsFocused();
+  const follow = useEffectEvent(() => {
+    if (!room) return;
+    const show = (now: Record<View, Cell[]>) => {
+      read.batches.change(() => now.batches);
+      read.places.change(() => now.places);
+    };
+    dispatch(followRoom(room.id_PhongSay, show));
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setInterval(() => follow(), FOLLOWS_EVERY);
+    return () => clearInterval(timer);
+  }, [isFocused]);
   const open = ({ id_ViTri, tenViTri, sucChua }: Cell) =>
     room && navigate('DryerDiagramDetail', { id_ViTri, tenViTri, sucChua, phong: room });
   return (

@@ -15,7 +15,7 @@ import { phrase } from '@/utils/phrase';
 
 import { BatchHead } from '../BatchHead';
 import { nameOf } from '../pieces';
-import { remindOfEnd } from '../reminder';
+import { noteSent, remindOfEnd } from '../reminder';
 import { updateLoSay, updateLoSayLai } from '../requests';
 import { TimeFields } from '../TimeFields';
 import { type Times, timesRefusal, timesToSend } from '../times';
@@ -29,12 +29,14 @@ export default function DryerUpdateItem() {
   const { value, change, sending, submit } = useForm<Times>(() => ({ start: dayjs(), end: dayjs() }), {
     refuse: timesRefusal,
     tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
-    send: times =>
-      batch &&
-      updateLoSayLai({ id_LoSay, ...timesToSend(times) }, () => {
+    send: times => {
+      if (!batch) return;
+      noteSent(batch, times.start);
+      return updateLoSayLai({ id_LoSay, ...timesToSend(times) }, () => {
         remindOfEnd({ ...batch, id_LoSay }, times.end);
         void dialogs.tell('Lưu thành công!', '', 'success').then(leave);
-      }),
+      });
+    },
   });
   return (
     <FeatureScreen

@@ -16,7 +16,10 @@ export const askModels = (query: { search: string; page: number }) =>
   told({ result: [model] }, request(MODELS, 'get', query));
 
 export const postModelStart = adds('POST_MODEL_START', (added: ModelItem) =>
-  request<Answer>(MODELS, 'post', added),
+  request<Answer>(MODELS, 'post', added, {
+    asChange: (_, corrected: ModelItem, first: ModelItem) =>
+      corrected.modelNo === first.modelNo ? { method: 'put', data: corrected } : undefined,
+  }),
 );
 
 export const putModelStart = sets('PUT_MODEL_START', (changed: ModelItem) =>

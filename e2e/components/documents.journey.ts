@@ -7,7 +7,7 @@ test('a document is shown page by page and kept under a name of its own; one tha
   await openScreen(page, 'GalleryDocuments');
   await press(page, 'Văn bản.pdf');
   const viewer = page.getByRole('dialog', { name: 'Xem tài liệu' });
-  await expect(viewer.getByRole('img', { name: /^Trang/ })).toHaveCount(2);
+  await expect(viewer.getByRole('img', { name: /^Trang/ })).toHaveCount(3);
   const kept = page.waitForEvent('download');
   await press(page, 'Tải về');
   expect((await kept).suggestedFilename()).toMatch(/^\d{6}_.+_\d\d_\d\d_\d\d\.pdf$/);

@@ -2,14 +2,13 @@ import { useState } from 'react';
 
 import { FileRow } from '@/components/files/FileRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { main } from '@/config/endpoints';
 import { EnvConfig } from '@/config/EnvConfig';
 import { VPSDocumentModal } from '@/features/office/digitalOffice/viewer/VPSDocumentModal';
 
 const files = {
-  'Văn bản.pdf': main('vbnb/1/file?ten=van-ban.pdf'),
+  'Văn bản.pdf': EnvConfig.PDF_SAMPLE_URL,
   'Trang web.html': EnvConfig.SUPPORT_PAGE_URL,
-  'Không còn.pdf': main('vbnb/files/12?ten=cu.pdf'),
+  'Không còn.pdf': `${EnvConfig.PDF_SAMPLE_URL}/cu.pdf`,
 };
 
 export default function GalleryDocuments() {

@@ -5,7 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { FileRow } from '@/components/files/FileRow';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { main } from '@/config/endpoints';
+import { Endpoints } from '@/config/endpoints';
 import { dialogs } from '@/notices/dialogs';
 import { chooseDocuments, type PickedFile } from '@/platform/filePicker';
 import { openFile, shareFile, type StoredFile } from '@/platform/files';
@@ -25,7 +25,7 @@ const noPhotos: Record<string, Photo[]> = { 'Đường may': [], 'Nhãn mác': [
 /** The stand-in keeps any picture sent as an avatar, and serves it again. */
 async function send(photo: Photo) {
   const body = await formBody([['file', photo]]);
-  return (await request<{ url: string }>(main('profile/avatar'), 'post', body)).data.url;
+  return (await request<{ url: string }>(Endpoints.UPLOAD_AVATAR, 'post', body)).data.url;
 }
 
 async function fetchAnd(show: (file: StoredFile) => Promise<void>, path: string, name: string) {

@@ -9,10 +9,10 @@ const ownerOf = (action: AppAction) => owners.get(action) ?? action;
 
 /**
  * Says what the action sends, where that can be corrected before it is stored: whatever is sent for the same owner is
- * the same to the back end, until one of these actions has ended well.
+ * the same to the back end, until one of these actions has ended well. Who has made the action knows best.
  */
 export function ownedBy(owner: object, action: AppAction) {
-  owners.set(action, owner);
+  if (!owners.has(action)) owners.set(action, owner);
   return action;
 }
 

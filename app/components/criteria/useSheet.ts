@@ -9,6 +9,11 @@ type Id = string | number;
 interface Options<R, Row, Head> {
   /** Of the record; missing or 0 while it isn't stored yet. */
   id: number | null | undefined;
+  /**
+   * What a new record belongs to, where `read` doesn't tell, such as the unit and day of an audit: what is filled in for
+   * one isn't there for another.
+   */
+  newFor?: unknown;
   /** What reads it: `id => getCheck(id ?? 0)`. Some back ends want to know whether it is to be filled in. */
   read: (id: number | undefined, fillsIn: boolean) => Question<R> | undefined;
   /** Where what was read can tell that the record is stored already. */
@@ -76,6 +81,7 @@ const oneHead = () => 0;
  */
 export function useSheet<R, Row extends object, Head extends object = object>({
   id: given,
+  newFor,
   read,
   storedId,
   rowsOf,
@@ -89,7 +95,10 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   const id = (stored?.over === given ? stored?.id : given) || undefined;
   const [opened, setOpened] = useState(editing === 'opens');
   // Under its new id, and while it is filled in, it is still the same sheet.
-  const about = JSON.stringify(read(given || undefined, false)) ?? '';
+  const about = [
+    JSON.stringify(read(given || undefined, false)),
+    given ? undefined : JSON.stringify(newFor),
+  ].join('');
   const of = useReply(read(id, opened), { about });
 
   const { reply } = of;

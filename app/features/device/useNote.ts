@@ -1,5 +1,6 @@
 import { useForm } from '@/components/hooks/useForm';
 import type { AppAction } from '@/store/createReducer';
+import { ownedBy } from '@/store/deeds';
 
 const nothing: { note?: string } = { note: undefined };
 
@@ -14,6 +15,10 @@ export function useNote(stored: string) {
     note: form.value.note ?? stored,
     type: (note: string) => form.change({ note }),
     send: (stepWith: (note: string, onTaken: () => void) => AppAction | undefined) =>
-      form.submit(({ note }) => stepWith(note ?? stored, () => form.load(nothing))),
+      form.submit(({ note }) => {
+        const step = stepWith(note ?? stored, () => form.load(nothing));
+        // The note goes along with several steps: each is a thing of its own.
+        return step && ownedBy(step, step);
+      }),
   };
 }

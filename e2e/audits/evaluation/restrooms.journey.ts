@@ -26,11 +26,11 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await press(checker, 'Lưu');
   await read(checker, /Một số thiết bị chưa có kết quả kiểm tra/);
   await judge(checker, 'Xà phòng, giấy vệ sinh', 'Đạt');
-  // Pressed again after a lost answer it is the same save; the photo fails in that, and once more on its own.
+  // Stored without an answer, it isn't finished: its photo is still to go up, which fails at first.
   backEnd.fault('PUT /zund/api/restrooms/checks/:id/results', { lost: 'reply', times: 1 });
   await press(checker, 'Lưu');
   await press(checker, 'OK');
-  backEnd.fault('POST /zund/api/restrooms/rows/:id/image', { status: 500, message: 'Máy chủ bận', times: 2 });
+  backEnd.fault('POST /zund/api/restrooms/rows/:id/image', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(checker, 'Lưu');
   await read(checker, /1 ảnh chưa gửi được/);
   // The results are stored, the photo is still here.

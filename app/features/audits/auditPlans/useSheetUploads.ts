@@ -1,6 +1,7 @@
 import type { Sheet } from '@/components/criteria/useSheet';
 import { useUploads } from '@/components/photos/useUploads';
 import type { AppAction } from '@/store/createReducer';
+import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 import type { Photo } from '@/utils/photos';
 
@@ -20,16 +21,24 @@ export function useSheetUploads<R extends Pictured, P extends Photo, Row extends
   { rows, edit, of }: Sheet<R, Row>,
   upload: Upload<R, P, Row> | undefined,
 ) {
-  const send = (row: Row, photos: P[]) =>
+  const sendOne = (row: Row, photo: P) =>
     perform(
-      upload!(row, photos, images => {
-        of.change(held => ({ ...held, images: [...held.images, ...images] }));
-        const ids = photos.map(({ id }) => id);
-        edit(
-          row,
-          now => ({ localImages: now.localImages.filter(({ id }) => !ids.includes(id)) }) as Partial<Row>,
-        );
-      }),
+      ownedBy(
+        photo,
+        upload!(row, [photo], images => {
+          of.change(held => ({ ...held, images: [...held.images, ...images] }));
+          edit(
+            row,
+            now => ({ localImages: now.localImages.filter(({ id }) => id !== photo.id) }) as Partial<Row>,
+          );
+        }),
+      ),
     );
+  /** One by one: whichever fails goes up again as it was, and no other with it. */
+  const send = async (row: Row, photos: P[]) => {
+    let areUp = true;
+    for (const photo of photos) areUp = (await sendOne(row, photo)) && areUp;
+    return areUp;
+  };
   return useUploads(rows, upload && send);
 }

@@ -25,6 +25,7 @@ const none = { type: undefined as (typeof LIST_TRANSFER_TYPE)[number] | undefine
 /** Proposes to dispose of the machine, to keep it or to move it. */
 export function ProposalSheet({ machine, visible, onClose, onStored }: Props) {
   const form = useForm(none, {
+    about: machine.result.id_TaiSan,
     refuse: ({ lyDo }) => proposalRefusal(machine, lyDo),
     tell: refusal => void dialogs.tell('Cảnh báo', refusal, 'warning'),
     send: ({ type, lyDo }) =>

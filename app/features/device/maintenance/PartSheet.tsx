@@ -39,6 +39,7 @@ export function PartSheet({ maintenance, offered, onClose, onStored }: Props) {
   const form = useForm(
     { parts: offered },
     {
+      about: maintenance.id_BaoDuong_CT,
       refuse: ({ parts }) =>
         quantitiesToSend(parts, rule).lines.length ? undefined : 'Vui lòng nhập số lượng phụ tùng',
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),

@@ -7,6 +7,7 @@ import { told } from '@/store/told';
 
 import { DeviceSlice } from '../slice';
 import { type DeviceItem, PREFIX } from '../types';
+import { withStep } from '../withStep';
 import {
   job,
   maintenance,
@@ -44,21 +45,24 @@ export const deleteDeviceMantainUpdate = deletes('DELETE_DEVICE_MANTAIN_UPDATE',
 /** The first version. */
 const LINE = `${Endpoints.DEVICE}mantain_history/{id_LichBaoDuong_ChiTiet}`;
 
-export const getDeviceMantainHistoryDetail = reads(
-  'GET_DEVICE_MANTAIN_HISTORY_DETAIL',
-  (id_LichBaoDuong_ChiTiet: number) =>
-    told(
-      { result: plannedLine, listNoiDungBaoDuong: [job] },
-      request(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'get', { id_LichBaoDuong_ChiTiet }),
-    ),
-);
+const askLine = (id_LichBaoDuong_ChiTiet: number) =>
+  told(
+    { result: plannedLine, listNoiDungBaoDuong: [job] },
+    request(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'get', { id_LichBaoDuong_ChiTiet }),
+  );
+export const getDeviceMantainHistoryDetail = reads('GET_DEVICE_MANTAIN_HISTORY_DETAIL', askLine);
 export const putDeviceMantainHistoryDetail = steps(
   'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
-  ({ id_LichBaoDuong_ChiTiet, ...changed }: PlannedLine) =>
-    request<Answer>(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'put', {
-      id_LichBaoDuong_ChiTiet,
-      ...changed,
-    }),
+  (id_LichBaoDuong_ChiTiet: number, shown: PlannedLine, changed: PlannedLine) =>
+    request<Answer>(
+      fillUrl(LINE, { id_LichBaoDuong_ChiTiet }),
+      'put',
+      withStep(askLine(id_LichBaoDuong_ChiTiet), {
+        shown,
+        changed,
+        state: ['thoiGianBatDau', 'thoiGianHoanThanh'],
+      }),
+    ),
 );
 
 /** The second version. */
@@ -66,14 +70,12 @@ const MAINTENANCES = `${Endpoints.DEVICE}v3/bao-duong/`;
 const MAINTENANCE = `${MAINTENANCES}{id_BaoDuong_CT}`;
 const PARTS = `${Endpoints.DEVICE}v3/linh-kien-bao-duong`;
 
-export const getMantainDetailVersionSecond = reads(
-  'GET_MANTAIN_DETAIL_VERSION_SECOND',
-  (asked: MaintenanceId) =>
-    told(
-      { result: maintenance, listLinhKienYeuCau: [neededPart], listCongViec: [job] },
-      request(fillUrl(MAINTENANCE, { id_BaoDuong_CT: asked.id_BaoDuong_CT }), 'get', asked),
-    ),
-);
+const askMaintenance = (asked: MaintenanceId) =>
+  told(
+    { result: maintenance, listLinhKienYeuCau: [neededPart], listCongViec: [job] },
+    request(fillUrl(MAINTENANCE, { id_BaoDuong_CT: asked.id_BaoDuong_CT }), 'get', asked),
+  );
+export const getMantainDetailVersionSecond = reads('GET_MANTAIN_DETAIL_VERSION_SECOND', askMaintenance);
 /** The day is in milliseconds. */
 export const postCreateMantainDetailVersionSecond = ofMachine.adds(
   'POST_CREATE_MANTAIN_DETAIL_VERSION_SECOND',
@@ -82,8 +84,12 @@ export const postCreateMantainDetailVersionSecond = ofMachine.adds(
 );
 export const putMantainDetailVersionSecond = steps(
   'PUT_MANTAIN_DETAIL_VERSION_SECOND',
-  (changed: MaintenanceItem) =>
-    request<Answer>(fillUrl(MAINTENANCE, { id_BaoDuong_CT: changed.id_BaoDuong_CT }), 'put', changed),
+  (asked: MaintenanceId, shown: MaintenanceItem, changed: MaintenanceItem) =>
+    request<Answer>(
+      fillUrl(MAINTENANCE, { id_BaoDuong_CT: asked.id_BaoDuong_CT }),
+      'put',
+      withStep(askMaintenance(asked), { shown, changed, state: ['batDauBD', 'ketThucBD'] }),
+    ),
 );
 export const deleteMantainDetailVersionSecond = ofMachine.deletes(
   'DELETE_MANTAIN_DETAIL_VERSION_SECOND',

@@ -5,18 +5,16 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
+import { type Place, placeOf } from './states';
 import {
-  type Area,
   checkLine,
   type Equipment,
   equipment,
   found,
   type LaborProtectionCheckLine,
   places,
-  type Position,
   PREFIX,
   regulated,
-  type Unit,
 } from './types';
 
 const EQUIPMENT = `${Endpoints.LABOR_PROTECTION}thietbi`;
@@ -31,12 +29,21 @@ export const laborProtectionScanQRCode = reads('LABOR_PROTECTION_SCAN_QRCODE_STA
   told({ listThietBi: [found] }, request(EQUIPMENT, 'get', { maThietBi })),
 );
 
-export const getLaborProtectionDetail = reads('GET_LABOR_PROTECTION_DETAIL', (id_ThietBi: number) =>
-  told(equipment, request(fillUrl(ONE, { id_ThietBi }))),
-);
+const askEquipment = (id_ThietBi: number) => told(equipment, request(fillUrl(ONE, { id_ThietBi })));
+export const getLaborProtectionDetail = reads('GET_LABOR_PROTECTION_DETAIL', askEquipment);
 
-export const putLaborProtectionDetail = sets('PUT_LABOR_PROTECTION_DETAIL', (changed: Equipment) =>
-  request<Answer>(fillUrl(ONE, { id_ThietBi: changed.id_ThietBi }), 'put', changed),
+/** All of it goes back, as it is by now: somebody may have moved it since it was shown. */
+const withNewest = async <Sent extends object>(id_ThietBi: number, changedOf: (thietBi: Equipment) => Sent) =>
+  changedOf((await askEquipment(id_ThietBi)).data.thietBi);
+
+export const putLaborProtectionDetail = sets(
+  'PUT_LABOR_PROTECTION_DETAIL',
+  (id_ThietBi: number, changes: Partial<Equipment>) =>
+    request<Answer>(
+      fillUrl(ONE, { id_ThietBi }),
+      'put',
+      withNewest(id_ThietBi, thietBi => ({ ...thietBi, ...changes })),
+    ),
 );
 
 /** Where equipment can be moved to. */
@@ -46,7 +53,15 @@ export const getDataLaborProtectionTransfer = reads('GET_DATA_LABOR_PROTECTION_T
 
 export const putLaborProtectionTransfer = sets(
   'PUT_LABOR_PROTECTION_TRANSFER',
-  (moved: { id_ThietBi: number } & Position & Area & Unit) => request<Answer>(TRANSFER, 'put', moved),
+  (id_ThietBi: number, chosen: Partial<Place>) =>
+    request<Answer>(
+      TRANSFER,
+      'put',
+      withNewest(id_ThietBi, thietBi => {
+        const { donVi, khuVuc, viTri } = { ...placeOf(thietBi), ...chosen };
+        return { id_ThietBi, ...viTri, ...khuVuc, ...donVi };
+      }),
+    ),
 );
 
 /** What is checked of such equipment. */

@@ -2,7 +2,7 @@ import type { State } from '@/components/rows/StateChip';
 import { AppColors } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import type { Equipment, LaborProtectionItem } from './types';
+import type { Area, Equipment, LaborProtectionItem, Position, Unit } from './types';
 
 export const usageOf = (inUse: boolean): State =>
   inUse ? { name: 'Đang sử dụng', tone: 'done' } : { name: 'Ngừng sử dụng', tone: 'refused' };
@@ -27,3 +27,15 @@ export const positionOf = ({ viTri }: Pick<Equipment, 'viTri'>) => (viTri ? `S�
 /** Which one it is of several that look alike. */
 export const nameOf = (item: Equipment, tenThietBi: string | undefined) =>
   phrase`${tenThietBi} - ${item.ten_KhuVuc}, ${positionOf(item).toLowerCase()}`;
+
+export interface Place {
+  donVi: Unit;
+  khuVuc: Area;
+  viTri: Position;
+}
+
+export const placeOf = ({ donViID, tenDonVi, id_KhuVuc, ten_KhuVuc, ...item }: Equipment): Place => ({
+  donVi: { donViID, tenDonVi },
+  khuVuc: { id_KhuVuc, ten_KhuVuc },
+  viTri: { id_ViTri: item.viTri, tenViTri: positionOf(item) },
+});

@@ -14,6 +14,7 @@ import { InfoListItem } from '@/components/rows/InfoListItem';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { AppAction } from '@/store/createReducer';
+import { ownedBy } from '@/store/deeds';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -24,6 +25,8 @@ import { DeviceSlice } from '../slice';
 import type { MachineName, SparePartItem } from '../types';
 
 interface Props {
+  /** The repair's id. */
+  about: number;
   /** The one they are for. */
   machine: MachineName | undefined;
   /** Asked for besides the search. */
@@ -50,21 +53,33 @@ const rowThat = (choose: (part: SparePartItem) => void) =>
   };
 
 /** The store's spare parts, issued to a repair one after another. */
-export function PartCatalogue({ machine, query, issue }: Props) {
+export function PartCatalogue({ about, machine, query, issue }: Props) {
   const { listPhuTung } = useAppSelector(state => state.DeviceReducer);
   const { search, props } = useSearch('type');
   const form = useForm(none, {
+    about,
     refuse: ({ quantity }) => (quantity >= 1 ? undefined : 'Vui lòng nhập số lượng phụ tùng'),
     send: ({ part: sent, quantity }) =>
       sent &&
-      issue(sent, quantity, ({ code, message }) => {
-        // Another one may have been chosen meanwhile.
-        form.load(held => (held.part === sent ? none : held));
-        AppGlobals.showToast({ type: 'success', text1: phrase`${message}: ${code}` });
-      }),
+      ownedBy(
+        sent,
+        issue(sent, quantity, ({ code, message }) => {
+          // Another one may have been chosen meanwhile.
+          form.load(held => (held.part === sent ? none : held));
+          AppGlobals.showToast({ type: 'success', text1: phrase`${message}: ${code}` });
+        }),
+      ),
   });
   const { part } = form.value;
-  const [choose] = useState(() => (chosen: SparePartItem) => form.load({ ...none, part: chosen }));
+  const [choose] = useState(() => {
+    // Chosen again after a lost answer, a part is still the one that was sent: it isn't issued twice.
+    const known = new Map(part && [[part.kyHieu, part]]);
+    return (chosen: SparePartItem) => {
+      const same = known.get(chosen.kyHieu) ?? chosen;
+      known.set(chosen.kyHieu, same);
+      form.load({ ...none, part: same });
+    };
+  });
   const renderPart = useMemo(() => rowThat(choose), [choose]);
   return (
     <PagedListScreen

@@ -12,6 +12,7 @@ import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
+import { useOutdated } from '@/components/unsaved/outdated';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/hooks';
@@ -66,6 +67,7 @@ export function RepairScreen<Part extends SparePartItem>({
   const [ending, setEnding] = useState(false);
   const { stage = 'cancelled', note: stored = '', parts = [], rows = [] } = work ?? {};
   const { form, send, ...typed } = useNote(stored);
+  const isOutdated = useOutdated() !== undefined;
   const tellAndReload = async (answer: Answer) => {
     await replyNotice(answer);
     reply.reload();
@@ -138,7 +140,12 @@ export function RepairScreen<Part extends SparePartItem>({
       )}
       <BottomSheet visible={ending} onClose={() => setEnding(false)} title={note.label} form={form}>
         {field}
-        <AppButton label="Lưu lại" role="do" disabled={form.sending} onPress={() => go('done')} />
+        <AppButton
+          label="Lưu lại"
+          role="do"
+          disabled={form.sending || isOutdated}
+          onPress={() => go('done')}
+        />
       </BottomSheet>
     </FeatureScreen>
   );

@@ -7,6 +7,7 @@ import { told } from '@/store/told';
 
 import { DeviceSlice } from '../slice';
 import { type DeviceItem, PREFIX, type SparePartItem } from '../types';
+import { withStep } from '../withStep';
 import {
   partOfRepair,
   partOfRequest,
@@ -30,14 +31,20 @@ type Fault = DeviceItem & { moTaLoi: string };
 export const reportDeviceError = adds('REPORT_DEVICE_ERROR', (fault: Fault) =>
   request<Answer>(REQUESTS, 'post', fault),
 );
-export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAIL', (id_YeuCau: number) =>
+const askRequest = (id_YeuCau: number) =>
   told(
     { result: repairRequest, listCapPhuTung: [partOfRequest] },
     request(fillUrl(REQUEST, { id_YeuCau }), 'get', { id_YeuCau }),
-  ),
-);
-export const putDeviceFixErrorSuccess = steps('PUT_DEVICE_FIX_ERROR_SUCCESS', (changed: RepairRequest) =>
-  request<Answer>(fillUrl(REQUEST, { id_YeuCau: changed.id_YeuCau }), 'put', changed),
+  );
+export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAIL', askRequest);
+export const putDeviceFixErrorSuccess = steps(
+  'PUT_DEVICE_FIX_ERROR_SUCCESS',
+  (shown: RepairRequest, changed: RepairRequest) =>
+    request<Answer>(
+      fillUrl(REQUEST, { id_YeuCau: shown.id_YeuCau }),
+      'put',
+      withStep(askRequest(shown.id_YeuCau), { shown, changed, state: ['iddmTrangThai'] }),
+    ),
 );
 type IssuedToRequest = RepairRequest & { listPhuTung: (SparePartItem & { khoiLuong: number })[] };
 export const postDeviceErrorHistoryDetail = adds(
@@ -65,14 +72,18 @@ export const postCreateRepair = adds(
   'POST_CREATE_REPAIR',
   (fault: DeviceItem & { listDinhMucThoiGian: RepairNormItem[] }) => request<Answer>(REPAIRS, 'post', fault),
 );
-export const getRepairDetail = reads('GET_REPAIR_DETAIL', (asked: RepairId) =>
+const askRepair = (asked: RepairId) =>
   told(
     { result: repair, listSuaChua_PhuTung: [partOfRepair] },
     request(fillUrl(REPAIR, { id_SuaChua: asked.id_SuaChua }), 'get', asked),
+  );
+export const getRepairDetail = reads('GET_REPAIR_DETAIL', askRepair);
+export const putRepairDetail = steps('PUT_REPAIR_DETAIL', (asked: RepairId, shown: Repair, changed: Repair) =>
+  request<Answer>(
+    fillUrl(REPAIR, { id_SuaChua: asked.id_SuaChua }),
+    'put',
+    withStep(askRepair(asked), { shown, changed, state: ['trangThai'] }),
   ),
-);
-export const putRepairDetail = steps('PUT_REPAIR_DETAIL', (changed: Repair) =>
-  request<Answer>(fillUrl(REPAIR, { id_SuaChua: changed.id_SuaChua }), 'put', changed),
 );
 type IssuedToRepair = RepairId & {
   listSuaChua_PhuTung: (SparePartItem & { soLuong_ThucTe: number })[];

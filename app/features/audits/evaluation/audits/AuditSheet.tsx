@@ -38,6 +38,8 @@ export function AuditSheet({ kind, audit }: Props) {
   const sets = useReply(kind.requests.loadCriteriaSets());
   const [chosen, setChosen] = useState<CriteriaSet>();
   const only = sets.reply?.length === 1 ? sets.reply[0] : undefined;
+  // It is the one that is filled in from then on, whatever the list tells when it is read again.
+  if (only && !chosen) setChosen(only);
   const set = chosen ?? only;
   if (audit.idKiemTra || set)
     return <Sheet kind={kind} audit={audit} sets={sets.reply ?? []} boTieuChiID={set?.boTieuChiID ?? 0} />;
@@ -69,6 +71,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
   const mayUpdate = kind.mayUpdate();
   const sheet = useSheet({
     id: audit.idKiemTra,
+    newFor: [loaiDG, donViID, formatDate(ngayKiemTra, DAY)],
     read: id => requests.loadDetail(id, boTieuChiID),
     rowsOf,
     idOf,

@@ -6,7 +6,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../slice';
-import { auditToSend, photosToSend } from './rows';
+import { auditToSend, photosToSend, type SentAudit, withoutSent } from './rows';
 import {
   auditedUnit,
   type AuditPhoto,
@@ -54,7 +54,15 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
   const save = (loaiDG: number, audit: SavedAudit, rows: readonly AuditRow[], changed: readonly AuditRow[]) =>
     told(
       { idKiemTra: 0 },
-      request(fillUrl(url.SAVE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of)),
+      request(fillUrl(url.SAVE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of), {
+        asChange: async ({ idKiemTra }: { idKiemTra: number }, _, first: SentAudit) => {
+          const isStored = ({ tieuChiID }: AuditRow) =>
+            first.tieuChi.some(criterion => criterion.tieuChiID === tieuChiID);
+          const all = rows.filter(row => changed.includes(row) || isStored(row));
+          const corrected = await auditToSend({ ...audit, id: idKiemTra }, rows, all, base64Of);
+          return { data: withoutSent(corrected, first) };
+        },
+      }),
     );
   return {
     loadBranch: reads(`${stem}_BRANCH`, () => told([auditedUnit], request(url.BRANCH))),

@@ -3,6 +3,7 @@ import { percentOf, readNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 import { rounded, toDecimals } from '@/utils/rounding';
 
+import { notSent } from '../../auditPlans/notSent';
 import { hasPhotos } from '../../auditPlans/scores';
 import type { RowPhotos } from '../../auditPlans/types';
 import type { AuditPhoto, AuditRow, Criterion, SavedAudit, StoredAudit } from './types';
@@ -104,6 +105,17 @@ export async function auditToSend(
   });
   return { id: id ?? null, ...audit, tieuChi: await Promise.all(tieuChi) };
 }
+
+export type SentAudit = Awaited<ReturnType<typeof auditToSend>>;
+
+/** An audit that was stored as `first`, and corrected since: its photos don't go up again. */
+export const withoutSent = (audit: SentAudit, first: SentAudit): SentAudit => ({
+  ...audit,
+  tieuChi: audit.tieuChi.map(row => {
+    const before = first.tieuChi.find(({ tieuChiID }) => tieuChiID === row.tieuChiID);
+    return { ...row, images: notSent(row.images, before?.images, 'base64') };
+  }),
+});
 
 export const photosToSend = (
   photos: readonly AuditPhoto[],

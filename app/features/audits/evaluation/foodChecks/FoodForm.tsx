@@ -16,6 +16,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
+import { ownedBy } from '@/store/deeds';
 import { dispatch, perform } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 import type { Photo } from '@/utils/photos';
@@ -27,6 +28,9 @@ import { deleteFoodImage } from './requests';
 import type { Food, Line, Sheet, StoredImage, Taken } from './types';
 
 interface Props<F> {
+  about: string;
+  /** What `initial` was made of: another one where it was read again. */
+  reply: object;
   initial: Sheet<F>;
   foods: Food[];
   /** A food of which nothing is known yet. */
@@ -46,6 +50,8 @@ interface Props<F> {
 
 /** The foods of a meal, each with its quantity, its photos and what else is noted of it. */
 export function FoodForm<F extends Food & { soLuong: string }>({
+  about,
+  reply,
   initial,
   foods,
   blank,
@@ -57,6 +63,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   onUnsaved,
 }: Props<F>) {
   const form = useForm<Sheet<F>>(initial, {
+    about,
     refuse: ({ lines }) => refuse(lines),
     tell: refusal => void dialogs.tell('A3S_00', refusal, 'error'),
     send: async sheet => {
@@ -68,6 +75,12 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       });
     },
   });
+  const [shown, setShown] = useState(reply);
+  if (shown !== reply) {
+    setShown(reply);
+    // What is being entered stays; what was stored of it since isn't in a reply from before.
+    if (!form.unsaved && !form.sending) form.load(initial);
+  }
   const { id, lines } = form.value;
   const tellUnsaved = useEffectEvent(onUnsaved);
   useEffect(() => tellUnsaved(form.unsaved), [form.unsaved]);
@@ -97,8 +110,11 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       ? async (line, photos) => {
           const sent = photos.map(photo =>
             perform(
-              upload(id, line.known!, photo, image =>
-                form.load(changed(line.key, held => withStored(held, photo, image))),
+              ownedBy(
+                photo,
+                upload(id, line.known!, photo, image =>
+                  form.load(changed(line.key, held => withStored(held, photo, image))),
+                ),
               ),
             ),
           );

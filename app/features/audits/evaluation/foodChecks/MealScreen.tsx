@@ -19,6 +19,8 @@ interface Opened<R> {
   meal: Meal;
   stored: NonNullable<R>;
   foods: Food[];
+  /** The meal, as it was asked for. */
+  about: string;
   /** Told whether something entered isn't stored: another meal would take its place. */
   onUnsaved: (unsaved: boolean) => void;
 }
@@ -94,6 +96,7 @@ export function MealScreen<R>({ title, read, children }: Props<R>) {
             meal,
             stored: of.reply,
             foods,
+            about: of.question,
             onUnsaved: now => {
               unsaved.current = now;
             },

@@ -2,6 +2,8 @@ import dayjs from '@/utils/dates';
 
 import {
   checkItem,
+  correctedCheck,
+  correctedSamples,
   itemsToSend,
   linesOf,
   newLine,
@@ -76,4 +78,42 @@ test('changed lines alone go up, a stored one under the food it is known by, and
     [4, ['c.jpg']],
   ]);
   expect(await send(after.lines as typeof lines)).toEqual([]);
+});
+
+describe('stored without an answer, and corrected since', () => {
+  const photo = (base64: string, index = 0) => ({ index, base64 });
+
+  test('the foods of a check keep their lines, and their photos go up once', () => {
+    const line = (idThucPham: number, ...images: ReturnType<typeof photo>[]) => ({
+      idChiTiet: null,
+      idThucPham,
+      images,
+    });
+    const stored = { idKiemTra: 7, foods: [{ idChiTiet: 71, idThucPham: 1 }] };
+    const first = { foods: [line(1, photo('a'))] };
+    const corrected = { caAn: 2, foods: [line(1, photo('a'), photo('b', 1)), line(2, photo('c', 2))] };
+    expect(correctedCheck(stored, corrected, first)).toEqual({
+      caAn: 2,
+      idKiemTra: 7,
+      foods: [
+        { idChiTiet: 71, idThucPham: 1, images: [photo('b', 1)] },
+        { idChiTiet: null, idThucPham: 2, images: [photo('c', 2)] },
+      ],
+    });
+    // What is stored of a food that was taken out would stay.
+    expect(correctedCheck(stored, { foods: [line(2)] }, first)).toBeUndefined();
+  });
+
+  test('samples are known by the food they had then', () => {
+    const sample = (idThucPham: number, idThucPham_Update: number | null = null) => ({
+      idThucPham,
+      idThucPham_Update,
+      images: [],
+    });
+    const first = { items: [sample(1, 2), sample(5)] };
+    const now = (...items: ReturnType<typeof sample>[]) => correctedSamples(7, { items }, first)?.items;
+    expect(now(sample(1, 3), sample(5))).toEqual([sample(2, 3), sample(5)]);
+    expect(now(sample(1, 2), sample(5), sample(6))).toEqual([sample(2), sample(5), sample(6)]);
+    expect(now(sample(1, 2))).toBeUndefined();
+  });
 });

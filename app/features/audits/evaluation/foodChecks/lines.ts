@@ -3,6 +3,7 @@ import { firstRefusal } from '@/utils/firstRefusal';
 import { randomID } from '@/utils/ids';
 import type { Photo } from '@/utils/photos';
 
+import { notSent } from '../../auditPlans/notSent';
 import type {
   CheckedFood,
   Food,
@@ -106,6 +107,56 @@ export function itemsToSend<F extends Food, Item>(
         ),
       })),
   );
+}
+
+interface SentImage {
+  index: number;
+  base64: string;
+}
+
+interface SentCheck {
+  foods: { idChiTiet: number | null; idThucPham: number; images: SentImage[] }[];
+}
+
+/** What changes a check that is stored as `first` to what it was corrected to. A stored food can't be taken out. */
+export function correctedCheck<C extends SentCheck>(
+  { idKiemTra, foods: made }: { idKiemTra: number; foods: { idChiTiet: number; idThucPham: number }[] },
+  check: C,
+  first: SentCheck,
+) {
+  const foods = check.foods.map(food => {
+    const before = first.foods.find(({ idThucPham }) => idThucPham === food.idThucPham);
+    return {
+      ...food,
+      idChiTiet: food.idChiTiet ?? made.find(line => line.idThucPham === food.idThucPham)?.idChiTiet ?? null,
+      images: notSent(food.images, before?.images, 'base64'),
+    };
+  });
+  const isThere = ({ idChiTiet }: { idChiTiet: number }) => foods.some(food => food.idChiTiet === idChiTiet);
+  return made.every(isThere) ? { ...check, idKiemTra, foods } : undefined;
+}
+
+interface SentSamples {
+  items: { idThucPham: number; idThucPham_Update: number | null; images: SentImage[] }[];
+}
+
+/** The same for samples, which are known by their food. */
+export function correctedSamples<S extends SentSamples>(idLuuMau: number, samples: S, first: SentSamples) {
+  const items = samples.items.map(item => {
+    const before = first.items.find(({ idThucPham }) => idThucPham === item.idThucPham);
+    if (!before) return item;
+    const idThucPham = before.idThucPham_Update ?? before.idThucPham;
+    const wanted = item.idThucPham_Update ?? item.idThucPham;
+    return {
+      ...item,
+      idThucPham,
+      idThucPham_Update: wanted === idThucPham ? null : wanted,
+      images: notSent(item.images, before.images, 'base64'),
+    };
+  });
+  const isThere = ({ idThucPham }: { idThucPham: number }) =>
+    samples.items.some(item => item.idThucPham === idThucPham);
+  return first.items.every(isThere) ? { ...samples, idLuuMau, items } : undefined;
 }
 
 /** Four fields always go out empty: the back end wants them. */

@@ -7,7 +7,7 @@ import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { PREFIX } from '../slice';
-import { checkItem, itemsToSend, sampleItem } from './lines';
+import { checkItem, correctedCheck, correctedSamples, itemsToSend, sampleItem } from './lines';
 import {
   type CheckedFood,
   foodCheck,
@@ -51,6 +51,12 @@ export const submitAudit3SDetail = adds(
           caAn,
           foods,
         })),
+        {
+          asChange: (stored, corrected, first) => {
+            const data = correctedCheck(stored, corrected, first);
+            return data && { data };
+          },
+        },
       ),
     ),
 );
@@ -70,6 +76,12 @@ export const updateAuditST = adds(
           caAn,
           items,
         })),
+        {
+          asChange: ({ idLuuMau }, corrected, first) => {
+            const data = correctedSamples(idLuuMau, corrected, first);
+            return data && { data };
+          },
+        },
       ),
     ),
 );

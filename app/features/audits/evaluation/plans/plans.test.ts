@@ -8,6 +8,7 @@ import { ALL, isShown } from './caps';
 import { choicesOf, planAbout } from './choices';
 import { documentButtons } from './documents';
 import { rightsOf } from './groups';
+import { correctedScores } from './requests';
 
 beforeAll(startFeatures);
 
@@ -74,4 +75,22 @@ test('whatever the lists for a new plan are called, they are known by the ids of
   ]);
   const chosen = Object.fromEntries(choices.map(({ key, items }) => [key, items?.[0]?.id]));
   expect(planAbout(chosen)).toMatchObject({ donViID: 'L01', vendorID: null, donViDG_ID: 58, loaiDanhGia: 0 });
+});
+
+test('scores that were stored without an answer are changed to what they were corrected to', () => {
+  const score = (tieuChi_ID: number, ghiChu: string, ...photos: string[]) => ({
+    tieuChi_ID,
+    diemThucHien: 3,
+    khongDat: true,
+    hanKhacPhuc: null,
+    ghiChu,
+    images: photos.map(hinhAnh => ({ tenFile: hinhAnh, hinhAnh })),
+  });
+  const first = { idThucTe: null, tieuChi: [score(1, 'Hở', 'a'), score(2, 'Bẩn', 'b')] };
+  const corrected = { idThucTe: null, tieuChi: [score(1, 'Hở nắp', 'a', 'c')] };
+  expect(correctedScores(9, corrected, first)).toEqual({
+    idThucTe: 9,
+    // The second one isn't scored any more.
+    tieuChi: [score(1, 'Hở nắp', 'c'), { ...score(2, ''), diemThucHien: null, khongDat: false }],
+  });
 });

@@ -6,6 +6,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
+import { notSent } from '../../auditPlans/notSent';
 import type { PlanDays } from '../../auditPlans/PlanForm';
 import { fixToSend, photoData, scoreToSend } from '../../auditPlans/sent';
 import {
@@ -96,6 +97,21 @@ async function scoresToSend(idThucTe: number | undefined, list: readonly ScoredC
   return { idThucTe: idThucTe ?? null, tieuChi: await Promise.all(tieuChi) };
 }
 
+type SentScores = Awaited<ReturnType<typeof scoresToSend>>;
+
+const unscored = { diemThucHien: null, khongDat: false, hanKhacPhuc: null, ghiChu: '', images: [] };
+
+/** Scores that made a result without an answer, and were corrected since: they change that result. */
+export function correctedScores(idThucTe: number, { tieuChi }: SentScores, first: SentScores) {
+  const before = new Map(first.tieuChi.map(row => [row.tieuChi_ID, row]));
+  const now = tieuChi.map(row => ({
+    ...row,
+    images: notSent(row.images, before.get(row.tieuChi_ID)?.images, 'hinhAnh'),
+  }));
+  for (const { tieuChi_ID } of tieuChi) before.delete(tieuChi_ID);
+  return { idThucTe, tieuChi: [...now, ...[...before.values()].map(row => ({ ...row, ...unscored }))] };
+}
+
 export const storeScores = (
   idKeHoach: number,
   idThucTe: number | undefined,
@@ -107,6 +123,11 @@ export const storeScores = (
       fillUrl(Endpoints.EVALUATION_REALITY_EVALUATE, { idKeHoach }),
       'post',
       scoresToSend(idThucTe, list),
+      {
+        asChange: (stored: { idThucTe: number }, corrected: SentScores, first: SentScores) => ({
+          data: correctedScores(stored.idThucTe, corrected, first),
+        }),
+      },
     ),
   );
 /** Makes the result, also where nothing is scored yet. */

@@ -6,6 +6,9 @@ import { useSheet } from '@/components/criteria/useSheet';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useLeave } from '@/components/hooks/useLeave';
 import { dialogs } from '@/notices/dialogs';
+import { isBegun } from '@/services/deed';
+import type { AppAction } from '@/store/createReducer';
+import { mayBeDone } from '@/store/deeds';
 import { dispatch } from '@/store/hooks';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -48,10 +51,19 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   const check = of.reply ?? [];
   const leave = useLeave();
 
-  /** What this sheet has stored itself doesn't close it: a photo may still have to go up. */
+  const sent = useRef<AppAction>(undefined);
   const saved = useRef(false);
+  const notified = useRef(false);
+  const tellMaker = (row: WCCheckRow) => {
+    if (notified.current) return;
+    notified.current = true;
+    dispatch(vs_post_Notification(noticeOf(row)));
+  };
   const refuseDone = useEffectEvent(async () => {
+    // What this sheet has stored itself, though it may not have heard so, doesn't close it: photos may still have to go up.
     if (!isNew || saved.current) return;
+    if ((sent.current && mayBeDone(sent.current)) || (sheet.thing && isBegun(sheet.thing)))
+      return tellMaker(check[0]);
     await dialogs.tell('EVAL_01', 'Đã được kiểm tra!', 'error');
     leave();
   });
@@ -63,6 +75,11 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   const unsent = useRef<WCPhoto[]>([]);
   const tellSaved = async () => {
     const { length } = unsent.current;
+    // The rows count as stored by now, but these photos of theirs aren't.
+    for (const { id_KiemTra_ChiTiet, hinhAnh } of unsent.current) {
+      const row = rows.find(other => other.id_KiemTra_ChiTiet === id_KiemTra_ChiTiet);
+      if (row) sheet.edit(row, { photos: [hinhAnh] });
+    }
     unsent.current = [];
     if (length)
       return void dialogs.tell(
@@ -82,16 +99,13 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
       'Vui lòng hoàn thành phiếu kiểm tra\nMột số thiết bị chưa có kết quả kiểm tra.',
     send: (filled, stored) => {
       const results = resultsOf(id_KiemTra, filled.rows);
-      return vs_put_KetQua(results, photosOf(filled.rows), failed => {
+      sent.current = vs_put_KetQua(results, photosOf(filled.rows), failed => {
         unsent.current = failed;
         saved.current = true;
         stored();
-        for (const { id_KiemTra_ChiTiet, hinhAnh } of failed) {
-          const row = filled.rows.find(other => other.id_KiemTra_ChiTiet === id_KiemTra_ChiTiet);
-          if (row) sheet.edit(row, { photos: [hinhAnh] });
-        }
-        if (results.items.length) dispatch(vs_post_Notification(noticeOf(filled.rows[0])));
+        if (results.items.length) tellMaker(filled.rows[0]);
       });
+      return sent.current;
     },
   };
   const again: Save<FilledRow> = {

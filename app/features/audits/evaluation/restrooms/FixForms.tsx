@@ -27,6 +27,7 @@ export function AssignForm({ fix: { id_KiemTra_ChiTiet }, onDone }: Props) {
   const { value, change, submit, sending } = useForm<Chosen & { han?: Day }>(
     {},
     {
+      about: id_KiemTra_ChiTiet,
       refuse: ({ nhanSu, han }) =>
         !nhanSu?.maNS_ID ? 'Vui lòng chọn người khắc phục' : han ? undefined : 'Vui lòng chọn hạn khắc phục',
       tell: refused,
@@ -57,6 +58,7 @@ export function ReportForm({ fix: { id_KhacPhuc, id_KiemTra_ChiTiet }, onDone }:
   const { value, change, submit, sending } = useForm(
     { bienPhap: '', photos: [] as Photo[] },
     {
+      about: id_KiemTra_ChiTiet,
       refuse: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),
       tell: refused,
       send: ({ bienPhap, photos: [hinhAnh] }) =>

@@ -89,7 +89,8 @@ export const vs_Duyet_KiemTra = steps('APPROVE_CHECK', (id_KiemTra: number) =>
   request<void>(fillUrl(Endpoints.EVAL_WC_DUYET_KIEMTRA, { id_KiemTra }), 'put'),
 );
 
-export const vs_add_KhacPhuc_ThietBi = adds('ADD_FIX', (added: NewFix) =>
+/** Given to somebody else, it is no longer the first one's. */
+export const vs_add_KhacPhuc_ThietBi = sets('ADD_FIX', (added: NewFix) =>
   request<void>(
     fillUrl(Endpoints.EVAL_WC_POST_KHACPHUC, { id_KiemTra_ChiTiet: added.id_KiemTra_ChiTiet }),
     'post',

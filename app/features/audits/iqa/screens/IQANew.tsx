@@ -31,7 +31,10 @@ function Criteria({ of }: { of: number }) {
   const leave = useLeave();
   const form = useForm(
     { ...nothingPicked, tieuChi: [] as number[] },
-    { send: ({ set, tieuChi }) => set && updateTieuChi(of, set.boTieuChiID, tieuChi, leave) },
+    {
+      about: of,
+      send: ({ set, tieuChi }) => set && updateTieuChi(of, set.boTieuChiID, tieuChi, leave),
+    },
   );
   return (
     <CriteriaPicker

@@ -62,6 +62,8 @@ export default function MantainDetailV2() {
       store={(step, ghiChu, onStored) =>
         held &&
         putMantainDetailVersionSecond(
+          id,
+          held,
           { ...held, ghiChu, [step === 'begin' ? 'batDauBD' : 'ketThucBD']: Date.now() },
           onStored,
         )

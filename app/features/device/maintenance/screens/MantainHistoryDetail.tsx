@@ -33,6 +33,8 @@ export default function MantainHistoryDetail() {
       store={(step, ghiChu, onStored) =>
         held &&
         putDeviceMantainHistoryDetail(
+          id_LichBaoDuong_ChiTiet,
+          held,
           {
             ...held,
             ghiChu,

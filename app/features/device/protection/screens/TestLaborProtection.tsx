@@ -30,6 +30,7 @@ export default function TestLaborProtection() {
   const { id_ThietBi, id_LoaiThietBi, ten } = useParams<'TestLaborProtection'>();
   const sheet = useSheet({
     id: undefined,
+    newFor: id_ThietBi,
     read: () => getDataCreateLaborProtectionMaintain(id_LoaiThietBi),
     rowsOf: ({ listNoiDung }): Line[] => listNoiDung.map((line, place) => ({ ...line, place })),
     idOf,

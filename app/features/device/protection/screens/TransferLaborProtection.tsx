@@ -16,20 +16,7 @@ import {
   getLaborProtectionDetail,
   putLaborProtectionTransfer,
 } from '../requests';
-import { nameOf, positionOf } from '../states';
-import type { Area, Equipment, Position, Unit } from '../types';
-
-interface Place {
-  donVi: Unit;
-  khuVuc: Area;
-  viTri: Position;
-}
-
-const placeOf = ({ donViID, tenDonVi, id_KhuVuc, ten_KhuVuc, ...item }: Equipment): Place => ({
-  donVi: { donViID, tenDonVi },
-  khuVuc: { id_KhuVuc, ten_KhuVuc },
-  viTri: { id_ViTri: item.viTri, tenViTri: positionOf(item) },
-});
+import { nameOf, type Place, placeOf } from '../states';
 
 /** Moves a piece of equipment to another place. */
 export default function TransferLaborProtection() {
@@ -42,13 +29,7 @@ export default function TransferLaborProtection() {
   const { value, change, sending, submit } = useForm<Partial<Place>>(
     {},
     {
-      send: chosen => {
-        if (!present) return undefined;
-        const { donVi, khuVuc, viTri } = { ...present, ...chosen };
-        return putLaborProtectionTransfer({ id_ThietBi, ...viTri, ...khuVuc, ...donVi }, reply =>
-          replyNotice(reply).then(leave),
-        );
-      },
+      send: chosen => putLaborProtectionTransfer(id_ThietBi, chosen, reply => replyNotice(reply).then(leave)),
     },
   );
   const { donVi, khuVuc, viTri } = { ...present, ...value };

@@ -7,6 +7,7 @@ export default function CreateCapPhuTung() {
   const { repair, machine } = useParams<'CreateCapPhuTung'>();
   return (
     <PartCatalogue
+      about={repair.id_YeuCau}
       machine={machine}
       issue={(part, khoiLuong, onIssued) =>
         postDeviceErrorHistoryDetail({ ...repair, listPhuTung: [{ ...part, khoiLuong }] }, onIssued)

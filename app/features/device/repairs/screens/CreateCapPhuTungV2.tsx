@@ -9,6 +9,7 @@ export default function CreateCapPhuTungV2() {
   const today = dayjs();
   return (
     <PartCatalogue
+      about={repair.id_SuaChua}
       machine={machine}
       query={{ ...repair, nam: today.year(), thang: today.month() + 1 }}
       issue={(part, soLuong_ThucTe, onIssued) =>

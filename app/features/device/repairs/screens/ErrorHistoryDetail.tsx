@@ -40,7 +40,7 @@ export default function ErrorHistoryDetail() {
       finish="Hoàn thành"
       note={{ label: 'Ghi chú' }}
       store={(next, ghiChu, onStored) =>
-        held && putDeviceFixErrorSuccess({ ...held, ghiChu, iddmTrangThai: stateIds[next] }, onStored)
+        held && putDeviceFixErrorSuccess(held, { ...held, ghiChu, iddmTrangThai: stateIds[next] }, onStored)
       }
       quantityOf={({ khoiLuong }) => khoiLuong}
       onAddPart={() =>

@@ -43,7 +43,7 @@ export default function RepairDetail() {
       finish="Hoàn thành"
       note={{ label: 'QC xác nhận', inSheet: true }}
       store={(next, xacNhan_QC, onStored) =>
-        held && putRepairDetail({ ...held, xacNhan_QC, trangThai: stateIds[next] }, onStored)
+        held && putRepairDetail(repair, held, { ...held, xacNhan_QC, trangThai: stateIds[next] }, onStored)
       }
       quantityOf={({ soLuong_ThucTe }) => soLuong_ThucTe}
       onAddPart={() => navigate('CreateCapPhuTungV2', { repair, machine: held && machineOf(held, machine) })}

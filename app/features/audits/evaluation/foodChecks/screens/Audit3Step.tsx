@@ -64,10 +64,15 @@ export default function Audit3Step() {
       title={step === 3 ? label.audit3Step3 : step === 2 ? label.audit3Step2 : label.audit3Step1}
       read={meal => loadAudit3SDetail(step, meal)}
     >
-      {({ meal, stored: { idKiemTra, ngayKiemTra, foods: held, images }, ...form }) => (
+      {({ meal, stored, ...form }) => (
         <FoodForm
           {...form}
-          initial={{ id: idKiemTra, ngay: ngayKiemTra, lines: linesOf(held, images) }}
+          reply={stored}
+          initial={{
+            id: stored.idKiemTra,
+            ngay: stored.ngayKiemTra,
+            lines: linesOf(stored.foods, stored.images),
+          }}
           blank={blank}
           refuse={lines => refuseCheck(step, lines)}
           verdictOf={verdictOf}

@@ -15,7 +15,7 @@ import { foodSample, type Line, type SampledFood, sampledFood } from '../types';
 
 type Props = Parameters<Parameters<typeof MealScreen<typeof foodSample>>[0]['children']>[0];
 
-function SampleForm({ meal, stored: { idLuuMau, ngay: held, items, images }, ...form }: Props) {
+function SampleForm({ meal, stored, ...form }: Props) {
   const people = useReply(loadEmployees(meal.donViID), { reloads: false });
   const personField = (label: string, value: number, onChange: (maNS_ID: number) => void) => (
     <ChoiceField
@@ -32,7 +32,8 @@ function SampleForm({ meal, stored: { idLuuMau, ngay: held, items, images }, ...
   return (
     <FoodForm
       {...form}
-      initial={{ id: idLuuMau, ngay: held, lines: linesOf(items, images) }}
+      reply={stored}
+      initial={{ id: stored.idLuuMau, ngay: stored.ngay, lines: linesOf(stored.items, stored.images) }}
       blank={sampledFood}
       refuse={refuseSample}
       upload={uploadAuditSTImage}

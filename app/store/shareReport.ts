@@ -13,7 +13,8 @@ interface Report extends Pick<NonNullable<Parameters<typeof downloadFile>[2]>, '
 
 /** The steps of a worker that brings a spreadsheet to the phone and offers it to other apps. */
 export function* shareReport({ url, name, title, ...asked }: Report, onSuccess?: (path: string) => void) {
-  const file = yield* call(downloadFile, url, name, asked);
+  // A day such as 05/03/2026 is no folder.
+  const file = yield* call(downloadFile, url, name.replaceAll('/', '-'), asked);
   yield* call(shareFile, file, title);
   answer(onSuccess, file.uri);
 }

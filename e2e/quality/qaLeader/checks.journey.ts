@@ -18,8 +18,10 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await pick(page, 'Xưởng Bình Minh');
   await press(page, 'Lưu');
   await read(page, 'Bạn chưa chọn mã hàng');
+  await press(page, /^Mã hàng/);
   await pick(page, 'VD-341');
   await expect(page.getByText('Mã hàng chưa có tài liệu kỹ thuật')).toBeVisible();
+  await press(page, /^Mã hàng/);
   await pick(page, 'AK-2201');
   await pick(page, 'Chuyền may 5');
   await pick(page, '16:00');

@@ -6,6 +6,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { NextChoice } from '@/components/layers/NextChoice';
+import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -57,6 +58,7 @@ interface Offer {
 }
 
 const isOff = ({ message }: Offer) => Boolean(message && message !== 'OK');
+const tellWhy = ({ message }: Offer) => AppGlobals.showToast({ type: 'error', text1: message });
 
 /** Chips of what the back end offers: one that can't be chosen just now says why, and the chosen one stays. */
 function offered<T extends Offer, Id extends string | number>(
@@ -72,7 +74,7 @@ function offered<T extends Offer, Id extends string | number>(
     isOff: (id: Id) => isOff(entryOf(id)),
     onPress: (id: Id) => {
       const entry = entryOf(id);
-      if (isOff(entry)) AppGlobals.showToast({ type: 'error', text1: entry.message });
+      if (isOff(entry)) tellWhy(entry);
       else if (!isChosen(id)) choose(entry);
     },
   };
@@ -94,7 +96,11 @@ function Fields({ units, items, read, choices, onChange, scroll, onApply }: Fiel
   );
   const isMissing = counted.reply !== undefined && counted.reply.results.sl_Endline === undefined;
 
+  // Without it nobody knows whether the hour can be checked.
+  const isAwaited = counted.state === 'loading' || hours.state === 'loading';
+
   const apply = () => {
+    if (counted.state === 'failed') return counted.reload();
     const made = { ...choices, mark };
     const refusal = firstRefusal(refusals(made, isMissing));
     if (refusal) void dialogs.tell('LỖI', refusal, 'warning');
@@ -128,20 +134,25 @@ function Fields({ units, items, read, choices, onChange, scroll, onApply }: Fiel
           {!offeredItems.length && (
             <Text style={AppTexts.note}>Không có mã hàng nào để kiểm tra ở chi nhánh này</Text>
           )}
-          <ChoiceChips
-            label="Mã hàng"
-            entries={offeredItems.map(({ maHang }) => ({ id: maHang, name: maHang }))}
-            {...offered(
-              offeredItems,
-              ({ maHang }) => maHang,
-              item,
-              next => onChange(chosen.item(choices, next)),
-            )}
-          />
+          {offeredItems.length > 0 && (
+            <ChoiceField
+              label="Mã hàng"
+              items={offeredItems}
+              value={item}
+              // Orders of one code are marked together; the pressed one counts.
+              idOf={({ maHang }) => maHang}
+              repeats
+              textOf={({ maHang }) => maHang}
+              onChange={next => {
+                if (isOff(next)) tellWhy(next);
+                else if (next !== item) onChange(chosen.item(choices, next));
+              }}
+            />
+          )}
         </NextChoice>
       )}
       {item && (
-        <NextChoice key={`item ${item.maHang}`} scroll={scroll}>
+        <NextChoice key={`item ${item.id_MaHang ?? item.maHang}`} scroll={scroll}>
           <ChoiceChips
             label="Tổ may"
             read={sewnBy}
@@ -180,7 +191,12 @@ function Fields({ units, items, read, choices, onChange, scroll, onApply }: Fiel
       )}
       <ButtonBar
         buttons={[
-          { label: Strings.common.buttonSave, fill: AppColors.orangeMVA, onPress: apply },
+          {
+            label: Strings.common.buttonSave,
+            fill: AppColors.orangeMVA,
+            disabled: isAwaited,
+            onPress: apply,
+          },
           { label: Strings.common.buttonCancel, role: 'other', onPress: () => onChange({ VPCT, CAP_QL }) },
         ]}
       />

@@ -3,7 +3,7 @@ import { isJudged, tallyOf } from '@/components/criteria/tally';
 import type { FormField } from '@/services/formBody';
 import { asCame } from '@/store/asCame';
 import { isEqual_OBJECT } from '@/utils/common';
-import dayjs, { formatDate } from '@/utils/dates';
+import dayjs from '@/utils/dates';
 import { checkAnd_GetNumber, readNumber } from '@/utils/numbers';
 
 import type { CauseSolution } from '../types';
@@ -11,9 +11,6 @@ import type { CheckHead, CheckResults, OpenedCheck, QALeaderCriterionRow } from 
 
 export const idOf = ({ id_TieuChi }: QALeaderCriterionRow) => id_TieuChi;
 export const sectionOf = ({ nhomTieuChi }: QALeaderCriterionRow) => nhomTieuChi;
-
-/** Of a check; a day written in another way stands as it is. */
-export const shownDay = (day: string | undefined) => formatDate(day, 'DD/MM/YYYY') || day;
 
 export const rowsOf = ({ results, files, selectedNhanSuLoi }: CheckResults): QALeaderCriterionRow[] =>
   results.map(criterion => {

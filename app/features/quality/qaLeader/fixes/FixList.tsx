@@ -11,7 +11,6 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
-import { shownDay } from '../checks/results';
 import { QALeaderSlice } from '../slice';
 import { isHandled, isMended, newestFirst, openedFix } from './fix';
 import { FixCard } from './FixCard';
@@ -19,7 +18,7 @@ import type { fixes, NotifiedFix, SuaLoiItem } from './types';
 
 type Group = (fix: SuaLoiItem) => string;
 
-const byDay: Group = ({ ngayKiemTra }) => shownDay(ngayKiemTra) ?? '';
+const byDay: Group = ({ ngayKiemTra }) => ngayKiemTra;
 const groups: { id: number; name: string; of: Group }[] = [
   {
     id: 0,

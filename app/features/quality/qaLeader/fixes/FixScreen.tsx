@@ -15,7 +15,6 @@ import { formatDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
-import { shownDay } from '../checks/results';
 import { QALeaderSlice } from '../slice';
 import { rowsOf } from './fix';
 import { on_UpdateKetQua_Detail_KhacPhuc, onGetDetail_SuaLoi } from './requests';
@@ -76,7 +75,7 @@ export function FixScreen({ title, fix, isInEndLine }: Props) {
     rowsOf,
     idOf: ({ id_KiemTra_ChiTiet }: FixRow) => id_KiemTra_ChiTiet,
   });
-  const about = phrase`${fix.tenPhongBan} · ${fix.maHang} · ${shownDay(fix.ngayKiemTra)}`;
+  const about = phrase`${fix.tenPhongBan} · ${fix.maHang} · ${fix.ngayKiemTra}`;
   const save: Save<FixRow> = {
     label: 'Lưu',
     // What was mended is reported by it, with or without words.

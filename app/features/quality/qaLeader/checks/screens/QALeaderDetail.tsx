@@ -33,7 +33,7 @@ import {
 import { QALeaderSlice } from '../../slice';
 import { isCounted } from '../choices';
 import { QALeaderRow } from '../QALeaderRow';
-import { headOf, idOf, refuseCount, rowsOf, sectionOf, shownDay } from '../results';
+import { headOf, idOf, refuseCount, rowsOf, sectionOf } from '../results';
 import { SampleHeader } from '../SampleHeader';
 import type { CheckHead, CheckResults, QALeaderCriterionRow } from '../types';
 
@@ -95,7 +95,7 @@ export default function QALeaderDetail() {
   const found = useTeam(named === undefined ? data.phongBanId : undefined);
   const { tenChiNhanh = found.tenChiNhanh, maHang, ngayKiemTra } = data;
   const tenPhongBan = named ?? found.tenPhongBan;
-  const about = phrase`${tenPhongBan} · ${maHang} · ${shownDay(ngayKiemTra)}`;
+  const about = phrase`${tenPhongBan} · ${maHang} · ${ngayKiemTra}`;
   return (
     <ListBelow value={causes.read}>
       <SheetScreen

@@ -11,11 +11,10 @@ import replaceChiNhanh, { replaceChucVu, replaceToMay } from '@/utils/shorteners
 
 import { get_ListKiemTraByDonViID } from '../../requests';
 import { QALeaderSlice } from '../../slice';
-import { shownDay } from '../results';
 import type { QALeaderCheckRow } from '../types';
 
 const dayOf = ({ ngayKiemTra, tenDonVi }: QALeaderCheckRow) =>
-  phrase`Ngày ${shownDay(ngayKiemTra)} - ${replaceChiNhanh(tenDonVi)}`;
+  phrase`Ngày ${ngayKiemTra} - ${replaceChiNhanh(tenDonVi)}`;
 
 /** The checks of a branch in a month, or of a team's hour, with what each was worth. */
 export default function QALeader_List() {

@@ -142,7 +142,14 @@ export function hurdlesOf(
       exceeds(round.soLuong_Thung_LayKiem, round.soLuong_Thung),
       { title: 'Cảnh báo', message: 'Số lượng thùng kiểm không được lớn hơn tổng số thùng.' },
     ],
-    [true, { title: 'Hỏi', message: 'Bạn có chắc chắn với kết quả không?', asks: true }],
+    [
+      true,
+      {
+        title: 'Hỏi',
+        message: `Bạn có chắc chắn với kết quả không?\nKết quả: ${round.iKQ_KiemTra === PASSED ? 'Đạt' : 'Không đạt'}`,
+        asks: true,
+      },
+    ],
     [isNullOrEmpty(round.reportConfig.moTa), { title: 'Lỗi', message: 'Bạn chưa nhập dữ liệu báo cáo lỗi' }],
     [!day, { title: 'Lỗi', message: 'Không lấy được thông tin ngày kiểm' }],
   ];

@@ -11,5 +11,3 @@ export const Endpoints: Readonly<Record<keyof Table, string>> = {
 };
 
 type Table = typeof EnvConfig.ENDPOINTS & typeof EnvConfig.ENDPOINTS_TO_AGREE;
-
-export const main = (path: string) => EnvConfig.API_ENDPOINT + path;

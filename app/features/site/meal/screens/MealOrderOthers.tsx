@@ -53,6 +53,7 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
   const { value, change, sending, submit } = useForm(
     { others: [] as ChoiceOfOther[] },
     {
+      about: [meal.donViID, ngay],
       refuse: () => (isOver(day) ? texts.overTime : undefined),
       send: ({ others }) =>
         registerMeal(meal.donViID, ngay, meal, others, () => {

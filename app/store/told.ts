@@ -82,7 +82,7 @@ export const cancelledWith = <R>(asked: Promise<unknown>, made: Promise<R>) =>
  *
  *   const truck = { id: 0, bienSo: '', giaoLuc: maybe(''), hang: [{ ten: '', soLuong: 0 }] };
  *   export type Truck = typeof truck;
- *   export const getTruck = reads('GET_TRUCK', (id: number) => told(truck, request(main('trucks/{id}', { id }))));
+ *   export const getTruck = reads('GET_TRUCK', (id: number) => told(truck, request(fillUrl(Endpoints.TRUCK, { id }))));
  */
 export const told = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
   toldBy(data => sound(sample, data), asked);

@@ -1,6 +1,6 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { fieldsOf as sentFields,formBody, type FormField } from '@/services/formBody';
+import { fieldsOf as sentFields, formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, resultsOf, told } from '@/store/told';

@@ -173,7 +173,9 @@ interface HistoryProps {
 /** Who has measured the room on a day. */
 function History({ room, visible, onClose }: HistoryProps) {
   const [day, setDay] = useState<Day>();
-  const checks = useReply(visible && day ? getListHistory(room.id_PhongSay, day.format('YYYY-MM-DD')) : undefined);
+  const checks = useReply(
+    visible && day ? getListHistory(room.id_PhongSay, day.format('YYYY-MM-DD')) : undefined,
+  );
   return (
     <BottomSheet visible={visible} onClose={onClose} title="Lịch sử kiểm tra phòng sấy">
       <View style={commonStyles.fields}>

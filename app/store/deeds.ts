@@ -1,3 +1,4 @@
+import { EnvConfig } from '@/config/EnvConfig';
 import { senderOf } from '@/notices/senders';
 import { Deed, deedOf, isBegun, settle } from '@/services/deed';
 
@@ -43,9 +44,14 @@ export function beginDeed(action: AppAction, change?: Change): Deed {
 /** It got no answer, so nobody knows. */
 export const mayBeDone = (action: AppAction) => isBegun(ownerOf(action)) && deedOf(ownerOf(action)).mayBeDone;
 
-/** A press that failed leaves what is shown in doubt: it may be done all the same, or was refused for what others did. */
+/**
+ * A press that failed leaves what is shown in doubt: it may be done all the same, or was refused for what others did. What
+ * adds something can simply be pressed again where the back end knows that it is the same.
+ */
 export const leavesDoubt = (action: AppAction, change?: Change) =>
-  change === 'steps' || change === 'deletes' || (ownerOf(action) === action && mayBeDone(action));
+  change === 'steps' ||
+  change === 'deletes' ||
+  (ownerOf(action) === action && mayBeDone(action) && !(change === 'adds' && EnvConfig.KNOWS_KEYS));
 
 /** Ended well, but what is stored is what was sent before: see `Deed`. */
 const former = new WeakSet<AppAction>();

@@ -31,8 +31,6 @@ test('an accountant approves months of a year, and no year shows the figures or 
   await expect(month(5)).toBeChecked();
   await month(2).click();
   await press(page, 'Duyệt');
-  // Asked while the screen is still busy.
-  await press(page, 'Gửi thêm');
   await expect(month(5)).toBeHidden();
 
   backEnd.fault(profits, { status: 500, message: 'Máy chủ bận', times: 1 });

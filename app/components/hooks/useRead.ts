@@ -39,7 +39,7 @@ export function useLateReload() {
       left.current = true;
     };
   }, []);
-  return () => left.current && reloadShown();
+  return (reload = reloadShown) => void (left.current && reload());
 }
 
 /** "unasked": the question isn't known yet, as where another choice comes first. */

@@ -1,12 +1,13 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { EnvConfig } from '@/config/EnvConfig';
 import type { AppAction } from '@/store/createReducer';
 import { hasKeptFormer, mayBeDone, ownedBy } from '@/store/deeds';
 import { perform } from '@/store/hooks';
 import { reloadInDoubt } from '@/store/workers';
 
 import { useOnePress } from './useOnePress';
-import { useLateReload } from './useRead';
+import { reloadShown, useLateReload } from './useRead';
 
 type Made = AppAction | undefined | void;
 
@@ -32,6 +33,13 @@ export function useSend<Press>({ thing: given = {}, actionOf, onEnd }: Options<P
   const reloadLate = useLateReload();
   const [first] = useState(given);
   const thing = useRef(first);
+  /** It got no answer. Who doesn't send it again sees what became of it. */
+  const inDoubt = useRef(false);
+  const giveUp = useEffectEvent(() => {
+    if (inDoubt.current) queueMicrotask(reloadShown);
+    inDoubt.current = false;
+  });
+  useEffect(() => () => giveUp(), []);
   const { sending, press } = useOnePress<Press>(async (wanted, goes) => {
     const action = await actionOf(wanted);
     if (!action) return;
@@ -44,11 +52,19 @@ export function useSend<Press>({ thing: given = {}, actionOf, onEnd }: Options<P
       : mayBeDone(action)
         ? 'unknown'
         : 'refused';
+    inDoubt.current = outcome === 'unknown';
     if (isStored) reloadLate();
-    // Perhaps it is there already: what is shown tells.
-    else if (outcome === 'unknown') reloadInDoubt();
+    // Only what is shown can tell whether it is there.
+    else if (inDoubt.current && !EnvConfig.KNOWS_KEYS) reloadInDoubt();
+    else if (inDoubt.current) reloadLate(reloadInDoubt);
     onEnd?.(outcome);
     if (isStored) thing.current = {};
   });
-  return { sending, press, thing, next: () => void (thing.current = {}) };
+  /** What is entered from now on is something else. */
+  const next = () => {
+    thing.current = {};
+    if (inDoubt.current) reloadShown();
+    inDoubt.current = false;
+  };
+  return { sending, press, thing, next };
 }

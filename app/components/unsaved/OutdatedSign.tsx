@@ -10,7 +10,7 @@ export function OutdatedSign() {
   const readAgain = useOutdated();
   if (!readAgain) return null;
   return (
-    <View style={styles.sign} role="alert">
+    <View style={styles.sign} role="status">
       <Text style={styles.text}>Đã có thay đổi nhưng chưa tải lại được: những gì ở đây có thể đã cũ</Text>
       <AppButton label="Thử lại" role="do" onPress={readAgain} style={styles.button} />
     </View>

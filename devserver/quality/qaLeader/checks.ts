@@ -16,6 +16,9 @@ import { sewn } from '../catalogue';
 import { PLAN } from '../reports';
 import { criteria as known, type Criterion, hourMarks, type Solution, solutions } from './catalogue';
 
+/** Branches are found by their quality offices here. */
+export const officeOf = (donViID: number) => 1000 + donViID;
+
 /**
  * The one set of records of the area: what was found at the sewing teams, by QA leaders and by the inspections in and
  * at the end of the line, and what is done about it.

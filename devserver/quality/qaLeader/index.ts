@@ -6,11 +6,9 @@ import { orderedOf, sewingTeams, units } from '../../company';
 import { sewn } from '../catalogue';
 import { solutions } from './catalogue';
 import { checkRoutes } from './checking';
+import { officeOf } from './checks';
 import { fixRoutes } from './mending';
 import { reportRoutes } from './reporting';
-
-/** Branches are found by their quality offices here. */
-const officeOf = (donViID: number) => 1000 + donViID;
 
 export const qaLeader: Area = (accounts, outside) => ({
   rights: ['qaLeaderAdd', 'qaLeaderAdmin'],

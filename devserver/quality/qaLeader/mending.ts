@@ -7,7 +7,7 @@ import type { ReplyTo, UserHandler } from '../../area';
 import { type Call, Refusal } from '../../http';
 import { listOf } from '../../office/calendar/entries';
 import { sewn } from '../catalogue';
-import { type Photo, qaRecords, typeOf } from './checks';
+import { officeOf, type Photo, qaRecords, typeOf } from './checks';
 
 type Found = ReturnType<ReturnType<typeof qaRecords>['fixes']>[number];
 type Query = Call['query'];
@@ -163,7 +163,8 @@ export function fixRoutes(accounts: Accounts): Record<string, UserHandler> {
     'GET /zund/api/qa-leader/fixes/month': ({ query }): ReplyTo<typeof reports.onGetReport_KhacPhuc_Main> => {
       const found = ofLeaders().filter(
         ({ check }) =>
-          String(check.team.donViID) === query.donViID && check.ngayKiemTra.startsWith(query.monthYear),
+          String(officeOf(check.team.donViID)) === query.donViID &&
+          check.ngayKiemTra.startsWith(query.monthYear),
       );
       return {
         results: sectionsBy(found, ({ check }) => `${check.team.phongBanID} ${check.maHang}`).map(

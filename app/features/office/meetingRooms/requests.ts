@@ -54,7 +54,9 @@ export const addRoom = adds('ADD_ROOM ', (added: NewRoom) =>
 );
 export const updateRoom = (changed: RoomChange) =>
   unlessRefused(
-    request<{ message?: string }>(behind(Endpoints.ROOM_UPDATE_ROOM, changed.idRoom), 'put', changed),
+    request<{ message?: string }>(behind(Endpoints.ROOM_UPDATE_ROOM, changed.idRoom), 'put', changed, {
+      change: 'sets',
+    }),
     ({ message }) =>
       message !== 'SUCCESS' && new Failure('Đã có lỗi xảy ra', message || 'Máy chủ không cho biết lý do'),
   );
@@ -67,7 +69,7 @@ export const deleteRoom = deletes(
 export const addDevices = (roomID: number, added: NewDevice[]) =>
   request<unknown>(fillId(Endpoints.ROOM_ADD_DEVICES, roomID), 'post', added);
 export const updateDevice = (changed: MeetingDeviceItem) =>
-  request<unknown>(behind(Endpoints.ROOM_UPDATE_DEVICES, changed.id), 'put', changed);
+  request<unknown>(behind(Endpoints.ROOM_UPDATE_DEVICES, changed.id), 'put', changed, { change: 'sets' });
 export const deleteDevice = deletes(
   'DELETE_DEVICES ',
   ({ idDevice }: { idDevice: number }) =>

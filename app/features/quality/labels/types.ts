@@ -59,7 +59,8 @@ export const labelReportRow = { tenDonViCha: '', madonvi: '', avgPercent: maybe(
 export type LabelReportRow = typeof labelReportRow;
 
 export const labelReportDetail = {
-  id: 0,
+  /** Some back ends give none; the day and person tell them apart then. */
+  id: maybe(0),
   maNS: '',
   hoTen: '',
   createdAt: '',

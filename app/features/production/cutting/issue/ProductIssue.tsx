@@ -24,7 +24,6 @@ import {
   totalOf,
   totalOfItem,
   withdrawn,
-  withIssued,
   withQuantity,
 } from './quantities';
 import { loadMauCoChiTiet, loadPhoiKienVatTuGop, loadSizeColor, saveCapBTP, xoaCapBTP } from './requests';
@@ -76,7 +75,7 @@ export function ProductIssue({ line, product, day }: Props) {
       send: ({ entries }) =>
         saveCapBTP(line.maBoPhan, id_DanChuyen, entries, `${ngay} ${timeOf(entries)}`, () => {
           form.load({ entries: [] });
-          items.change(held => withIssued(held, entries));
+          items.reload();
           setChosen(undefined);
         }),
     },

@@ -1,4 +1,4 @@
-import { noBasket, totalOfItem, withdrawn, withIssued, withQuantity } from './quantities';
+import { noBasket, totalOfItem, withdrawn, withQuantity } from './quantities';
 import { type CapItem, capItem, type GioPhoiKienItem, gioPhoiKienItem } from './types';
 
 const item: CapItem = { ...capItem, maQuyCach_VatTuGop: 7, soLuong_KeHoach: 100, soLuong_DaCap: 90 };
@@ -31,10 +31,9 @@ test.each<[string, GioPhoiKienItem, number, number]>([
 test('an item without a plan has no limit but its baskets', () =>
   expect(withQuantity([], { ...item, soLuong_KeHoach: undefined }, full, 50)).toHaveLength(1));
 
-test('what is issued and taken back counts for its parts alone', () => {
+test('what is taken back counts for its parts alone', () => {
   const other = { ...item, tenCo_SanPham: 'M' };
-  const issued = withIssued([item, other], five);
-  expect(issued).toEqual([{ ...item, soLuong_DaCap: 95, soLuong_CapNgay: 5 }, other]);
+  const issued = [{ ...item, soLuong_DaCap: 95, soLuong_CapNgay: 5 }, other];
   expect(withdrawn(issued, issued[0], 2)).toEqual([
     { ...item, soLuong_DaCap: 92, soLuong_CapNgay: 2 },
     other,

@@ -71,17 +71,6 @@ export function withQuantity(
   return entries.some(isHere) ? entries.map(other => (isHere(other) ? entry : other)) : [...entries, entry];
 }
 
-/** The items once these quantities were issued. */
-export const withIssued = (items: CapItem[], issued: CapBTPItem[]) =>
-  items.map(item => {
-    const sum = totalOfItem(issued, item);
-    return {
-      ...item,
-      soLuong_DaCap: item.soLuong_DaCap + sum,
-      soLuong_CapNgay: item.soLuong_CapNgay + sum,
-    };
-  });
-
 /** The items once the day's issue of one was taken back, but for what stays issued. */
 export const withdrawn = (items: CapItem[], taken: CapItem, soLuong_CapNgay: number) =>
   items.map(item =>

@@ -36,7 +36,7 @@ export default function Checks() {
       <DataTable
         columns={columns}
         rows={data}
-        idOf={check => check.id}
+        idOf={({ id, maNS, createdAt }) => id ?? `${maNS} ${createdAt}`}
         headColor={AppColors.deepAccent}
         emptyText={emptyText}
         {...edges}

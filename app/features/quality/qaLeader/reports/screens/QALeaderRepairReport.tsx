@@ -24,7 +24,7 @@ export default function QALeaderRepairReport() {
   const { own, field } = useBranches();
   const unit = chosen ?? own;
   const monthYear = month.format('YYYY-MM');
-  const report = useReply(unit && onGetReport_KhacPhuc_Main({ donViID: unit.donViID_Cha, monthYear }));
+  const report = useReply(unit && onGetReport_KhacPhuc_Main({ donViID: unit.donViID, monthYear }));
   return (
     <FeatureScreen
       slice={QALeaderSlice}

@@ -20,7 +20,8 @@ const client = axios.create({
 
 /** On a wifi that wants a sign-in of its own, its page answers everything: no server has heard the request. */
 client.interceptors.response.use(reply => {
-  if (typeof reply.data === 'string' && /^\s*<[!a-z]/i.test(reply.data)) throw new AxiosError(NETWORK_ERROR);
+  const isPage = String(reply.headers['content-type']).startsWith('text/html') && /^\s*</.test(reply.data);
+  if (isPage) throw new AxiosError(NETWORK_ERROR);
   return reply;
 });
 

@@ -56,8 +56,10 @@ export function useKept<V extends object>(form: string, about?: unknown) {
   const inSheet = use(LayerContext) !== undefined;
   const { name, params } = use(NavigationRouteContext) ?? {};
   const [isLate] = useState(() => inSheet || (holder !== undefined && holder.stage !== 'opening'));
-  if (__DEV__ && isLate && about === undefined)
-    throw new Error(`A form on ${name} must say what it is about: what is typed there belongs to one record`);
+  useEffect(() => {
+    if (__DEV__ && isLate && about === undefined)
+      console.error(`A form on ${name} must say what it is about: what is typed there belongs to one record`);
+  }, [isLate, about, name]);
 
   // Nobody knows to which record it belongs.
   const isLost = about === null || (isLate && about === undefined);

@@ -43,7 +43,11 @@ function Fields({ row, departments, read, busy, onSave, onDelete }: FieldsProps)
     change,
     refusals,
     submit,
-  } = useForm(row, { refuse: refusalsOfDepartment, send: entered => onSave(entered as OTDepartment) });
+  } = useForm(row, {
+    about: row.phongBanID ?? 'new',
+    refuse: refusalsOfDepartment,
+    send: entered => onSave(entered as OTDepartment),
+  });
   return (
     <View style={styles.fields}>
       <FormItem refusal={refusals.phongBanID}>

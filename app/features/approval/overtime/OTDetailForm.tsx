@@ -82,6 +82,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
     refusals,
     submit,
   } = useForm<OTForm>(() => formOf(request), {
+    about: request?.idThemGio ?? 'new',
     refuse: value => refusalsOfForm(value, isNew),
     send: saveAlone,
   });

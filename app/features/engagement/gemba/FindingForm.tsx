@@ -26,6 +26,8 @@ import { usePlaces } from './usePlaces';
 const required = Strings.common.errors.thisIsRequired;
 
 interface Props {
+  /** The stored finding's id; of a new one, its kind. */
+  about: number | string;
   draft: FindingDraft;
   send: (draft: FindingDraft) => AppAction;
   /** Photos go with the form. */
@@ -34,11 +36,12 @@ interface Props {
 }
 
 /** What was found, where, and who has to mend it until when. */
-export function FindingForm({ draft, send, isNew = false, managesHandlers }: Props) {
+export function FindingForm({ about, draft, send, isNew = false, managesHandlers }: Props) {
   const { lstDonVi, lstKhuVuc, read } = usePlaces();
   // Who works where nobody walks has to choose; a stored finding keeps its unit.
   const isKnown = (id: number) => (isNew ? lstDonVi.some(({ donViID }) => donViID === id) : id > 0);
   const { value, change, refusals, sending, submit } = useForm(draft, {
+    about,
     refuse: ({ noiDung, donViID }) =>
       refusalsOf({ noiDung: [!noiDung.trim(), required], donViID: [!isKnown(donViID), required] }),
     send,

@@ -22,6 +22,7 @@ export function RefuseSheet({ id_dmDonHang, visible, onClose, onRefused }: Props
   const form = useForm(
     { lyDo: '' },
     {
+      about: id_dmDonHang,
       refuse: ({ lyDo }) => refusalsOf({ lyDo: [!lyDo.trim(), 'Vui lòng nhập lý do từ chối'] }),
       send: ({ lyDo }) =>
         onTuChoi_DonHang({ id_dmDonHang, lyDo: lyDo.trim() }, () => {

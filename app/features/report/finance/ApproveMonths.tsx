@@ -51,6 +51,7 @@ function Months({ year, approved, onSaved, onError }: Props) {
   const { value, change, sending, submit } = useForm(
     { months: approved },
     {
+      about: year,
       send: ({ months }) =>
         saveApprovalProfitMonths(year, months, profit => onSaved(months, profit), onError),
     },

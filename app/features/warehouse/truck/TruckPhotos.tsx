@@ -17,6 +17,7 @@ const none: { photos: Photo[] } = { photos: [] };
 /** The photos of a truck. New ones wait here until each is stored. */
 export function TruckPhotos({ id, truck }: { id: number; truck: Reply<TruckFollowUp> }) {
   const { value, change, load, sending, submit } = useForm(none, {
+    about: id,
     send: ({ photos }) =>
       photos.length
         ? addImageBillToTruckStart({ id, images: photos }, (stored, followUp) => {

@@ -28,6 +28,7 @@ function NewFinding() {
   return (
     <FeatureScreen title={texts.createTitle}>
       <FindingForm
+        about={`new ${loaiGemba}`}
         draft={draft}
         isNew
         managesHandlers

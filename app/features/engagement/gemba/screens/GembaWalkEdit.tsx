@@ -29,6 +29,7 @@ export default function GembaWalkEdit() {
         <Text style={styles.handled}>{texts.userFixedError}</Text>
       ) : found.reply ? (
         <FindingForm
+          about={id}
           draft={draftOf(found.reply)}
           managesHandlers={managesHandlers(found.reply.detail, user)}
           send={draft =>

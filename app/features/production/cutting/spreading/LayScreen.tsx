@@ -58,6 +58,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
   const { value, change, load, refusals, unsaved, sending, submit } = useForm(
     () => layForm(opened, cutters),
     {
+      about: opened?.idThuTuTrai ?? `new ${plan.id_SoDo}`,
       refuse: refuseLay,
       send: lay =>
         saveSpreadingDetail(fieldsOfLay(lay, plan, id), ({ idThuTuTrai }) => {

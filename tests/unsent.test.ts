@@ -48,9 +48,16 @@ jest.mock('@/platform/files', () => ({
 }));
 
 withBackEnd();
+// A spreadsheet is offered to other apps, of which this browser has none.
+URL.createObjectURL = () => 'blob:report';
+URL.revokeObjectURL = () => {};
 beforeAll(async () => {
   // Whatever photo is to go up is there.
-  globalThis.fetch = async () => ({ ok: true, blob: async () => new Blob(['photo']) }) as Response;
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, options) =>
+    String(address).includes('/keyed/')
+      ? fetch(address, options)
+      : ({ ok: true, blob: async () => new Blob(['photo']) } as Response);
   await startFeatures();
   await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
 });

@@ -20,7 +20,7 @@ export interface HomeFunction {
 export type UserHandler = (call: Call, user: Person) => unknown;
 
 /** What a feature's file brings: its endpoints, the rights they know and the home tiles it offers. */
-export interface Part {
+export interface Served {
   /** For whoever isn't signed in. */
   open?: Routes;
   /** By method and path; where the app's addresses begin is in `settings/demo.json`. */
@@ -37,7 +37,7 @@ export interface Part {
 }
 
 /** Made anew at every start, with records of its own. */
-export type Area = (accounts: Accounts, outside: Outside) => Part;
+export type Area = (accounts: Accounts, outside: Outside) => Served;
 
 /** Records that several areas work on: one set for each back end. */
 export function shared<T>(make: (accounts: Accounts) => T) {

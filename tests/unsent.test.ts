@@ -34,8 +34,8 @@ import { importLine } from '@/features/warehouse/smartInventory/accessories/impo
 import { getDetailStock_Kho } from '@/features/warehouse/smartInventory/cotton/requests';
 import * as dryer from '@/features/warehouse/smartInventory/dryer/requests';
 import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/hooks';
-import { sound } from '@/store/told';
+import { perform } from '@/store/dispatch';
+import { likeSample } from '@/store/told';
 import dayjs from '@/utils/dates';
 
 import { withBackEnd } from './backEnd';
@@ -173,7 +173,7 @@ const unsent: [key: string, action: () => AppAction][] = [
         rows: [],
         changed: [],
         head: { so_sanPhamLoi_ThucTe: '0' },
-        loaded: sound(checkResults, { dataEndLine_AQL: { sl_Endline: 40 } }),
+        loaded: likeSample(checkResults, { dataEndLine_AQL: { sl_Endline: 40 } }),
       }),
   ],
   ['PRE_FINAL_FINAL_GET_SONGAY_THOIGIAN_BY_MACHINHANH', () => rounds.getSoNgay_ThoiGian_ByMaChiNhanh('01')],
@@ -207,7 +207,7 @@ const unsent: [key: string, action: () => AppAction][] = [
   [
     'PRE_FINAL_FINAL_SAVE_LAN_KIEM',
     () => {
-      const shown = sound(roundDetail, {});
+      const shown = likeSample(roundDetail, {});
       const sample = shown.LoadSoLuong_LayKiem;
       const about = { plan, shipment: plan, sample, daNgayKiem: '2026-12-24', sTen_QC: '' };
       return rounds.save_lan_kiem(saveRecord(newForm(shown, [], sample), about));

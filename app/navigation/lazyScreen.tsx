@@ -8,7 +8,7 @@ import { ShownSlices } from '@/components/screens/ShownSlices';
 import { HoldingScreen } from '@/components/unsaved/HoldingScreen';
 import type { Load } from '@/features/manifest';
 import { resetSlice } from '@/store/AppStore';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 const screens = new Map<Load, ComponentType<any>>();
 

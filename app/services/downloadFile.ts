@@ -7,7 +7,7 @@ import { type StoredFile, writeFile } from '@/platform/files';
 import { privateFile } from '@/platform/privateFiles';
 import { cleanFileName, typeOf } from '@/utils/fileTypes';
 
-import { NETWORK_ERROR } from './normalizeError';
+import { NoAnswer } from './normalizeError';
 import { authHeaders, LONG_TIMEOUT, withRenewal } from './request';
 
 interface Options {
@@ -41,7 +41,7 @@ async function headersFor(url: string) {
 /** Each phone has its own words for a server that doesn't answer. */
 const heard = <T>(answer: Promise<T>): Promise<T> =>
   answer.catch(() => {
-    throw new AxiosError(NETWORK_ERROR);
+    throw new NoAnswer();
   });
 
 function readJson(text: string): unknown {
@@ -80,7 +80,7 @@ export function downloadFile(
       throw new AxiosError(undefined, undefined, undefined, undefined, refusal as AxiosResponse);
     }
     // The page of a wifi that wants a sign-in of its own is no report.
-    if (contentType.startsWith('text/html') && type !== 'text/html') throw new AxiosError(NETWORK_ERROR);
+    if (contentType.startsWith('text/html') && type !== 'text/html') throw new NoAnswer();
     const content = await heard(reply.arrayBuffer());
     if (!content.byteLength) throw new Error('Tệp trống');
     return writeFile(content, type);

@@ -8,8 +8,6 @@ export interface NormalizedError {
   data?: any;
 }
 
-export const NETWORK_ERROR = 'Network Error';
-
 /** A failure with a code of its own, such as a refusal that came with a good status. */
 export class Failure extends Error {
   constructor(
@@ -17,6 +15,13 @@ export class Failure extends Error {
     message: string,
   ) {
     super(message);
+  }
+}
+
+/** No server has answered. */
+export class NoAnswer extends Failure {
+  constructor() {
+    super(0, 'Network Error');
   }
 }
 
@@ -31,9 +36,9 @@ export const refusalField = (body: unknown, field: keyof typeof EnvConfig.REFUSA
 
 /** Turns anything a worker catches into the one shape in which failures travel through the app. */
 export function normalizeError(failure: unknown): NormalizedError {
+  if (isOffline(failure)) failure = new NoAnswer();
   if (isAxiosError(failure)) {
-    const { response } = failure;
-    if (!response) return { code: 0, message: NETWORK_ERROR };
+    const response = failure.response!;
     const { data } = response;
     return {
       code: refusalField(data, 'code') ?? response.status,
@@ -50,7 +55,8 @@ export function normalizeError(failure: unknown): NormalizedError {
 }
 
 /** No server has answered. What was sent may have been stored all the same. */
-export const isOffline = (failure: unknown) => normalizeError(failure).message === NETWORK_ERROR;
+export const isOffline = (failure: unknown) =>
+  failure instanceof NoAnswer || (isAxiosError(failure) && !failure.response);
 
 /** The back end won't have it. A crash, an expired sign-in or too much at once has decided nothing. */
 export function isRefusal(failure: unknown) {

@@ -10,7 +10,7 @@ import { randomID } from '@/utils/ids';
 
 import { type Deed, deedOfNow } from './deed';
 import { fieldsOf } from './formBody';
-import { Failure, NETWORK_ERROR, normalizeError } from './normalizeError';
+import { Failure, NoAnswer, normalizeError } from './normalizeError';
 
 const client = axios.create({
   headers: {
@@ -21,7 +21,7 @@ const client = axios.create({
 /** On a wifi that wants a sign-in of its own, its page answers everything: no server has heard the request. */
 client.interceptors.response.use(reply => {
   const isPage = String(reply.headers['content-type']).startsWith('text/html') && /^\s*</.test(reply.data);
-  if (isPage) throw new AxiosError(NETWORK_ERROR);
+  if (isPage) throw new NoAnswer();
   return reply;
 });
 
@@ -154,7 +154,6 @@ interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
   /** False for who isn't signed in, and for servers that don't know the access token. */
   withAuth?: boolean;
   headers?: Record<string, string>;
-  deletes?: boolean;
   /** Where it isn't what its action does: one of several steps, such as the photos of a new record. */
   change?: Change;
   /**
@@ -173,7 +172,7 @@ export function request<T = any>(
   url: string,
   method: Method = 'get',
   data: unknown = null,
-  { withAuth = true, headers, change, asChange, deletes: _, ...config }: Options = {},
+  { withAuth = true, headers, change, asChange, ...config }: Options = {},
 ): Promise<AxiosResponse<T>> {
   if (!url) return Promise.reject(new Failure('', 'Máy chủ chưa có chức năng này'));
   const isRead = method === 'get';

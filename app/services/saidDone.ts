@@ -21,11 +21,12 @@ export async function unlessRefused<T>(
   throw refusal;
 }
 
+export const notDone = (why: string) =>
+  new Failure('Không thành công', why || 'Máy chủ không cho biết lý do');
+
 /** For those whose message is "SUCCESS", or says why not. */
 export const saidDone = (asked: Promise<AxiosResponse<unknown>>) =>
   unlessRefused(
     told({ message: '' }, asked),
-    ({ message }) =>
-      message.toUpperCase() !== 'SUCCESS' &&
-      new Failure('Không thành công', message || 'Máy chủ không cho biết lý do'),
+    ({ message }) => message.toUpperCase() !== 'SUCCESS' && notDone(message),
   );

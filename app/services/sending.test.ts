@@ -1,6 +1,7 @@
 import { EnvConfig } from '@/config/EnvConfig';
 
 import { formBody } from './formBody';
+import { NoAnswer } from './normalizeError';
 import { sendAll } from './sendAll';
 
 test('a form keeps the order and the repeated names of its fields, and leaves out those without a value', async () => {
@@ -50,7 +51,7 @@ test('of things sent one by one the refused don’t hold up the others, and offl
   const send = async (item: number) => {
     tried.push(item);
     if (item === 2) throw new Error('refused');
-    if (item === 4) throw new Error('Network Error');
+    if (item === 4) throw new NoAnswer();
   };
   expect(await sendAll([1, 2, 3, 4, 5, 6], send)).toMatchObject({ sent: [1, 3], failed: [2, 4, 5, 6] });
   expect(tried).toEqual([1, 2, 3, 4]);

@@ -1,6 +1,3 @@
-/** What fields of a record were before they were made sound. A copy of the record has it too. */
-const CAME = Symbol('came');
-
 type Fields = Record<string, unknown>;
 
 interface Changed {
@@ -8,14 +5,17 @@ interface Changed {
   is: unknown;
 }
 
-/** A record with some fields made sound, which knows what they were. */
-export const madeSound = (record: Fields, sound: Fields) => ({
-  ...record,
-  ...sound,
-  [CAME]: Object.fromEntries(
-    Object.entries(sound).map(([name, is]): [string, Changed] => [name, { was: record[name], is }]),
-  ),
-});
+/** Beside a field that was changed where it entered: what it had been. A copy of the record has it too. */
+const cameAs = (name: string) => Symbol.for(`came ${name}`);
+
+/** A record with some fields changed, which knows what they were. */
+export function withChanged(record: Fields, changed: Fields) {
+  const marks = Object.entries(changed).map(([name, is]): [symbol, Changed] => [
+    cameAs(name),
+    { was: record[name], is },
+  ]);
+  return { ...record, ...changed, ...Object.fromEntries(marks) };
+}
 
 const isPlain = (value: unknown): value is Fields =>
   value !== null &&
@@ -30,11 +30,11 @@ export function asCame<T>(value: T): T;
 export function asCame(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(asCame);
   if (!isPlain(value)) return value;
-  const came = (value as { [CAME]?: Record<string, Changed> })[CAME] ?? {};
+  const marks = value as Record<symbol, Changed | undefined>;
   return Object.fromEntries(
-    Object.entries(value).map(([name, field]) => [
-      name,
-      name in came && came[name].is === field ? came[name].was : asCame(field),
-    ]),
+    Object.entries(value).map(([name, field]) => {
+      const came = marks[cameAs(name)];
+      return [name, came && came.is === field ? came.was : asCame(field)];
+    }),
   );
 }

@@ -10,7 +10,7 @@ import { type Correction, request } from '@/services/request';
 
 import { fault, withBackEnd } from '../../tests/backEnd';
 import { forgetPressesOf, hasKeptFormer, ownedBy } from './deeds';
-import { perform } from './hooks';
+import { perform } from './dispatch';
 import { requestsOf } from './requests';
 
 withBackEnd();

@@ -24,6 +24,8 @@ export interface SliceSignals {
 export interface FeatureSlice<N extends string = string, S = any> extends Slice<S & SliceStatus> {
   actions: Creators<N, S>;
   signals: SliceSignals;
+  /** Puts these values in place of those it holds; the same as the creator called after it. */
+  update: (fields: Partial<S & SliceStatus>) => AppAction;
 }
 
 const idle: SliceStatus = { requesting: false, errorCode: 0, errorMessage: '' };
@@ -72,5 +74,5 @@ export function featureSlice<N extends string, S extends object>(
     [`show${name}Error`]: signals.fail,
     [`dismiss${name}Message`]: signals.dismiss,
   } as Creators<N, S>;
-  return Object.assign(slice, { actions, signals });
+  return Object.assign(slice, { actions, signals, update });
 }

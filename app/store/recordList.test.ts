@@ -1,7 +1,7 @@
 import { actionsOf } from './actions';
 import { AppStore, startStore, startWatchers } from './AppStore';
+import { perform } from './dispatch';
 import { featureSlice } from './featureSlice';
-import { perform } from './hooks';
 import { emptyPage, putFirst } from './pagedList';
 import { type RecordList, recordList, rowsOf } from './recordList';
 import { every, type WatcherList } from './watchers';

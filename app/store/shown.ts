@@ -1,5 +1,5 @@
 /** How to read anew what is shown: `useRead` and `useShown` see to that. */
-export const shown = new Set<() => void>();
+export const reloads = new Set<() => void>();
 
 /** Something was stored after its screen was left: what is shown instead may date from before. */
-export const reloadShown = () => shown.forEach(reload => reload());
+export const reloadShown = () => reloads.forEach(reload => reload());

@@ -5,9 +5,9 @@ import { showScreen } from '@/notices/senders';
 import { actionsOf } from './actions';
 import { AppStore, startStore, startWatchers, STORE_RESET } from './AppStore';
 import { createReducer } from './createReducer';
+import { perform } from './dispatch';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
-import { perform } from './hooks';
 import { abandon, adds, endOtherWorkers, every, latest, type WatcherList } from './watchers';
 import { globalWorker, handOver, showsErrorsOf, sliceWorker } from './workers';
 

@@ -1,5 +1,5 @@
 import { asCame } from './asCame';
-import { maybe, sound } from './told';
+import { likeSample, maybe } from './told';
 
 /** Without what it remembers of how its fields came. */
 const plain = <T>(value: T): T => JSON.parse(JSON.stringify(value));
@@ -28,7 +28,7 @@ const whole = {
 
 test('a sound reply is left as it came, with what the sample does not know', () => {
   const reply = { ...whole, mauXe: 'xanh' };
-  expect(sound(truck, reply)).toBe(reply);
+  expect(likeSample(truck, reply)).toBe(reply);
 });
 
 test.each([
@@ -46,7 +46,7 @@ test.each([
   ['an unreadable number that may be missing', { id: 7, canNang: 'chưa cân' }, {}],
   ['nothing at all but an id', { id: 7 }, {}],
 ])('%s', (_, reply, expected) => {
-  expect(plain(sound(truck, reply))).toEqual({
+  expect(plain(likeSample(truck, reply))).toEqual({
     id: 7,
     bienSo: '',
     dangCho: false,
@@ -60,18 +60,18 @@ test.each([
 });
 
 test('what a record is known by stays a text unless it is a number', () => {
-  const ids = ['12', 'L01', '007', ''].map(id => sound({ id: 0 }, { id }).id);
+  const ids = ['12', 'L01', '007', ''].map(id => likeSample({ id: 0 }, { id }).id);
   expect(ids).toEqual([12, 'L01', '007', 0]);
 });
 
 test('what is no list or record at all becomes an empty one', () => {
-  expect(sound([truck], 'lỗi')).toEqual([]);
-  expect(plain(sound({ ten: '' }, null))).toEqual({ ten: '' });
+  expect(likeSample([truck], 'lỗi')).toEqual([]);
+  expect(plain(likeSample({ ten: '' }, null))).toEqual({ ten: '' });
 });
 
 test('a record goes back as it came, but for what was changed', () => {
   const came = { id: '7', bienSo: null, dangCho: 'True', canNang: '2.5', hang: [{ ten: null }], phienBan: 3 };
-  const held = sound(truck, came);
+  const held = likeSample(truck, came);
   expect(held).toMatchObject({ id: 7, bienSo: '', dangCho: true, canNang: 2.5, hang: [{ soLuong: 0 }] });
   expect(JSON.parse(JSON.stringify(asCame({ ...held })))).toEqual(came);
   const changed = { ...held, dangCho: false, hang: held.hang.map(line => ({ ...line, soLuong: 4 })) };

@@ -3,7 +3,7 @@ import { CANCEL } from 'redux-saga';
 
 import { asNumber } from '@/utils/numbers';
 
-import { madeSound } from './asCame';
+import { withChanged } from './asCame';
 
 const MAYBE = Symbol();
 
@@ -21,10 +21,10 @@ const isMissing = (value: unknown) => value == null || (typeof value === 'string
  * The value as the sample has it: back ends send null for what is empty, leave fields out, and take numbers, texts and
  * 0 or 1 for each other. Gives the very same value where nothing is amiss; fields that the sample doesn't have stay.
  */
-export function sound<T>(sample: T, value: unknown): T;
-export function sound(sample: unknown, value: unknown): unknown {
+export function likeSample<T>(sample: T, value: unknown): T;
+export function likeSample(sample: unknown, value: unknown): unknown {
   if (sample == null) return value;
-  if (Array.isArray(sample)) return Array.isArray(value) ? soundRows(sample[0], value) : [];
+  if (Array.isArray(sample)) return Array.isArray(value) ? rowsLike(sample[0], value) : [];
   switch (typeof sample) {
     case 'string':
       return typeof value === 'string' ? value : value == null || typeof value === 'object' ? '' : `${value}`;
@@ -36,20 +36,20 @@ export function sound(sample: unknown, value: unknown): unknown {
       return MAYBE in sample
         ? isMissing(value)
           ? undefined
-          : soundMaybe(sample[MAYBE], value)
-        : soundRecord(sample, value);
+          : maybeLike(sample[MAYBE], value)
+        : recordLike(sample, value);
     default:
       return value;
   }
 }
 
 /** An unreadable number isn't known; it isn't 0. */
-const soundMaybe = (sample: unknown, value: unknown) =>
-  typeof sample === 'number' ? asNumber(value as string) : sound(sample, value);
+const maybeLike = (sample: unknown, value: unknown) =>
+  typeof sample === 'number' ? asNumber(value as string) : likeSample(sample, value);
 
-function soundRows(sample: unknown, rows: unknown[]) {
+function rowsLike(sample: unknown, rows: unknown[]) {
   const all = isRecord(sample) && !(MAYBE in sample) ? rows.filter(isRecord) : rows;
-  const next = all.map(row => sound(sample, row));
+  const next = all.map(row => likeSample(sample, row));
   return next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next;
 }
 
@@ -58,19 +58,19 @@ const isCode = (name: string) => /^(id|ma)(?![a-z])|I[dD]$/.test(name);
 
 const isNumeral = (text: string) => String(asNumber(text)) === text.trim();
 
-const soundField = (name: string, sample: unknown, value: unknown) =>
+const fieldLike = (name: string, sample: unknown, value: unknown) =>
   isCode(name) && typeof value === 'string' && value.trim() && !isNumeral(value)
     ? value
-    : sound(sample, value);
+    : likeSample(sample, value);
 
-function soundRecord(sample: object, value: unknown) {
+function recordLike(sample: object, value: unknown) {
   const held = isRecord(value) ? value : {};
   const next: Fields = {};
   for (const [name, model] of Object.entries(sample)) {
-    const field = soundField(name, model, held[name]);
+    const field = fieldLike(name, model, held[name]);
     if (field !== held[name]) next[name] = field;
   }
-  return Object.keys(next).length ? madeSound(held, next) : held;
+  return Object.keys(next).length ? withChanged(held, next) : held;
 }
 
 /** What is made of a request: ending its worker gives the request up. */
@@ -85,11 +85,11 @@ export const cancelledWith = <R>(asked: Promise<unknown>, made: Promise<R>) =>
  *   export const getTruck = reads('GET_TRUCK', (id: number) => told(truck, request(fillUrl(Endpoints.TRUCK, { id }))));
  */
 export const told = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
-  toldBy(data => sound(sample, data), asked);
+  toldBy(data => likeSample(sample, data), asked);
 
 /** The same of a reply that has what was asked for under `results`: that alone goes to who asks. */
 export const resultsOf = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
-  toldBy(data => sound({ results: sample }, data).results, asked);
+  toldBy(data => likeSample({ results: sample }, data).results, asked);
 
 /** The same where the reply itself says which of several samples it is like. */
 export function toldBy<T>(

@@ -47,14 +47,15 @@ export const handOver = <P>(ask: (payload: P) => Promise<AxiosResponse<ReplyOf<P
 const busyCounts = new WeakMap<SliceSignals, number>();
 
 /** The slices whose errors the screen in front shows, one entry for each that does. */
-const shown = new Set<{ signals: SliceSignals; unread?: boolean }>();
-const shownOf = (signals: SliceSignals | undefined) => [...shown].filter(entry => entry.signals === signals);
+const errorViews = new Set<{ signals: SliceSignals; unread?: boolean }>();
+const viewsOf = (signals: SliceSignals | undefined) =>
+  [...errorViews].filter(entry => entry.signals === signals);
 
 /** Tells that a slice's errors are being shown; gives what to call when they no longer are. */
 export function showsErrorsOf(signals: SliceSignals): () => void {
   const entry = { signals };
-  shown.add(entry);
-  return () => void shown.delete(entry);
+  errorViews.add(entry);
+  return () => void errorViews.delete(entry);
 }
 
 /** Slices whose error leaves it in doubt whether what is shown is still so. */
@@ -62,7 +63,7 @@ const doubted = new WeakSet<SliceSignals>();
 
 /** The user has read a slice's error. */
 export function errorHeard(signals: SliceSignals, message: string) {
-  for (const entry of shownOf(signals)) entry.unread = false;
+  for (const entry of viewsOf(signals)) entry.unread = false;
   if (doubted.delete(signals)) afterHearing(message, reloadShown);
 }
 
@@ -71,7 +72,7 @@ export function errorHeard(signals: SliceSignals, message: string) {
  * the slice's next request takes it away.
  */
 export function reloadInDoubt() {
-  const unread = [...shown].filter(entry => entry.unread);
+  const unread = [...errorViews].filter(entry => entry.unread);
   for (const { signals } of unread) doubted.add(signals);
   if (!unread.length) reloadShown();
 }
@@ -88,7 +89,7 @@ function* tellFailure(
 ) {
   const { code, message } = normalizeError(failure);
   if (wasHeard(action, message)) return;
-  const showing = shownOf(signals);
+  const showing = viewsOf(signals);
   const isShown = showing.length > 0;
   const isOthers = change !== undefined && isShown && !isSenderInFront(action);
   const rereads = leavesDoubt(action, change);
@@ -109,7 +110,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
   return function* (action, change) {
     busyCounts.set(signals, (busyCounts.get(signals) ?? 0) + 1);
     try {
-      for (const entry of shownOf(signals)) entry.unread = false;
+      for (const entry of viewsOf(signals)) entry.unread = false;
       yield* put(signals.start());
       yield* steps(action.payload as P);
     } catch (failure) {

@@ -1,4 +1,4 @@
-import type { Area, Part } from '../area';
+import type { Area, Served } from '../area';
 import { colleagues, departments, type Person, units } from '../company';
 import { day, pick, times, today, written } from '../demo';
 import { Refusal } from '../http';
@@ -160,7 +160,7 @@ export const autoRewards: Area = () => {
     .map(run);
   const runs = records(list, ({ header }) => header.id_Kttd, 'KT_404', 'Không tìm thấy đợt khen thưởng');
   const url = '/zund/api/khen-thuong-tu-dong';
-  const routes: Part['routes'] = {
+  const routes: Served['routes'] = {
     [`GET ${url}/danh-sach`]: ({ query }) => ({
       result: runs
         .page(query, PAGE, ({ period }) => [

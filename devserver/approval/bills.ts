@@ -1,6 +1,6 @@
 import type * as app from '@/features/approval/bills/requests';
 
-import { type Area, type Part, type ReplyTo, shared } from '../area';
+import { type Area, type ReplyTo, type Served, shared } from '../area';
 import { branches, customers, items, type Person, storekeeper } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
@@ -143,7 +143,7 @@ export const exportBills = shared(() => ({ PXVT: billsOf('PXVT'), PXTP: billsOf(
 /** The approval hub's tile and rights, and the export bills of the warehouses. */
 export const bills: Area = accounts => {
   const bills = exportBills(accounts);
-  const routesOf = (type: Kind): Part['routes'] => {
+  const routesOf = (type: Kind): Served['routes'] => {
     const path = `/zund/api/approval/${type.toLowerCase()}/:id`;
     return {
       [`GET ${path}`]: ({ params }): ReplyTo<typeof app.askBill> => detail(bills[type].find(params.id)),
@@ -154,7 +154,7 @@ export const bills: Area = accounts => {
     functions: [{ id: 7, stt: 0, name: 'Phê duyệt', screen: 'HomeApproval' }],
     routes: {
       'GET /zund/api/approval/permission': (_call, { maChucVu }) => ({ result: grants[maChucVu] ?? [] }),
-      'GET /zund/api/approval/list-bill': ({ query }, user): ReplyTo<typeof app.askBills> => ({
+      'GET /zund/api/approval/list-bill': ({ query }, user): ReplyTo<typeof app.getListBillStart> => ({
         result: bills[query.type as Kind]
           .page(query, 20, bill => [
             Number(query.status) === WAITING

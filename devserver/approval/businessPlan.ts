@@ -114,7 +114,7 @@ export const businessPlans: Area = () => {
   );
   return {
     routes: {
-      'GET /zund/api/approval/btgt': ({ query }): ReplyTo<typeof app.askPlans> => ({
+      'GET /zund/api/approval/btgt': ({ query }): ReplyTo<typeof app.getListBusinessPlanStart> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
         listBangTinh: plans
           .page(query, 30, plan => [

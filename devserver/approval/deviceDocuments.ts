@@ -1,5 +1,5 @@
 import type { Accounts } from '../accounts';
-import { type Part, shared } from '../area';
+import { type Served, shared } from '../area';
 import { branches, clerk, items, type Person, storekeeper } from '../company';
 import { day, pick, times } from '../demo';
 import { type Asset, parkOf } from '../device/park';
@@ -131,7 +131,7 @@ function operations<T extends Document>(
     idOf: (document: T) => number;
     texts: (document: T) => (string | null)[];
   },
-): Part['routes'] {
+): Served['routes'] {
   const url = `/zund/api/device/${path}`;
   const documents = records(list, idOf, 'TB_404', 'Không tìm thấy chứng từ');
   return {
@@ -164,7 +164,7 @@ export const machinesOfDeviceBill = assets;
 export const statusOfDeviceBill = ({ iddmTrangThai }: ReturnType<typeof exportBill>) =>
   iddmTrangThai - EXPORT.first;
 
-export const deviceDocuments = (accounts: Accounts): Part => ({
+export const deviceDocuments = (accounts: Accounts): Served => ({
   routes: {
     ...operations(accounts, TRANSFER, 'dieuchuyen', times(64, transfer), {
       idOf: ({ id_QuyetDinh }) => id_QuyetDinh,

@@ -75,7 +75,7 @@ export const gatePasses: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/approval/cat-ra-cong': ({ query }): ReplyTo<typeof app.askGatePasses> => ({
+      'GET /zund/api/approval/cat-ra-cong': ({ query }): ReplyTo<typeof app.getListPhieuXuatRaCong> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
         result: held
           .page(query, 50, pass => [

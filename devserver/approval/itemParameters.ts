@@ -32,7 +32,7 @@ export const itemParameters: Area = () => {
   const parameters = records(times(90, item), 'maHang', 'MH_404', 'Không tìm thấy mã hàng');
   return {
     routes: {
-      'GET /zund/api/approval/thong-so-ma-hang': ({ query }): ReplyTo<typeof app.askItems> => ({
+      'GET /zund/api/approval/thong-so-ma-hang': ({ query }): ReplyTo<typeof app.getListThongSoMaHang> => ({
         result: parameters.page(query, 30, ({ ngayXuatHang, maHang, tenKhachHang }) => {
           const shipped = ngayXuatHang.slice(0, 10);
           return [

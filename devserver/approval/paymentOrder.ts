@@ -88,7 +88,7 @@ export const paymentOrders: Area = () => {
   );
   return {
     routes: {
-      'GET /zund/api/approval/xnk_dntt': ({ query }): ReplyTo<typeof app.askOrders> => ({
+      'GET /zund/api/approval/xnk_dntt': ({ query }): ReplyTo<typeof app.getListPaymentOrder> => ({
         listDeNghi: orders
           .page(query, 50, order => [
             passes(query.loaiXNK, order.loaiXNK, '0'),

@@ -117,7 +117,7 @@ export const pxd: Area = () => {
   const bills = records(times(70, bill), 'id_PhieuXuat', 'PXD_404', 'Không tìm thấy phiếu xuất');
   return {
     routes: {
-      'GET /zund/api/approval/pxd': ({ query }): ReplyTo<typeof app.askBills> => ({
+      'GET /zund/api/approval/pxd': ({ query }): ReplyTo<typeof app.getListPXD_ExportBillStart> => ({
         listChiNhanh: [{ maCN: '00', tenCN: 'Tất cả' }, ...branches],
         result: bills
           .page(query, 30, bill => [

@@ -15,7 +15,7 @@ export type Location = (typeof locations)[number];
 
 type Fault = [loiThuongGap: string, noiDung_SC: string, timeXuLy: number];
 type Job = [tenCongViec: string, noiDung: string, thoiGianThucHien: number];
-type Part = [kyHieu: string, tenTaiSan: string, donViTinh: string, donGia: number, tonKho: number];
+type PartRow = [kyHieu: string, tenTaiSan: string, donViTinh: string, donGia: number, tonKho: number];
 
 const sewingJobs: Job[] = [
   ['Vệ sinh máy', 'Tháo mặt nguyệt, răng cưa; chải sạch bụi vải, thổi khí khoang ổ chao', 15],
@@ -24,7 +24,7 @@ const sewingJobs: Job[] = [
 ];
 
 /** The groups of machines, with what breaks, what is done at a maintenance and which parts fit. */
-const kinds: { ten: string; ma: string; model: string; faults: Fault[]; jobs: Job[]; parts: Part[] }[] = [
+const kinds: { ten: string; ma: string; model: string; faults: Fault[]; jobs: Job[]; parts: PartRow[] }[] = [
   {
     ten: 'Máy may 1 kim',
     ma: '1K',
@@ -132,7 +132,7 @@ export const spareParts = () =>
   [
     ...kinds.flatMap(({ parts }, group) => parts.map(part => ({ part, id_NhomTaiSan: group + 1 }))),
     ...times(28, number => ({
-      part: [`OC-M${number + 2}`, `Ốc lục giác M${number + 2}`, 'con', 500 * number, 150] as Part,
+      part: [`OC-M${number + 2}`, `Ốc lục giác M${number + 2}`, 'con', 500 * number, 150] as PartRow,
       id_NhomTaiSan: null,
     })),
   ].map(({ part: [kyHieu, tenTaiSan, donViTinh, donGia, tonKho], id_NhomTaiSan }) => ({

@@ -1,5 +1,4 @@
 import type * as app from '@/features/device/receiving/requests';
-import type { askReceivingRecords } from '@/features/device/receiving/sagas';
 
 import type { Area, ReplyTo } from '../area';
 import { branches } from '../company';
@@ -66,7 +65,7 @@ export const receiving: Area = accounts => {
   );
   return {
     routes: {
-      [`GET ${BASE}/bien-ban-tiep-nhan`]: ({ query }): ReplyTo<typeof askReceivingRecords> => {
+      [`GET ${BASE}/bien-ban-tiep-nhan`]: ({ query }): ReplyTo<typeof app.getListBienBanTiepNhan> => {
         const [from, to] = [moment(query.tuNgay), moment(query.denNgay) + DAY];
         return {
           listChiNhanh: branches,

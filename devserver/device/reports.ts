@@ -1,7 +1,5 @@
 import { yearOf } from '@/features/device/reports/months';
 import type * as app from '@/features/device/reports/requests';
-import type { askRows } from '@/features/device/reports/sagas';
-import type { PlannedMaintenance, RequestedRepair } from '@/features/device/reports/types';
 
 import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, sewingTeams } from '../company';
@@ -177,7 +175,7 @@ export const reports: Area = accounts => {
         result: demandsOf(params.group, query),
       }),
 
-      'GET /zund/api/device/lichbaoduong': ({ query }): ReplyTo<typeof askRows<PlannedMaintenance>> => {
+      'GET /zund/api/device/lichbaoduong': ({ query }): ReplyTo<typeof app.getListMantainCalendar> => {
         const planned = maintenances.all
           .filter(({ id_TaiSan }) => isAsked(query, branchOfMachine(id_TaiSan)))
           .filter(plan => monthOf(plan.planned) === `${query.thang}/${query.nam}`)
@@ -195,7 +193,7 @@ export const reports: Area = accounts => {
           });
         return { listChiNhanh: branches, result: page(planned, query, PAGE_SIZE) };
       },
-      'GET /zund/api/device/yeucau_suachua': ({ query }): ReplyTo<typeof askRows<RequestedRepair>> => {
+      'GET /zund/api/device/yeucau_suachua': ({ query }): ReplyTo<typeof app.getListYeuCauSuaChua> => {
         const asked = branches
           .filter(({ maCN }) => isAsked(query, maCN))
           .flatMap(({ maCN }) => repairsOf(maCN))

@@ -22,7 +22,7 @@ export const cells: Area = () => ({
         };
       }),
     }),
-    'GET /zund/api/dang-vien/list': ({ query }): ReplyTo<typeof app.askMembers> => ({
+    'GET /zund/api/dang-vien/list': ({ query }): ReplyTo<typeof app.getListDangVien> => ({
       results: page(
         partyMembers
           .filter(({ maChiBo_ID }) => passes(query.maChiBo_ID, maChiBo_ID, '0'))

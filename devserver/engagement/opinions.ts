@@ -120,20 +120,22 @@ export const opinions: Area = accounts => {
     holders: { QEL000432: [OFFICER, READER, 'reportView', 'chatView'] },
     functions: [{ id: 43, stt: 43, name: 'Ý kiến người lao động', screen: 'SupportCD_ScanQR' }],
     routes: {
-      'GET /zund/api/support-cong-doan/opinions': reader(({ query }): ReplyTo<typeof app.askOpinions> => ({
-        results: opinions
-          .page(query, PAGE, row => [
-            written(row.thoiGian_YeuCau).slice(6, 10) === query.nam,
-            passes(query.donViID, row.donViID, '0'),
-            passes(query.trangThai, row.trangThai, '-1'),
-            found(query.search, row.tenNguoi_YeuCau, row.noiDung_PhanAnh, row.tenPhongBan),
-          ])
-          .map(({ listNguoiGiaiQuyet, ...row }) => ({
-            ...row,
-            nguoiGiaiQuyet: listNguoiGiaiQuyet.map(({ hoTen }) => hoTen).join(', '),
-          })),
-        listDonVi: [headOffice, ...units],
-      })),
+      'GET /zund/api/support-cong-doan/opinions': reader(
+        ({ query }): ReplyTo<typeof app.getListSupportCongDoan> => ({
+          results: opinions
+            .page(query, PAGE, row => [
+              written(row.thoiGian_YeuCau).slice(6, 10) === query.nam,
+              passes(query.donViID, row.donViID, '0'),
+              passes(query.trangThai, row.trangThai, '-1'),
+              found(query.search, row.tenNguoi_YeuCau, row.noiDung_PhanAnh, row.tenPhongBan),
+            ])
+            .map(({ listNguoiGiaiQuyet, ...row }) => ({
+              ...row,
+              nguoiGiaiQuyet: listNguoiGiaiQuyet.map(({ hoTen }) => hoTen).join(', '),
+            })),
+          listDonVi: [headOffice, ...units],
+        }),
+      ),
       'GET /zund/api/support-cong-doan/opinions/:id': reader(
         ({ params }): ReplyTo<typeof app.getSupportCongDoanDetail> => opinions.find(params.id),
       ),

@@ -138,7 +138,7 @@ export const pi: Area = () => {
     holders: { [treasurer]: ['viewListContributor', 'updateListContributor'] },
     functions: [{ id: 42, stt: 42, name: 'Nuôi Pi', screen: 'NuoiPi' }],
     routes: {
-      'GET /zund/api/nuoi-pi/danh-sach': ({ query }, user): ReplyTo<typeof app.askContributions> => ({
+      'GET /zund/api/nuoi-pi/danh-sach': ({ query }, user): ReplyTo<typeof app.getListNuoiPi> => ({
         result: page(
           contributions.all
             .filter(seenBy(user))
@@ -260,7 +260,7 @@ export const pi: Area = () => {
           : { code: 'Không thành công', message: 'Các lỗi này đã được xác nhận trước đó' };
       }),
 
-      'GET /zund/api/nuoi-pi/danh-sach-chot': ({ query }, user): ReplyTo<typeof app.askClosings> => ({
+      'GET /zund/api/nuoi-pi/danh-sach-chot': ({ query }, user): ReplyTo<typeof app.getListChotNuoiPi> => ({
         result: page(
           closings.filter(({ tenChot, hoTen_NguoiChot }) => found(query.search, tenChot, hoTen_NguoiChot)),
           query,

@@ -1,5 +1,4 @@
 import type * as requests from '@/features/ideas/gifts/requests';
-import type * as services from '@/features/ideas/gifts/services';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { Refusal } from '../http';
@@ -31,7 +30,7 @@ export const gifts: Area = accounts => {
       'GET /zund/api/ideas/totals': ({ query }): ReplyTo<typeof requests.getDiemTongDoiQua_IdeasReport> => ({
         results: totalsOf(book, query.maNS),
       }),
-      'GET /zund/api/ideas/scored': ({ query }): ReplyTo<typeof services.getScoredIdeas> => {
+      'GET /zund/api/ideas/scored': ({ query }): ReplyTo<typeof requests.getIdeaListTotal_IdeasReport> => {
         const own = ideas.all.filter(({ author }) => author.maNS === query.maNS);
         return {
           results: page(own, query, PAGE).map(idea => ({
@@ -41,7 +40,7 @@ export const gifts: Area = accounts => {
           })),
         };
       },
-      'GET /zund/api/ideas/gifts': ({ query }): ReplyTo<typeof services.getExchanges> => ({
+      'GET /zund/api/ideas/gifts': ({ query }): ReplyTo<typeof requests.getListDoiQua_IdeasReport> => ({
         results: exchanges
           .page(query, PAGE, ({ by, at }) => [
             passes(query.maNS.toUpperCase(), by.maNS),

@@ -82,7 +82,7 @@ export const golden: Area = (accounts, outside) => {
     rights: [SECOND, THIRD, ADMIN, REPORT],
     holders: { QEL000421: [SECOND] },
     routes: {
-      'GET /zund/api/hrm/ideas': ({ query }): ReplyTo<typeof app.askIdeas> => {
+      'GET /zund/api/hrm/ideas': ({ query }): ReplyTo<typeof app.getListIdeaV2Pending> => {
         const branches = query.lst_dv.split(',').filter(Boolean);
         const asked = ideas().filter(
           post =>

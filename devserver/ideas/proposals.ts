@@ -1,5 +1,4 @@
 import type * as requests from '@/features/ideas/proposals/requests';
-import type * as services from '@/features/ideas/proposals/services';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { type Person } from '../company';
@@ -97,7 +96,7 @@ export const proposals: Area = accounts => {
         sendFile(response, headers, 'application/pdf', await makePdf(guide)),
     },
     routes: {
-      'GET /zund/api/ideas': (call, user): ReplyTo<typeof services.getList> => {
+      'GET /zund/api/ideas': (call, user): ReplyTo<typeof requests.getListIdeas> => {
         const { type, maChiNhanh } = call.query;
         const wanted: Record<string, (idea: StoredIdea) => boolean> = {
           all: () => true,
@@ -172,7 +171,7 @@ export const proposals: Area = accounts => {
       }): { results: ReplyTo<typeof requests.xemChiTietDanhGia> | null } => ({
         results: ideas.find(query.idYTuong).rating ?? null,
       }),
-      'GET /zund/api/ideas/points': ({ query }): ReplyTo<typeof services.getPoints> => {
+      'GET /zund/api/ideas/points': ({ query }): ReplyTo<typeof requests.askPoints> => {
         const idea = ideas.find(query.id);
         const { diem, diemDK } = pointsOf(book, idea);
         const rows = usesOf(book, idea).map(({ id, by, diem: earned }) => ({

@@ -1,5 +1,5 @@
 import type * as requests from '@/features/ideas/proposals/requests';
-import type * as services from '@/features/ideas/uses/services';
+import type { confirm, getListIdeasSubscription } from '@/features/ideas/uses/requests';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { Refusal } from '../http';
@@ -33,7 +33,10 @@ export const uses: Area = accounts => {
   return {
     rights: ['ideaAcceptSubscription'],
     routes: {
-      'GET /zund/api/ideas/uses': ({ query }, { maNS, maDonVi }): ReplyTo<typeof services.getList> => {
+      'GET /zund/api/ideas/uses': (
+        { query },
+        { maNS, maDonVi },
+      ): ReplyTo<typeof getListIdeasSubscription> => {
         const wanted: Record<string, (use: Use) => boolean> = {
           me: ({ idea }) => ideas.find(idea).author.maNS === maNS,
           me_reg: ({ by }) => by.maNS === maNS,
@@ -61,7 +64,7 @@ export const uses: Area = accounts => {
       },
       'POST /zund/api/ideas/uses/confirm': withRight(
         ['ideaAcceptSubscription', 'ideaAdmin'],
-        ({ body }): ReplyTo<typeof services.confirm> => {
+        ({ body }): ReplyTo<typeof confirm> => {
           const use = uses.find(body.idYTuong_DangKySuDung);
           use.confirmed ??= new Date().toISOString();
           use.diem = USE_POINTS;
@@ -72,7 +75,7 @@ export const uses: Area = accounts => {
       ),
       'POST /zund/api/ideas/uses/cancel': withRight(
         ['ideaAcceptSubscription', 'ideaAdmin'],
-        ({ body }): ReplyTo<typeof services.confirm> => {
+        ({ body }): ReplyTo<typeof confirm> => {
           const use = uses.find(body.idYTuong_DangKySuDung);
           Object.assign(use, { confirmed: undefined, diem: 0 });
           const updatedDuyet_at = new Date().toISOString();

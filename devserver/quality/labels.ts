@@ -80,7 +80,9 @@ export const labels: Area = () => {
         };
       }),
     }),
-    'GET /zund/api/qc/labels/report/checks': ({ query }): { results: ReplyTo<typeof app.askChecks> } => ({
+    'GET /zund/api/qc/labels/report/checks': ({
+      query,
+    }): { results: ReplyTo<typeof app.getReportDetail> } => ({
       results: page(
         checks.filter(({ madonvi }) => passes(query.lst_dv, madonvi)),
         query,

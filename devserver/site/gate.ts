@@ -78,7 +78,7 @@ export const gate: Area = accounts => {
       },
       'GET /zund/api/gate/report': withRight(
         'trackingEmpAdmin',
-        ({ query }): ReplyTo<typeof app.askReport> => {
+        ({ query }): ReplyTo<typeof app.getReportByListChiNhanh> => {
           const codes = query.lstMaChiNhanh.split(',');
           return {
             results: page(

@@ -178,7 +178,7 @@ export const patrol: Area = () => {
       'GET /zund/api/smart-guard/calendar/:id': (): ReplyTo<typeof app.getPatrolCalendarDetail> => ({
         result: [],
       }),
-      'GET /zund/api/smart-guard/problem': ({ query }): ReplyTo<typeof app.askProblems> => ({
+      'GET /zund/api/smart-guard/problem': ({ query }): ReplyTo<typeof app.getPatrolProblem> => ({
         result: problemPage(query),
       }),
       'GET /zund/api/smart-guard/problemCreate': (): ReplyTo<typeof app.getListLoaiVanDe> => ({
@@ -223,7 +223,10 @@ export const patrol: Area = () => {
       },
       'GET /zund/api/smart-guard/user/problem': withRight(
         'patrolAdmin',
-        ({ query }): ReplyTo<typeof app.askAllProblems> => ({ result: problemPage(query), khuVuc: areas }),
+        ({ query }): ReplyTo<typeof app.adminGetPatrolProblem> => ({
+          result: problemPage(query),
+          khuVuc: areas,
+        }),
       ),
       'GET /zund/api/smart-guard/partrolFollow': withRight(
         'patrolAdmin',

@@ -1,4 +1,4 @@
-import type * as app from '@/features/site/timekeeping/services';
+import type * as app from '@/features/site/timekeeping/requests';
 import type { ChamCongItem } from '@/features/site/timekeeping/types';
 
 import type { Area, ReplyTo } from '../area';
@@ -52,7 +52,7 @@ export const timekeeping: Area = (_, { switches }) => {
       'GET /zund/api/timekeeping/mine': ({ query }, { maNS }): ReplyTo<typeof app.getOne> => ({
         results: page(newestFirst(records.filter(record => record.maNS === maNS)), query, PAGE),
       }),
-      'GET /zund/api/timekeeping/networks': (): ReplyTo<typeof app.getList_ip_wan_system> => ({
+      'GET /zund/api/timekeeping/networks': (): ReplyTo<typeof app.askAddresses> => ({
         results: networks.map(ip_Wan => ({ ip_Wan })),
       }),
       'GET /zund/api/timekeeping/clock': ({ query: { ip, status } }, { maNS, hoTen, maChiNhanh }) => {

@@ -170,7 +170,7 @@ export const visitors: Area = (_accounts, outside) => {
     holders: { QEL000304: [LETS_IN], QEL000432: [INVITES] },
     functions: [{ id: 41, stt: 41, name: 'Khách ra vào', screen: 'CustomerInOut' }],
     routes: {
-      'GET /zund/api/visitors/khach-ra-vao': ({ query }): ReplyTo<typeof app.askVisits> => ({
+      'GET /zund/api/visitors/khach-ra-vao': ({ query }): ReplyTo<typeof app.getListCustomerInOut> => ({
         result: visits
           .page(query, PAGE, visit => {
             const { thoiGian, nguoiDaiDien, tenDonVi, noiDung } = shownVisit(visit);
@@ -231,7 +231,7 @@ export const visitors: Area = (_accounts, outside) => {
         })),
       }),
 
-      'GET /zund/api/visitors/danh-muc-khach': ({ query }): ReplyTo<typeof app.askParties> => ({
+      'GET /zund/api/visitors/danh-muc-khach': ({ query }): ReplyTo<typeof app.getListCustomerCategory> => ({
         result: parties.page(query, PAGE, ({ tenDonVi, tenVietTat, soDienThoai, email }) => [
           found(query.search, tenDonVi, tenVietTat, soDienThoai, email),
         ]),
@@ -261,7 +261,7 @@ export const visitors: Area = (_accounts, outside) => {
       'GET /zund/api/visitors/danh-muc-khach/:id': ({
         params,
         query,
-      }): ReplyTo<typeof app.askInvitations> => ({
+      }): ReplyTo<typeof app.getListAppointmentWithCustomer> => ({
         result: invitations
           .page(query, PAGE, ({ id_Khach, nguoiDaiDien, noiDung, diaDiem }) => [
             passes(params.id, id_Khach),

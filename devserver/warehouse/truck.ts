@@ -163,7 +163,7 @@ export const trucks: Area = accounts => {
     rights: [RIGHT],
     holders: { QEL000304: [RIGHT] },
     routes: {
-      'GET /zund/api/trucks': ({ query }): ReplyTo<typeof app.askTrucks> => ({
+      'GET /zund/api/trucks': ({ query }): ReplyTo<typeof app.getListTruckStart> => ({
         result: trucks
           .page(query, PAGE, truck => [
             passes(query.dateTime, shown(truck).ngayLap),

@@ -5,7 +5,7 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { doLogout } from '@/features/account/auth/actions';
 import { getCurrentRouteName, reset } from '@/navigation/NavigationService';
 import { FormScrollView } from '@/platform/keyboard';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { until, withBackEnd } from '../backEnd';
 

@@ -7,8 +7,8 @@ import { spawnSync } from 'node:child_process';
 import { actionsOf } from '@/store/actions';
 import { AppStore, startStore, startWatchers } from '@/store/AppStore';
 import type { Slice } from '@/store/createReducer';
+import { perform } from '@/store/dispatch';
 import { featureSlice } from '@/store/featureSlice';
-import { perform } from '@/store/hooks';
 import { latest } from '@/store/watchers';
 
 const ACTIONS = 50_000;

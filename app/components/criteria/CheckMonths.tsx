@@ -6,7 +6,7 @@ import type { Section } from '@/utils/sectionsBy';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { FloatingButton } from '../buttons/FloatingButton';
-import { emptyTextOf, type Reply } from '../hooks/useReply';
+import type { Reply } from '../hooks/useReply';
 import { AppSectionList } from '../lists/AppSectionList';
 import { CountHeads, CountRow } from '../rows/CountRow';
 import { Divider } from '../rows/Divider';
@@ -52,8 +52,7 @@ export function CheckMonths<Month extends CheckMonth>({
         renderItemSeparator={Divider}
         headerStyle={styles.month}
         titleSectionStyle={AppTexts.onColour}
-        emptyText={emptyTextOf(of)}
-        onRefresh={of.reload}
+        of={of}
         sectionListProps={{ contentContainerStyle: styles.list }}
       />
       {onAdd && <FloatingButton label="Tạo lần kiểm tra" onPress={onAdd} />}

@@ -8,9 +8,7 @@ import { type Section, sectionsBy } from '@/utils/sectionsBy';
 import { ButtonBar } from '../buttons/ButtonBar';
 import { type Decision, DecisionBar, type Opening } from '../documents/DecisionBar';
 import { useDecided } from '../documents/useDecided';
-import { emptyTextOf } from '../hooks/useReply';
 import { AppSectionList } from '../lists/AppSectionList';
-import { tryAgain } from '../lists/EmptySign';
 import type { EditRow } from '../lists/useEditedRows';
 import type { SectionListHandle } from '../lists/useScrollToLocation';
 import { FigureStrip, type StripFigure } from '../rows/FigureStrip';
@@ -123,10 +121,9 @@ export function SheetScreen<R, Row extends object, Head>({
         renderItemSeparator={Nothing}
         sectionHeader={heading}
         listHeader={reply && header}
-        emptyText={(reply && emptyText) ?? emptyTextOf(of)}
-        nextStep={!reply && of.state === 'failed' && tryAgain(of.reload)}
-        // Never over what is being filled in.
-        onRefresh={editing && reply ? undefined : of.reload}
+        // Nothing is read anew over what is being filled in.
+        of={editing && reply ? undefined : of}
+        emptyText={emptyText}
         sectionListProps={footer ? { ...asForm, ListFooterComponent: footer } : asForm}
       />
       {editing && reply ? (

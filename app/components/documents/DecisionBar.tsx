@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import type { AlertIcon } from '../alerts/AlertCard';
 import { AlertModal } from '../alerts/AlertModal';

@@ -2,11 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import type { ListRenderItem } from 'react-native';
 
-import type { AppAction } from '@/store/createReducer';
 import { phrase } from '@/utils/phrase';
 
-import { useRead } from '../hooks/useRead';
-import { emptyTextOf, type Reply } from '../hooks/useReply';
+import type { Reply } from '../hooks/useReply';
 import { AppFlatList } from '../lists/AppFlatList';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
@@ -15,28 +13,12 @@ import { type Decision, DecisionBar, type Opening } from './DecisionBar';
 import { type RecordRow, RecordRows } from './RecordRows';
 import { useDecided } from './useDecided';
 
-/** Where the record comes from: a slice that holds it, or a reply that the screen keeps itself. */
-type Source<T> =
-  | {
-      /** From `useRecord`: nothing is drawn and nothing can be decided before it is there. */
-      record: T | undefined;
-      /** Asks for the record; sent at opening, after a decision and when pulled. */
-      load: AppAction | undefined;
-      /** Also when the screen comes back into view, which it always does if another document was opened over it. */
-      reloads?: boolean;
-      of?: undefined;
-    }
-  | {
-      /** From `useReply`; where that has more than the record, `{ ...detail, reply: detail.reply?.result }`. */
-      of: Omit<Reply<T>, 'change'>;
-      record?: undefined;
-      load?: undefined;
-      reloads?: undefined;
-    };
-
-export type DocumentProps<T, L> = Source<T> & Look<T, L>;
-
-interface Look<T, L> {
+export interface DocumentProps<T, L> {
+  /**
+   * From `useReply`; where that has more than the record, `{ ...detail, reply: detail.reply?.result }`. `useHeldRecord`
+   * gives one that a slice holds. Nothing can be decided before it is there.
+   */
+  of: Omit<Reply<T>, 'change'>;
   slice?: SignalledSlice;
   title: string;
   /** Which record it is, where its first rows don't say so. */
@@ -82,8 +64,6 @@ export function DocumentScreen<T, L = never>({
   right,
   search,
   of,
-  record = of?.reply,
-  load,
   rows = noLines,
   iconColor,
   heading,
@@ -95,18 +75,13 @@ export function DocumentScreen<T, L = never>({
   renderContent,
   decisions,
   onDecided,
-  reloads,
   children,
 }: DocumentProps<T, L>) {
   const { requesting } = useSliceStatus(slice);
-  const read = useRead(load, { reloads: reloads || !record });
-  const { state } = of ?? read;
-  const question = of?.question ?? JSON.stringify(load);
-  const reload = of?.reload ?? read.reload;
+  const { reply: record, state, question, reload } = of;
 
   const navigation = useNavigation();
   const decided = useDecided(question, onDecided ?? reload);
-  const noLinesText = record && lines ? emptyText : emptyTextOf({ reply: undefined, state });
 
   return (
     <FeatureScreen
@@ -131,8 +106,8 @@ export function DocumentScreen<T, L = never>({
               </>
             )
           }
-          emptyText={noLinesText}
-          onRefresh={reload}
+          of={{ reply: record && (lines ?? undefined), state, reload }}
+          emptyText={record && lines ? emptyText : undefined}
           flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
         />
       )}

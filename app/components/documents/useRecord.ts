@@ -1,3 +1,6 @@
+import { useRead } from '@/components/hooks/useRead';
+import type { AppAction } from '@/store/createReducer';
+
 /**
  * The record a screen was opened for, and no other: a slice still holds the one opened before until the reply
  * arrives, and after a failed load as well. What acts on "the open record" would hit that one.
@@ -10,3 +13,13 @@ export function useRecord<T extends object>(
   const id = held && idOf(held);
   return id != null && String(id) === String(askedId) ? (held as T) : undefined;
 }
+
+/**
+ * The same for `DocumentScreen`, with what asks for it: `of={useHeldRecord(useRecord(…), getPlan(id))}`. Others belong to
+ * the screen itself, by `useReply`.
+ */
+export const useHeldRecord = <T>(reply: NonNullable<T> | undefined, load: AppAction) => ({
+  ...useRead(load),
+  reply,
+  question: JSON.stringify(load),
+});

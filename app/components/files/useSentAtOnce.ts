@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { useUnsaved } from '../unsaved/unsaved';
 import { useKeeping, useKept } from '../unsaved/useKept';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
-import { dispatch, perform } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
 import { abandon } from '@/store/watchers';
 
 export type Ask = (asked: AppAction | undefined) => Promise<boolean | undefined>;

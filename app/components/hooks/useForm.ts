@@ -24,9 +24,10 @@ interface Options<V> {
   tell?: (refusal: string) => void;
   /**
    * The action that stores it, once the user has answered what has to be asked. What follows a success, such as closing
-   * the form, stands in its callback; `refused` is for answers that come well though it isn't stored, or not all of it.
+   * the form, stands in its callback. That calls `notStored` where something of what was entered isn't stored all the same,
+   * and says so. Plain refusals that come with a good status are the request's: `unlessRefused`.
    */
-  send: (value: V, refused: () => void) => Made | Promise<Made>;
+  send: (value: V, notStored: () => void) => Made | Promise<Made>;
   /** What was entered before and not stored, to go on with. */
   begun?: V;
   /** Whether what was entered would be missed, where not any change counts. A form that may go unasked says no. */

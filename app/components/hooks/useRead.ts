@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
 import { changesOf, forgetPressesOf } from '@/store/deeds';
-import { reloadShown, shown } from '@/store/shown';
+import { reloads, reloadShown } from '@/store/shown';
 
 import { useNoteOutdated } from '../unsaved/outdated';
 import { useAsk } from './useAsk';
@@ -20,10 +20,10 @@ export function useShown(reload: () => void, isShown: boolean) {
   useEffect(() => {
     if (!isShown) return;
     const listener = () => readAgain();
-    shown.add(listener);
+    reloads.add(listener);
     readAnew.current = listener;
     return () => {
-      shown.delete(listener);
+      reloads.delete(listener);
       readAnew.current = undefined;
     };
   }, [isShown]);
@@ -50,6 +50,12 @@ export interface Reading {
   state: ReadState;
   reload: () => void;
 }
+
+/** With what has come: that stays known while it is read again, and where that fails. */
+export interface ReadRows extends Reading {
+  reply?: unknown;
+}
+export const isKnown = ({ reply, state }: ReadRows) => reply !== undefined || state === 'loaded';
 
 interface Options {
   /** Off where coming back shows nothing new: then it is read again only if it isn't there yet. */

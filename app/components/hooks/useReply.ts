@@ -14,14 +14,6 @@ export interface Reply<R> extends Reading {
   change: (next: (held: NonNullable<R>) => R) => void;
 }
 
-/** What stands in place of the rows of a reply that has none. */
-export const emptyTextOf = ({ reply, state }: Pick<Reply<unknown>, 'reply' | 'state'>) =>
-  reply !== undefined || state === 'loaded'
-    ? Strings.common.emptyList
-    : state === 'failed'
-      ? Strings.common.notLoaded
-      : '';
-
 /** What stands in place of a single value of a reply that isn't there: nobody knows yet whether there is one. */
 export const unknownText = ({ state }: Pick<Reply<unknown>, 'state'>) =>
   Strings.common[state === 'loading' ? 'loading' : 'notKnown'];

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EnvConfig } from '@/config/EnvConfig';
 import type { AppAction } from '@/store/createReducer';
 import { hasKeptFormer, mayBeDone, ownedBy } from '@/store/deeds';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { reloadInDoubt } from '@/store/workers';
 
 import { useOnePress } from './useOnePress';

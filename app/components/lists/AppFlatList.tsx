@@ -1,18 +1,17 @@
 import { type ReactElement, type Ref, useCallback, useMemo } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet, View } from 'react-native';
 
-import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
-import { EmptySign, type NextStep, stepOf } from './EmptySign';
+import { NoRows, type WhyEmpty } from './EmptySign';
 import { ListRow } from './ListRow';
 import { MoreSign } from './MoreSign';
 import { distinctKeys, itemKey } from './rowKeys';
 import { Separator, SeparatorContext, type SeparatorDrawer } from './Separator';
 import { useEdges } from './useEdges';
 
-interface Props<T> {
+interface Props<T> extends WhyEmpty {
   data: Told<T>;
   /** Rows are drawn again when it changes: define it outside the component, or with `useCallback`. */
   renderItem?: ListRenderItem<T>;
@@ -28,9 +27,6 @@ interface Props<T> {
   /** Shows under the last row that more is on its way, or offers another try. */
   loadMore?: boolean | 'failed';
   footerHeight?: number;
-  emptyText?: string;
-  /** Under that text: a list that is empty for want of something leads there. */
-  nextStep?: NextStep | false;
   getRef?: Ref<FlatList<T>>;
   /** For the platform's list; wins over everything above. */
   flatListProps?: Partial<FlatListProps<T>>;
@@ -47,15 +43,15 @@ export function AppFlatList<T>({
   renderItemSeparator = drawGap,
   listHeader,
   numColumns,
-  onRefresh,
+  of,
+  onRefresh = of?.reload,
   refreshing,
   onLoadMore,
   loadMore,
   footerHeight = scaleSize(65),
-  emptyText = Strings.common.emptyList,
-  nextStep,
   getRef,
   flatListProps = {},
+  ...why
 }: Props<T>) {
   const { extraData, horizontal, style, contentContainerStyle } = flatListProps;
   const drawRow = useCallback<ListRenderItem<T>>(
@@ -84,7 +80,7 @@ export function AppFlatList<T>({
         numColumns={numColumns}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={listHeader}
-        ListEmptyComponent={<EmptySign text={emptyText} nextStep={stepOf(emptyText, nextStep, onRefresh)} />}
+        ListEmptyComponent={<NoRows {...why} of={of} onRefresh={onRefresh} />}
         ListFooterComponent={
           onLoadMore && loadMore ? (
             <MoreSign state={loadMore} onRetry={onLoadMore} />

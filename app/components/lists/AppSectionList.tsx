@@ -14,7 +14,7 @@ import {
 
 import { AppColors, scaleSize } from '@/theme';
 
-import { EmptySign, type NextStep, NO_DATA, stepOf } from './EmptySign';
+import { NoRows, type WhyEmpty } from './EmptySign';
 import { ListRow } from './ListRow';
 import { MoreSign } from './MoreSign';
 import { distinctKeys, itemKey } from './rowKeys';
@@ -23,7 +23,7 @@ import { Separator, SeparatorContext, type SeparatorDrawer } from './Separator';
 import { useEdges } from './useEdges';
 import { type SectionListHandle, useScrollToLocation } from './useScrollToLocation';
 
-interface Props<T, S> {
+interface Props<T, S> extends WhyEmpty {
   /** `sectionsBy` makes them from rows. */
   data: readonly SectionListData<T, S>[] | null | undefined;
   /** Rows are drawn again when it changes: define it outside the component, or with `useCallback`. */
@@ -41,9 +41,6 @@ interface Props<T, S> {
   loadMore?: boolean | 'failed';
   /** The least time between two askings in milliseconds, and how near the end the list asks. */
   scrollEventThrottle?: number;
-  emptyText?: string;
-  /** Under that text: a list that is empty for want of something leads there. */
-  nextStep?: NextStep | false;
   onViewableItemsChanged?: SectionListProps<T, S>['onViewableItemsChanged'];
   style?: StyleProp<ViewStyle>;
   /** For the platform's list; wins over everything above but the handling of scrolls and items in view. */
@@ -70,16 +67,17 @@ export function AppSectionList<T, S = { title?: string }>({
   headerStyle,
   titleSectionStyle,
   listHeader,
-  onRefresh,
+  of,
+  onRefresh = of?.reload,
   onLoadMore,
   loadMore,
   scrollEventThrottle = 400,
-  emptyText = NO_DATA,
-  nextStep,
   onViewableItemsChanged,
   style,
   sectionListProps = {},
+  emptyText = of ? undefined : 'No data',
   ref,
+  ...why
 }: Props<T, S>) {
   const sections = useMemo(() => withRows(data ?? []), [data]);
   const { extraData, contentContainerStyle } = sectionListProps;
@@ -126,9 +124,7 @@ export function AppSectionList<T, S = { title?: string }>({
           renderSectionFooter={drawGap}
           stickySectionHeadersEnabled
           ListHeaderComponent={listHeader}
-          ListEmptyComponent={
-            <EmptySign text={emptyText} nextStep={stepOf(emptyText, nextStep, onRefresh)} />
-          }
+          ListEmptyComponent={<NoRows {...why} of={of} emptyText={emptyText} onRefresh={onRefresh} />}
           ListFooterComponent={
             onLoadMore && loadMore ? (
               <MoreSign state={loadMore} onRetry={onLoadMore} />

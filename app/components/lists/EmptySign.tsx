@@ -4,6 +4,7 @@ import { Strings } from '@/i18n';
 import { AppColors, font, scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
+import { isKnown, type ReadRows } from '../hooks/useRead';
 
 /** What the user can do where nothing is. */
 export interface NextStep {
@@ -11,29 +12,54 @@ export interface NextStep {
   onPress: () => void;
 }
 
-export const tryAgain = (onPress: () => void): NextStep => ({ label: 'Thử lại', onPress });
-
-/** There was nothing, and there may be something by now. */
-export const lookAgain = (onPress: () => void): NextStep => ({ label: 'Tải lại', onPress });
-
-/** What lists of sections say that name nothing better. */
-export const NO_DATA = 'No data';
-
-/** Unless their screen leads elsewhere, lists that couldn't be read offer another try, and empty ones another look. */
-export function stepOf(emptyText: string, nextStep?: NextStep | false, onRefresh?: () => void) {
-  if (nextStep || !onRefresh) return nextStep;
-  if (emptyText === Strings.common.notLoaded) return tryAgain(onRefresh);
-  return [Strings.common.emptyList, NO_DATA].includes(emptyText) && lookAgain(onRefresh);
+interface SignProps {
+  text: string;
+  nextStep?: NextStep | false;
 }
 
-/** Stands where nothing is, and says why; without a text as long as nobody knows. */
-export const EmptySign = ({ text, nextStep }: { text: string; nextStep?: NextStep | false }) =>
+/** Stands where nothing is, and says why. */
+export const EmptySign = ({ text, nextStep }: SignProps) =>
   text === '' ? null : (
     <View style={styles.empty}>
       <Text style={styles.text}>{text}</Text>
       {nextStep && <AppButton {...nextStep} role="do" style={styles.next} />}
     </View>
   );
+
+/** What lists and tables are told about having no rows. */
+export interface WhyEmpty {
+  /** How the rows are read: with it the list says by itself that it failed, and is read again when pulled down. */
+  of?: ReadRows;
+  /** Stands there once it is known that there are none; '' for nothing at all. */
+  emptyText?: string;
+  /** Stands there as long as nothing can be read, as something has to be chosen first. */
+  toChoose?: string | false;
+  /** Where no busy sign covers the screen meanwhile. */
+  saysLoading?: boolean;
+  /** Under the text of an empty list: one that is empty for want of something leads there. */
+  nextStep?: NextStep | false;
+}
+
+/** In place of the rows of a list: why there are none, and what can be done about it. */
+export function NoRows({
+  of,
+  emptyText,
+  toChoose,
+  saysLoading,
+  nextStep,
+  onRefresh = of?.reload,
+}: WhyEmpty & { onRefresh?: () => void }) {
+  const again = (label: string) => onRefresh && { label, onPress: onRefresh };
+  if (of && !isKnown(of)) {
+    if (of.state === 'failed')
+      return <EmptySign text={Strings.common.notLoaded} nextStep={again('Thử lại')} />;
+    if (of.state === 'loading') return <EmptySign text={saysLoading ? Strings.common.loading : ''} />;
+    return <EmptySign text={toChoose || ''} />;
+  }
+  // Those that say nothing of their own may have rows by now.
+  const step = nextStep ?? (emptyText === undefined && again('Tải lại'));
+  return <EmptySign text={emptyText ?? Strings.common.emptyList} nextStep={step} />;
+}
 
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },

@@ -1,7 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Strings } from '@/i18n';
 import { scaleSize } from '@/theme';
 import type { Section } from '@/utils/sectionsBy';
 
@@ -21,13 +20,7 @@ interface Props<T> extends Omit<
 }
 
 /** Rows in sections that fold. Only what stands open and is in view is drawn. */
-export function FoldingSections<T>({
-  sections,
-  search,
-  remembers = false,
-  emptyText = Strings.common.emptyList,
-  ...list
-}: Props<T>) {
+export function FoldingSections<T>({ sections, search, remembers = false, ...list }: Props<T>) {
   const [turned, setTurned] = useState({ search, open: new Map<string, boolean>() });
   // Otherwise until something else is asked for: then no sections are here meanwhile.
   if (!remembers && (turned.search !== search || (!sections.length && turned.open.size)))
@@ -45,7 +38,6 @@ export function FoldingSections<T>({
       sectionHeader={({ section: { key, title } }) => (
         <FoldBar title={title} open={isOpen(key)} onTurn={() => turn(key, !isOpen(key))} />
       )}
-      emptyText={emptyText}
       sectionListProps={{ renderSectionFooter: () => <View style={styles.gap} />, ...list.sectionListProps }}
     />
   );

@@ -100,7 +100,7 @@ function Rows<T, Q>({
     ));
   return (
     <>
-      <ListBelow value={list.reading}>{filters}</ListBelow>
+      <ListBelow value={list.of}>{filters}</ListBelow>
       {query !== undefined && draw(list)}
     </>
   );

@@ -1,11 +1,11 @@
 import { type ComponentProps, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Strings } from '@/i18n';
 import { AppColors, font, scaleSize } from '@/theme';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
 import { AppSectionList } from './AppSectionList';
+import type { WhyEmpty } from './EmptySign';
 import type { ListProps } from './PagedListScreen';
 
 type Label = string | number | null | undefined;
@@ -13,7 +13,8 @@ type Label = string | number | null | undefined;
 interface Props<T>
   extends
     Pick<ListProps<T>, 'data'>,
-    Partial<Omit<ListProps<T>, 'data'>>,
+    Partial<Omit<ListProps<T>, 'data' | 'of'>>,
+    Pick<WhyEmpty, 'of'>,
     Pick<ComponentProps<typeof AppSectionList<T, Section<T>>>, 'sectionHeader' | 'sectionListProps'> {
   /** What the rows of a section share, such as their day. Define it outside the component. */
   sectionOf: (row: T) => Label;
@@ -28,21 +29,13 @@ const Gap = () => <View style={styles.gap} />;
  * Rows under the headers of their sections, such as those of a `PagedListScreen`:
  * `renderList={list => <SectionedRows …/>}`.
  */
-export function SectionedRows<T>({
-  data,
-  sectionOf,
-  titleOf,
-  centred,
-  emptyText = Strings.common.emptyList,
-  ...list
-}: Props<T>) {
+export function SectionedRows<T>({ data, sectionOf, titleOf, centred, ...list }: Props<T>) {
   const sections = useMemo(() => sectionsBy(data, sectionOf, titleOf), [data, sectionOf, titleOf]);
   return (
     <AppSectionList<T, Section<T>>
       {...list}
       data={sections}
       renderItemSeparator={Gap}
-      emptyText={emptyText}
       headerStyle={styles.header}
       titleSectionStyle={[styles.title, centred && styles.centred]}
     />

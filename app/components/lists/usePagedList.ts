@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 import { originOf, type PagedList } from '@/store/pagedList';
 
 import { useRead } from '../hooks/useRead';
-import { lookAgain, type NextStep, tryAgain } from './EmptySign';
+import type { NextStep } from './EmptySign';
 import { useFormerPages } from './useFormerPages';
 
 /** The question that the rows of a slice answer: asked again, they show at once, and never under another name. */
@@ -74,15 +73,15 @@ export function usePagedList<T, Q>(
   return {
     data: answered ? (former.rows ?? results) : noRows,
     onRefresh,
-    /** For the fields above the list, whose entries come with its first page. */
-    reading: { state, reload: onRefresh },
+    /** Also for the fields above the list, whose entries come with its first page. */
+    of: { reply: answered ? results : undefined, state, reload: onRefresh },
     onLoadMore: () => {
       // Guarded here: the worker would first end the running load.
       if (answered && !former.rows && (next || endless) && !requesting) void readMore();
     },
     // A spinner that comes and goes under the last page moves the list, which would ask on and on.
     loadMore: requesting ? next || !endless : failedAfter === results && ('failed' as const),
-    emptyText: answered ? emptyText : state === 'failed' ? Strings.common.notLoaded : '',
-    nextStep: answered ? (nextStep ?? lookAgain(onRefresh)) : state === 'failed' && tryAgain(onRefresh),
+    emptyText,
+    nextStep: nextStep ?? { label: 'Tải lại', onPress: onRefresh },
   };
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 import { type RecordList, rowsOf } from '@/store/recordList';
 
@@ -43,10 +42,10 @@ export function useRecordRows<T, Of>(
     /** For `AppFlatList`. */
     list: {
       data: results,
-      onRefresh: reload,
+      of: { reply: awaited ? undefined : results, state, reload },
       onLoadMore: () => void readMore(),
       loadMore: awaited ? firstMissing : more === 'failed' ? more : more !== undefined,
-      emptyText: !awaited ? emptyText : failed ? Strings.common.notLoaded : '',
+      emptyText,
     } as const,
   };
 }

@@ -15,7 +15,7 @@ interface Cell {
 
 interface Props<C> extends Pick<
   ComponentProps<typeof AppSectionList>,
-  'onRefresh' | 'onLoadMore' | 'loadMore' | 'emptyText'
+  'of' | 'onRefresh' | 'onLoadMore' | 'loadMore' | 'emptyText' | 'nextStep'
 > {
   cells: Told<C>;
   /** How many stand side by side. */

@@ -88,9 +88,9 @@ function Media({ uri, type, onLongPress, onBack }: FileMedia & { onBack: () => v
  * shows, each time with another video being fetched.
  */
 function Loaded<P extends object>({ load, ...props }: { load: () => Promise<ComponentType<P>> } & P) {
-  const [Part, setPart] = useState<ComponentType<any>>();
-  useEffect(() => void load().then(part => setPart(() => part)), [load]);
-  return Part ? <Part {...props} /> : <LoadingOverlay show noOverlay spinner />;
+  const [Player, setPlayer] = useState<ComponentType<any>>();
+  useEffect(() => void load().then(player => setPlayer(() => player)), [load]);
+  return Player ? <Player {...props} /> : <LoadingOverlay show noOverlay spinner />;
 }
 
 const CLOSE_HEIGHT = scaleSize(34);

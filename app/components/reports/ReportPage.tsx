@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
-import { EmptySign, stepOf } from '@/components/lists/EmptySign';
+import type { Reply } from '@/components/hooks/useReply';
+import { NoRows } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { AppColors, font, scaleSize } from '@/theme';
 
@@ -12,8 +12,8 @@ interface Props<R> {
 }
 
 /** The overview of one warehouse, which never stands under the name of another. */
-export function ReportPage<R>({ of: { reply, state, reload }, children }: Props<R>) {
-  const missing = emptyTextOf({ reply, state });
+export function ReportPage<R>({ of, children }: Props<R>) {
+  const { reply, state, reload } = of;
   return (
     <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(reload)}>
       {reply !== undefined ? (
@@ -21,7 +21,7 @@ export function ReportPage<R>({ of: { reply, state, reload }, children }: Props<
       ) : state === 'loading' ? (
         <ActivityIndicator size="large" color={AppColors.primary} />
       ) : (
-        <EmptySign text={missing} nextStep={stepOf(missing, undefined, reload)} />
+        <NoRows of={of} />
       )}
     </ScrollView>
   );

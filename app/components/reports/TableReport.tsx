@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import type { Reply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -25,18 +25,6 @@ export const Figures = <Row,>({ emptyText = Strings.common.emptyList, ...table }
 /** What it takes to say whether there is one, and to ask for it anew. */
 export type ReadReport = Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
 
-/** What a table says and offers in place of the rows of a report that isn't there. */
-export const missing = (report: ReadReport) => ({
-  emptyText: emptyTextOf(report),
-  onRefresh: report.reload,
-});
-
-/** The same where no busy sign covers the screen while it is read: the list says so itself. */
-export const missingInPlace = (report: ReadReport) => ({
-  ...missing(report),
-  ...(report.state === 'loading' && { emptyText: Strings.common.loading }),
-});
-
 interface Props<Row>
   extends Table<Row>, Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'header'> {
   report: ReadReport;
@@ -48,6 +36,6 @@ interface Props<Row>
 export const TableReport = <Row,>({ slice, title, header, report, children, ...table }: Props<Row>) => (
   <FeatureScreen slice={slice} title={title} header={header}>
     {children}
-    <Figures {...missing(report)} {...table} />
+    <Figures of={report} onRefresh={report.reload} {...table} />
   </FeatureScreen>
 );

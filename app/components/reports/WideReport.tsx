@@ -4,7 +4,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { AppColors, inkOn } from '@/theme';
 
-import { missing, type ReadReport } from './TableReport';
+import type { ReadReport } from './TableReport';
 
 interface Props<Row>
   extends
@@ -32,7 +32,7 @@ interface Props<Row>
 export const WideReport = <Row,>({ slice, title, right, report, children, below, ...table }: Props<Row>) => (
   <FeatureScreen slice={slice} title={title} right={right}>
     {children}
-    <WideTable headColor={AppColors.deepAccent} {...missing(report)} {...table}>
+    <WideTable headColor={AppColors.deepAccent} of={report} {...table}>
       {below}
     </WideTable>
   </FeatureScreen>

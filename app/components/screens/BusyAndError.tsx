@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { dispatch } from '@/store/dispatch';
 import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
-import { dispatch } from '@/store/hooks';
 import { errorHeard, showsErrorsOf } from '@/store/workers';
 
 import { AlertModal } from '../alerts/AlertModal';

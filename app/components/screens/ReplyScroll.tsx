@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { scaleSize } from '@/theme';
 
-import { emptyTextOf, type Reply } from '../hooks/useReply';
-import { EmptySign, stepOf } from '../lists/EmptySign';
+import type { Reply } from '../hooks/useReply';
+import { NoRows } from '../lists/EmptySign';
 import { pullToRefresh } from '../lists/pullToRefresh';
 
 interface Props<R> {
@@ -13,19 +13,15 @@ interface Props<R> {
 }
 
 /** Draws a reply, and says so where there is nothing or it didn't load. Pulled down, it is asked for again. */
-export function ReplyScroll<R>({ of: { reply, state, reload }, children }: Props<R>) {
-  const missing = emptyTextOf({ reply, state });
+export function ReplyScroll<R>({ of, children }: Props<R>) {
+  const { reply, reload } = of;
   return (
     <ScrollView
       contentContainerStyle={styles.page}
       showsVerticalScrollIndicator={false}
       refreshControl={pullToRefresh(reload)}
     >
-      {reply != null ? (
-        children(reply)
-      ) : (
-        <EmptySign text={missing} nextStep={stepOf(missing, undefined, reload)} />
-      )}
+      {reply != null ? children(reply) : <NoRows of={of} />}
     </ScrollView>
   );
 }

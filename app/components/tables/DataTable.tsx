@@ -5,14 +5,14 @@ import { AppColors, AppFonts, AppMetrics, commonStyles, widthShare } from '@/the
 import { asList, type Told } from '@/utils/common';
 
 import { AppFlatList } from '../lists/AppFlatList';
-import { EmptySign, type NextStep } from '../lists/EmptySign';
+import { NoRows, type WhyEmpty } from '../lists/EmptySign';
 import { distinctKeys } from '../lists/rowKeys';
 import { RowsInView } from '../lists/RowsInView';
 import { type Column, TableCells } from './TableCells';
 
 export type { Column };
 
-interface Props<T> {
+interface Props<T> extends WhyEmpty {
   columns: Column<T>[];
   rows: Told<T>;
   idOf: (row: T, index: number) => string | number;
@@ -22,9 +22,6 @@ interface Props<T> {
   headColor?: string;
   headTextColor?: string;
   textSize?: number;
-  /** Stands where the rows are missing. */
-  emptyText?: string;
-  nextStep?: NextStep | false;
   onRowPress?: (row: T) => void;
   /** The background of a row. */
   rowColor?: (row: T) => string | undefined;
@@ -58,8 +55,8 @@ export function DataTable<T>({
   headColor = AppColors.secondary2,
   headTextColor = AppColors.white,
   textSize = 12,
-  emptyText = '',
-  nextStep,
+  of,
+  emptyText = of ? undefined : '',
   onRowPress,
   rowColor,
   isBold,
@@ -69,7 +66,9 @@ export function DataTable<T>({
   onRefresh,
   onLoadMore,
   loadMore,
+  ...others
 }: Props<T>) {
+  const why = { ...others, of, emptyText };
   const renderRow = useCallback(
     ({ item, index }: { item: T; index: number }) => {
       const cells = (
@@ -142,8 +141,7 @@ export function DataTable<T>({
           onRefresh={onRefresh}
           onLoadMore={onLoadMore}
           loadMore={loadMore}
-          emptyText={emptyText}
-          nextStep={nextStep}
+          {...why}
         />
       ) : (
         <>
@@ -153,7 +151,7 @@ export function DataTable<T>({
               <Fragment key={rowKey(item, index)}>{renderRow({ item, index })}</Fragment>
             )}
           />
-          {!rows?.length && <EmptySign text={emptyText} nextStep={nextStep} />}
+          {!rows?.length && <NoRows {...why} />}
         </>
       )}
     </View>

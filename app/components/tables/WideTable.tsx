@@ -14,7 +14,7 @@ import { AppColors, AppFonts, commonStyles, scaleSize, screenHeight, screenWidth
 import { asList, asText, type Told } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import { EmptySign, type NextStep, stepOf } from '../lists/EmptySign';
+import { NoRows, type WhyEmpty } from '../lists/EmptySign';
 import { MoreSign } from '../lists/MoreSign';
 import { useEdges } from '../lists/useEdges';
 import { type Column, TableCell } from './TableCells';
@@ -33,7 +33,7 @@ export interface WideColumn<T> extends Omit<Column<T>, 'details'> {
   press?: (row: T) => (() => void) | undefined;
 }
 
-interface Props<T> extends HeadLook {
+interface Props<T> extends HeadLook, WhyEmpty {
   /** Keep them from one drawing to the next, and `rowColor` too: all cells are drawn with them. */
   columns: readonly WideColumn<T>[];
   /** How many columns stay at the left while the others scroll. */
@@ -50,9 +50,6 @@ interface Props<T> extends HeadLook {
   sumsOnTop?: boolean;
   /** Of their row. */
   sumsColor?: string;
-  /** Stands where the rows are missing. */
-  emptyText?: string;
-  nextStep?: NextStep | false;
   onRefresh?: () => void;
   /** These two where the rows come page by page, as from `usePagedList`. */
   onLoadMore?: () => void;
@@ -101,9 +98,12 @@ export function WideTable<T>({
   textSize = 12,
   sumsOnTop = false,
   sumsColor = AppColors.yellow,
-  emptyText = '',
+  of,
+  emptyText = of ? undefined : '',
+  toChoose,
+  saysLoading,
   nextStep,
-  onRefresh,
+  onRefresh = of?.reload,
   onLoadMore,
   loadMore,
   children,
@@ -236,7 +236,16 @@ export function WideTable<T>({
             {rowsOf(moving, across.holds)}
           </Animated.ScrollView>
         </View>
-        {!rows.length && <EmptySign text={emptyText} nextStep={stepOf(emptyText, nextStep, onRefresh)} />}
+        {!rows.length && (
+          <NoRows
+            of={of}
+            emptyText={emptyText}
+            toChoose={toChoose}
+            saysLoading={saysLoading}
+            nextStep={nextStep}
+            onRefresh={onRefresh}
+          />
+        )}
         {onLoadMore && loadMore && <MoreSign state={loadMore} onRetry={onLoadMore} />}
         {children}
       </ScrollView>

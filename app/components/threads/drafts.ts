@@ -4,7 +4,8 @@ import type { PickedFile } from '@/platform/filePicker';
 import { AppStore } from '@/store/AppStore';
 import { type AppAction, createReducer } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
-import { dispatch, perform, useAppSelector } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { asText } from '@/utils/common';
 
 /** What is being written to a record, or is on its way there. */

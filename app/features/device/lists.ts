@@ -1,19 +1,47 @@
-import { actionsOf } from '@/store/actions';
+import { Endpoints } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
+import { told } from '@/store/told';
 
-import { PREFIX } from './types';
+import { maintenance, plannedLine } from './maintenance/types';
+import { repair, repairRequest } from './repairs/types';
+import { DeviceSlice } from './slice';
+import { PREFIX, sparePart } from './types';
 
-const action = actionsOf(PREFIX, async () => (await import('./sagas')).DeviceSaga);
+const pages = pagesOf(PREFIX, DeviceSlice);
 
-const pageOf = <Query extends object>(name: string) =>
-  action(name, (query: Query, loadMore: boolean) => ({ query, loadMore }));
+const pageOf =
+  <Row, Query extends object>(path: string, row: Row) =>
+  (query: Query, page: number) =>
+    told({ result: [row] }, request(Endpoints.DEVICE + path, 'get', { ...query, page }));
 
 interface OfMachine {
   id_TaiSan: number;
 }
 
-export const getDeviceErrorHistory = pageOf<OfMachine>('GET_DEVICE_ERROR_HISTORY');
-export const getListRepairHistory = pageOf<OfMachine & { trangThai: number }>('GET_LIST_REPAIR_HISTORY');
-export const getDeviceMantainHistory = pageOf<OfMachine>('GET_DEVICE_MANTAIN_HISTORY');
-export const getListMantainVersionSecond = pageOf<OfMachine>('GET_LIST_MANTAIN_VERSION_SECOND');
+export const getDeviceErrorHistory = pages('GET_DEVICE_ERROR_HISTORY', 'listErrorHistory', {
+  ask: pageOf<typeof repairRequest, OfMachine>('suachua', repairRequest),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_YeuCau }) => id_YeuCau,
+});
+export const getListRepairHistory = pages('GET_LIST_REPAIR_HISTORY', 'repairHistory', {
+  ask: pageOf<typeof repair, OfMachine & { trangThai: number }>('v2/sua-chua', repair),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_SuaChua }) => id_SuaChua,
+});
+export const getDeviceMantainHistory = pages('GET_DEVICE_MANTAIN_HISTORY', 'listMantainHistory', {
+  ask: pageOf<typeof plannedLine, OfMachine>('mantain_history', plannedLine),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_LichBaoDuong_ChiTiet }) => id_LichBaoDuong_ChiTiet,
+});
+export const getListMantainVersionSecond = pages('GET_LIST_MANTAIN_VERSION_SECOND', 'listBaoDuongNew', {
+  ask: pageOf<typeof maintenance, OfMachine>('v3/bao-duong', maintenance),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_BaoDuong_CT }) => id_BaoDuong_CT,
+});
 /** The catalogue of spare parts. */
-export const getListPhuTungCreate = pageOf<{ search: string }>('GET_LIST_PHU_TUNG_CREATE');
+export const getListPhuTungCreate = pages('GET_LIST_PHU_TUNG_CREATE', 'listPhuTung', {
+  ask: pageOf<typeof sparePart, { search: string }>('listphutung', sparePart),
+  rowsOf: ({ result }) => result,
+  idOf: ({ kyHieu }) => kyHieu,
+});

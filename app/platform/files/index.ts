@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
-import { NETWORK_ERROR } from '@/services/normalizeError';
+import { NoAnswer } from '@/services/normalizeError';
 import { extensionOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
@@ -22,7 +22,7 @@ function store(content: ArrayBuffer, name: string): string {
 /** Brings a file of a server here: left to itself, an iPhone would send the server's excuse in place of the file. */
 async function bring(address: string, name: string): Promise<string> {
   const reply = await fetchFile(address, { headers: {} }).catch(() => {
-    throw new Error(NETWORK_ERROR);
+    throw new NoAnswer();
   });
   if (reply.status >= 400) throw new Error(`Không đọc được tệp (${reply.status})`);
   // An iPhone tells the type by the extension.

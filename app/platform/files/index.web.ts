@@ -1,10 +1,10 @@
-import { NETWORK_ERROR } from '@/services/normalizeError';
+import { NoAnswer } from '@/services/normalizeError';
 
 import type { StoredFile } from '.';
 
 async function read(uri: string): Promise<Blob> {
   const reply = await fetch(uri).catch((failure: Error) => {
-    throw uri.startsWith('http') ? new Error(NETWORK_ERROR) : failure;
+    throw uri.startsWith('http') ? new NoAnswer() : failure;
   });
   // Else the server's excuse would travel in place of the file.
   if (!reply.ok) throw new Error(`Không đọc được tệp (${reply.status})`);

@@ -58,7 +58,7 @@ export const updateCccd: Area = accounts => {
         const SoCMT = found ? (updatedNumber(found) ?? found.soCMT) : '';
         return { results: { SoCMT, idNhanSu: found?.maNSID } };
       },
-      'GET /zund/api/citizen-id/updates': ({ query }): ReplyTo<typeof app.askHistory> => ({
+      'GET /zund/api/citizen-id/updates': ({ query }): ReplyTo<typeof app.getHistory> => ({
         results: page(updates, query, 20).map(({ mat_truoc, mat_sau, ...entry }) => entry),
       }),
       'GET /zund/api/citizen-id/updates/:idNhanSu': async ({ params, query }) => {

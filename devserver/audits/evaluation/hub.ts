@@ -1,4 +1,4 @@
-import type { askPermissions } from '@/features/audits/evaluation/services';
+import type { askPermissions } from '@/features/audits/evaluation/requests';
 
 import type { Area, ReplyTo } from '../../area';
 

@@ -1,5 +1,4 @@
 import type * as requests from '@/features/audits/evaluation/safetyBook/requests';
-import type * as services from '@/features/audits/evaluation/safetyBook/services';
 import type { SafetyAreaItem, SafetyCheckDetail } from '@/features/audits/evaluation/safetyBook/types';
 
 import type { Area, ReplyTo } from '../../area';
@@ -129,7 +128,7 @@ export const safetyBook: Area = () => {
   };
   return {
     routes: {
-      'GET /zund/api/safety-book/permission': (_, user): ReplyTo<typeof services.getPermission> =>
+      'GET /zund/api/safety-book/permission': (_, user): ReplyTo<typeof requests.askPermission> =>
         Object.fromEntries([...levels, 'admin'].map(right => [right, may(user, right)])),
       'GET /zund/api/safety-book/checks': ({ query }): ReplyTo<typeof requests.onGetList_SafetyBook> => ({
         results: checks.all.filter(check => String(check.idStatusLevel) === query.idStatusLevel).map(rowOf),
@@ -214,7 +213,7 @@ export const safetyBook: Area = () => {
         held(body.id_KiemTra, user).guard = people.find(({ maNS }) => maNS === body.maNS);
       },
 
-      'GET /zund/api/safety-book/report': ({ query }): ReplyTo<typeof services.getReport> => {
+      'GET /zund/api/safety-book/report': ({ query }): ReplyTo<typeof requests.onGetListReport> => {
         const rows = checks.all
           .filter(({ ngayKiemTra }) => ngayKiemTra.startsWith(query.monthYear))
           .filter(({ checker }) => passes(query.donViID_Cha, checker.donviID))

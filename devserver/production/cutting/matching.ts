@@ -52,8 +52,11 @@ export const matching: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/cutting/matching/items': ({ query }): ReplyTo<typeof app.askItems> => {
-        const rows = new Map<string, ReplyTo<typeof app.askItems>['results'][number] & { shows: boolean }>();
+      'GET /zund/api/cutting/matching/items': ({ query }): ReplyTo<typeof app.getListBtp_TrangChinh> => {
+        const rows = new Map<
+          string,
+          ReplyTo<typeof app.getListBtp_TrangChinh>['results'][number] & { shows: boolean }
+        >();
         for (const { row, soSP, held, left } of partsOf({})) {
           const { maHang, maChiNhanh, tenChiNhanh } = row;
           const key = `${maChiNhanh} ${maHang}`;

@@ -121,7 +121,10 @@ export const progress: Area = accounts => {
       'GET /zund/api/cutting/progress/permission': (_, { permissions }) => ({
         results: permissions.filter(right => right.startsWith('cuttingProgress')),
       }),
-      'GET /zund/api/cutting/progress/plans': ({ query }, user): ReplyTo<typeof app.askPlans> => {
+      'GET /zund/api/cutting/progress/plans': (
+        { query },
+        user,
+      ): ReplyTo<typeof app.getListCuttingProgressPlan> => {
         const all = user.permissions.includes('cuttingProgressAdmin');
         return {
           results: page(
@@ -139,7 +142,9 @@ export const progress: Area = accounts => {
           ),
         };
       },
-      'GET /zund/api/cutting/progress/cuts': ({ query }): ReplyTo<typeof app.askCuts> => ({
+      'GET /zund/api/cutting/progress/cuts': ({
+        query,
+      }): ReplyTo<typeof app.getListCuttingProgress_ListCut> => ({
         results: cuts
           .page(query, PAGE, ({ id_KeHoachCat }) => [
             String(id_KeHoachCat) === query.idKeHoachCat,

@@ -79,7 +79,9 @@ export const trafficLight: Area = accounts => {
   const lights = trafficLights(accounts);
   return {
     routes: {
-      'GET /zund/api/traffic-light/list_traffic': ({ query }): ReplyTo<typeof app.askLights> => ({
+      'GET /zund/api/traffic-light/list_traffic': ({
+        query,
+      }): ReplyTo<typeof app.getListTrafficLightStart> => ({
         result: lights
           .page(query, 30, found_ => [
             passes(query.maChiNhanh, found_.maChiNhanh, ...ALL),

@@ -1,4 +1,3 @@
-import type { askChecks } from '@/features/quality/qaLeader/lineChecks';
 import type * as app from '@/features/quality/qaLeader/requests';
 import { sectionsBy } from '@/utils/sectionsBy';
 
@@ -206,7 +205,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
         sl_Endline: endLineOf(Number(query.phongBanID), Number(query.id_MocGio), query.maHang)?.sl_Endline,
       },
     }),
-    'GET /zund/api/qa-leader/checks': ({ query }): ReplyTo<typeof askChecks> => ({
+    'GET /zund/api/qa-leader/checks': ({ query }): ReplyTo<typeof app.get_ListKiemTraByDonViID> => ({
       results: page(
         made().filter(
           check => String(unitOf(check).donViID) === query.donViID && monthOf(check) === query.thangKiemTra,
@@ -215,7 +214,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
         PAGE,
       ).map(rowOf),
     }),
-    'GET /zund/api/qa-leader/checks/of-hour': ({ query }): ReplyTo<typeof askChecks> => ({
+    'GET /zund/api/qa-leader/checks/of-hour': ({ query }): ReplyTo<typeof app.get_ListKiemTraByDonViID> => ({
       results: page(
         made().filter(
           ({ ngayKiemTra, team, id_MocGio }) =>

@@ -1,5 +1,5 @@
 import type { askUnits } from '@/features/quality/qaLeader/lineChecks';
-import type * as app from '@/features/quality/qaLeader/services';
+import type * as app from '@/features/quality/qaLeader/requests';
 
 import type { Area, ReplyTo } from '../../area';
 import { orderedOf, sewingTeams, units } from '../../company';
@@ -43,10 +43,10 @@ export const qaLeader: Area = (accounts, outside) => ({
         }));
       }),
     }),
-    'GET /zund/api/qa-leader/causes': (): { results: ReplyTo<typeof app.getCauses> } => ({
+    'GET /zund/api/qa-leader/causes': (): { results: ReplyTo<typeof app.askCauses> } => ({
       results: solutions,
     }),
-    'GET /zund/api/qa-leader/notified': ({ query }): { results: ReplyTo<typeof app.getNotified> } => {
+    'GET /zund/api/qa-leader/notified': ({ query }): { results: ReplyTo<typeof app.askNotified> } => {
       const asked = query.id_GiaiPhap.split(',');
       const departments = solutions
         .filter(({ id_GiaiPhap }) => asked.includes(String(id_GiaiPhap)))

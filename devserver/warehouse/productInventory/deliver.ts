@@ -119,7 +119,10 @@ export const deliver: Area = accounts => {
   return {
     rights: ['adminDeliverAndReceive'],
     routes: {
-      'GET /zund/api/product-inventory/giao_nhan': ({ query }, user): ReplyTo<typeof app.askHandOvers> => {
+      'GET /zund/api/product-inventory/giao_nhan': (
+        { query },
+        user,
+      ): ReplyTo<typeof app.getListDeliverAndReciveProduct> => {
         const maCN = branchOf(query.maCN, user);
         const asked = handOvers.all.filter(
           ({ ngayNhap, maHang, maBoPhan, ...held }) =>

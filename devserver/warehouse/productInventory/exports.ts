@@ -132,7 +132,9 @@ export const exports: Area = accounts => {
     rights: ['deleteHistoryExport'],
     holders: { QEL000203: ['deleteHistoryExport'] },
     routes: {
-      'GET /zund/api/product-inventory/list_xuat': ({ query }): ReplyTo<typeof app.askPackingLists> => {
+      'GET /zund/api/product-inventory/list_xuat': ({
+        query,
+      }): ReplyTo<typeof app.getListPackingListXuat> => {
         const lists = stock.orders.all
           .map(packingList)
           .filter(
@@ -217,7 +219,10 @@ export const exports: Area = accounts => {
       'POST /zund/api/product-inventory/export_create': withRight('importProduct', ({ body }, user) =>
         ship(branchOf(body.maCN, user), body),
       ),
-      'GET /zund/api/product-inventory/xuat_kho': ({ query }, user): ReplyTo<typeof historyOf.askExports> => {
+      'GET /zund/api/product-inventory/xuat_kho': (
+        { query },
+        user,
+      ): ReplyTo<typeof historyOf.getListHistoryExport> => {
         const maCN = branchOf(query.maCN, user);
         const result = stock.exports.page(query, 50, held => [
           held.maCN === maCN,

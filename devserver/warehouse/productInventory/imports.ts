@@ -109,7 +109,7 @@ export const imports: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/product-inventory/nhap_kho': ({ query }, user): ReplyTo<typeof app.askImports> => {
+      'GET /zund/api/product-inventory/nhap_kho': ({ query }, user): ReplyTo<typeof app.getListMaHang> => {
         const maCN = branchOf(query.maCN, user);
         const asked = stock.imports.all.filter(held => {
           const date = held.ngay_NhapKho.slice(0, 10);

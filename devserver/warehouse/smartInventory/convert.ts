@@ -32,7 +32,9 @@ export const transfers: Area = accounts => {
   );
   return {
     routes: {
-      'GET /zund/api/smart-inventory/phieu-chuyen-ma': ({ query }): ReplyTo<typeof app.askNotes> => ({
+      'GET /zund/api/smart-inventory/phieu-chuyen-ma': ({
+        query,
+      }): ReplyTo<typeof app.getListBillConvert> => ({
         listKho: warehouses,
         result: notes
           .page(query, 20, note => [

@@ -34,7 +34,9 @@ export const issueOrders: Area = accounts => {
   const orders = issueOrdersOf(accounts);
   return {
     routes: {
-      'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu': ({ query }): ReplyTo<typeof app.askOrders> => ({
+      'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu': ({
+        query,
+      }): ReplyTo<typeof app.getListExportMaterial> => ({
         listKho: warehouses,
         result: orders
           .page(query, 30, order => [

@@ -87,7 +87,7 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
   });
   const address = `/zund/api/smart-inventory/${path}`;
   const reads: Routes = {
-    [`GET ${address}`]: ({ query }): ReplyTo<typeof internal.askNotes> => ({
+    [`GET ${address}`]: ({ query }): ReplyTo<typeof internal.getListImportInternal> => ({
       listKho: warehouses,
       result: notes
         .page(query, 30, note => [
@@ -140,7 +140,7 @@ export const returns: Area = accounts => {
       ...reads,
       'GET /zund/api/smart-inventory/the-kho-cuon-da-xuat-san-xuat': ({
         query,
-      }): ReplyTo<typeof remnant.askIssued> => ({
+      }): ReplyTo<typeof remnant.getDataCreateImportRemmant> => ({
         result: page(
           notes
             .find(query.id_PhieuNhapKho)

@@ -66,7 +66,9 @@ export const inspection: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/smart-inventory/giam-dinh-npl': ({ query }): ReplyTo<typeof app.askReports> => ({
+      'GET /zund/api/smart-inventory/giam-dinh-npl': ({
+        query,
+      }): ReplyTo<typeof app.getListInspectionStart> => ({
         listKho: warehouses,
         result: reports.page(query, 30, ({ id_GiamDinhNPL, id_Kho, so_GiamDinhNPL, maHang, nhaCungCap }) => [
           passes(query.id_Kho, id_Kho, '0'),

@@ -21,7 +21,9 @@ export const models: Area = () => {
   };
   return {
     routes: {
-      'GET /zund/api/smart-inventory/danh-muc-suc-chua': ({ query }): ReplyTo<typeof app.askModels> => ({
+      'GET /zund/api/smart-inventory/danh-muc-suc-chua': ({
+        query,
+      }): ReplyTo<typeof app.getListModelStart> => ({
         result: held.page(query, 50, ({ modelNo }) => [found(query.search, modelNo)]),
       }),
       'POST /zund/api/smart-inventory/danh-muc-suc-chua': ({ body: { modelNo, soLuong_Max } }) => {

@@ -36,7 +36,9 @@ export const supplyBills: Area = accounts => {
   const bills = supplyBillsOf(accounts);
   return {
     routes: {
-      'GET /zund/api/smart-inventory/phieu-xuat-kho': ({ query }): ReplyTo<typeof app.askBills> => ({
+      'GET /zund/api/smart-inventory/phieu-xuat-kho': ({
+        query,
+      }): ReplyTo<typeof app.getInventoryListSupplyBill> => ({
         listKho: warehouses,
         result: bills
           .page(query, 30, bill => [
@@ -71,7 +73,7 @@ export const supplyBills: Area = accounts => {
       }),
       'GET /zund/api/smart-inventory/the-kho-cuon-goi-y': ({
         query,
-      }): ReplyTo<typeof app.askSuggestions> => ({
+      }): ReplyTo<typeof app.getListSupplySuggesstion> => ({
         result: page(
           stock.rolls.all
             .filter(

@@ -5,7 +5,8 @@ import { Icon } from '@/components/icons/Icon';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { Strings } from '@/i18n';
-import { perform, useUser } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 

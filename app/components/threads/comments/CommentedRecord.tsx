@@ -4,7 +4,7 @@ import { type FlatList, type ListRenderItem, StyleSheet, View } from 'react-nati
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { useRecordRows } from '@/components/lists/useRecordRows';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 import type { CommentActions } from './actions';
@@ -99,7 +99,7 @@ export function CommentedRecord({
         }
         onRefresh={() => {
           reload();
-          list.onRefresh();
+          list.of.reload();
         }}
         footerHeight={AppMetrics.padding}
       />

@@ -2,7 +2,8 @@ import { AlertModal } from '@/components/alerts/AlertModal';
 import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 
 import { dismissLoginMessage } from './actions';
 import { storeLink } from './storeLink';

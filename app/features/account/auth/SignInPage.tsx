@@ -8,7 +8,8 @@ import { EnvConfig } from '@/config/EnvConfig';
 import { whenIdle } from '@/platform/idle';
 import { FormScrollView } from '@/platform/keyboard';
 import { openLink } from '@/platform/links';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 
 import { getCodePushVersion } from './actions';

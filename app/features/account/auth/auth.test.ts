@@ -6,7 +6,7 @@ import { secureStore } from '@/platform/secureStore';
 import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { fault, holding, outside, until, withBackEnd } from '../../../../tests/backEnd';
 import { setReadAllNotifications } from '../../main/notification/actions';
@@ -14,7 +14,7 @@ import { submitUpdatePhone } from '../profile/actions';
 import { doLogout, resumeSignIn, retryResume, submitLogin, updateAuthState } from './actions';
 import { deviceFacts } from './deviceFacts';
 import { loadAuthState } from './persistence';
-import { resumeLogin } from './services';
+import { resumeLogin } from './requests';
 
 withBackEnd();
 beforeAll(startFeatures);

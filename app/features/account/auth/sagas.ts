@@ -24,7 +24,7 @@ import { deRegisterID, registerID, updateBadgeNumber } from '../../main/notifica
 import * as actions from './actions';
 import { deviceFacts } from './deviceFacts';
 import { clearPhone, loadAuthState, loadCredentials, persistAuthState, saveCredentials } from './persistence';
-import * as services from './services';
+import * as requests from './requests';
 import { LoginSlice } from './slice';
 import type * as T from './types';
 
@@ -133,7 +133,7 @@ export const AuthSagas: WatcherList = [
       const { username, password, confirmCode = '' } = data;
       try {
         const facts = yield* call(deviceFacts);
-        const { data: result } = yield* call(services.login, {
+        const { data: result } = yield* call(requests.login, {
           ...facts,
           username: username.trim(),
           password,
@@ -169,7 +169,7 @@ export const AuthSagas: WatcherList = [
       const endRenewal = beginRenewal(() => AppStore.dispatch(actions.retryResume()));
       try {
         const facts = yield* call(deviceFacts);
-        const { data } = yield* call(services.resumeLogin, facts, refreshToken);
+        const { data } = yield* call(requests.resumeLogin, facts, refreshToken);
         yield* takeOver(data, asked);
       } catch (failure) {
         unanswered = !isRefusal(failure);

@@ -12,7 +12,7 @@ import {
   userDataFail,
   userDataSuccess,
 } from './actions';
-import * as services from './services';
+import * as requests from './requests';
 
 /** Failures stay in the slice. */
 const userWorker = <P>(steps: Parameters<typeof quietWorker<P>>[0]) =>
@@ -25,7 +25,7 @@ const userWorker = <P>(steps: Parameters<typeof quietWorker<P>>[0]) =>
     }
   });
 
-const save = (store: typeof services.addUser) =>
+const save = (store: typeof requests.addUser) =>
   userWorker<UserChange>(function* ({ param, onSuccess }) {
     const { data } = yield* call(store, param);
     answer(onSuccess, data);
@@ -36,7 +36,7 @@ export const UserSagas: WatcherList = [
   latest(
     getListUser,
     userWorker(function* ({ onSuccess }) {
-      const { data } = yield* call(services.getUsers);
+      const { data } = yield* call(requests.getUsers);
       yield* put(userDataSuccess({ listUsers: data }));
       answer(onSuccess, data);
     }),
@@ -44,11 +44,11 @@ export const UserSagas: WatcherList = [
   latest(
     deleteUser,
     userWorker(function* ({ param, onSuccess }) {
-      const { data } = yield* call(services.deleteUser, param);
+      const { data } = yield* call(requests.deleteUser, param);
       answer(onSuccess, data);
       yield* put(userDataSuccess({ listUsers: data }));
     }),
   ),
-  latest(addUser, save(services.addUser)),
-  latest(updateUser, save(services.updateUser)),
+  latest(addUser, save(requests.addUser)),
+  latest(updateUser, save(requests.updateUser)),
 ];

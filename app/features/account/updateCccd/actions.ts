@@ -9,4 +9,3 @@ export const onCheckImageCCCD = action(
   'UPDATE_CCCD_CHECK_CCCD',
   (data: CardPhoto, onSuccess?: (refusal: string | undefined) => void) => ({ data, onSuccess }),
 );
-export const getHistory = action('UPDATE_CCCD_HISTORY', (loadMore: boolean) => ({ loadMore }));

@@ -2,6 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, resultsOf, told } from '@/store/told';
 
@@ -17,6 +18,7 @@ import {
 } from './types';
 
 const { reads, sets } = requestsOf(PREFIX, UpdateCCCDSlice);
+const pages = pagesOf(PREFIX, UpdateCCCDSlice);
 
 export const onCheckQr = reads('UPDATE_CCCD_CHECK_QR', (card: CccdCheckRequest) =>
   resultsOf(cccdCheckReply, request(Endpoints.UPDATE_CCCD_CHECK_QR, 'post', card)),
@@ -30,8 +32,13 @@ export const updateCCCD = sets('UPDATE_CCCD_UPDATE', ({ mat_truoc, mat_sau, ...c
   ),
 );
 
-export const askHistory = (query: { page: number }) =>
-  told({ results: [cccdHistoryEntry] }, request(Endpoints.UPDATE_CCCD_HISTORY, 'get', query));
+export const getHistory = pages('UPDATE_CCCD_HISTORY', 'data_history', {
+  ask: (query: object, page) =>
+    told({ results: [cccdHistoryEntry] }, request(Endpoints.UPDATE_CCCD_HISTORY, 'get', { ...query, page })),
+  rowsOf: ({ results }) => results,
+  // One person can have updated a card several times.
+  idOf: ({ idNhanSu, createdAt }) => `${idNhanSu} ${createdAt}`,
+});
 
 export const onGetHistoryDetail = reads('UPDATE_CCCD_HISTORY_DETAIL', ({ idNhanSu, createdAt }: PastUpdate) =>
   resultsOf(

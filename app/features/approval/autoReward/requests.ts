@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
@@ -19,9 +20,14 @@ import {
 } from './types';
 
 const { reads, adds, steps } = requestsOf(PREFIX, AutoRewardSlice);
+const pages = pagesOf(PREFIX, AutoRewardSlice);
 
-export const askRuns = (query: KhenThuongFilter & { page: number }) =>
-  told({ result: [runItem] }, request(`${Endpoints.KHEN_THUONG}danh-sach`, 'get', query));
+export const getListKhenThuongTuDong = pages('GET_LIST_KHEN_THUONG_TU_DONG', 'listKhenThuong', {
+  ask: (query: KhenThuongFilter, page) =>
+    told({ result: [runItem] }, request(`${Endpoints.KHEN_THUONG}danh-sach`, 'get', { ...query, page })),
+  rowsOf: ({ result }) => result,
+  idOf: run => run.id_Kttd,
+});
 
 const entries = [{} as RewardEntry];
 

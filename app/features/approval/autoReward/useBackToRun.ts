@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useLeave } from '@/components/hooks/useLeave';
 import { AppStore } from '@/store/AppStore';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { getKhenThuongTuDongDetail } from './actions';
 import { openRun } from './runs';

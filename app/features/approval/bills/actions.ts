@@ -1,14 +1,9 @@
 import { actionsOf } from '@/store/actions';
 
 import { PREFIX } from '../types';
-import type { BillDetail, BillFilter, BillId } from './types';
+import type { BillDetail, BillId } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).BillSagas);
-
-export const getListBillStart = action('GET_LIST_BILL_START', (param: BillFilter, loadMore: boolean) => ({
-  param,
-  loadMore,
-}));
 
 const get = (name: string) =>
   action(name, (param: BillId, onSuccess?: (bill: BillDetail) => void) => ({ param, onSuccess }));

@@ -1,13 +1,11 @@
 import type { PayloadOf } from '@/store/actions';
-import { call, put, select } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
+import { call, select } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import { loadPermission } from '../hub/sagas';
-import { HomeApprovalSlice } from '../hub/slice';
 import * as actions from './actions';
-import { askBill, askBills } from './requests';
+import { askBill } from './requests';
 import { BillApprovalSlice } from './slice';
 import type { BillType } from './types';
 
@@ -24,18 +22,6 @@ const getBill = (type: BillType) =>
   );
 
 export const BillSagas: WatcherList = [
-  latest(
-    actions.getListBillStart,
-    sliceWorker(HomeApprovalSlice, function* ({ param, loadMore }) {
-      const [listBill] = yield* nextPage({
-        held: state => state.HomeApprovalReducer.listBill,
-        loadMore,
-        ask: page => askBills({ ...param, page }),
-        rowsOf: ({ result }) => result,
-      });
-      yield* put(HomeApprovalSlice.actions.updateHomeApprovalState({ listBill }));
-    }),
-  ),
   latest(actions.getBillDetailPXVTStart, getBill('PXVT')),
   latest(actions.getBillDetailPXTPStart, getBill('PXTP')),
 ];

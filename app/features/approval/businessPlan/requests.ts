@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
@@ -19,10 +20,18 @@ import {
 
 const PLANS = `${Endpoints.APPROVAL}btgt`;
 
+const { steps } = requestsOf(PREFIX, BusinessPlanSlice);
+const pages = pagesOf(PREFIX, BusinessPlanSlice);
+
 const onePlan = ({ maHang_ID }: BangTinhId) => fillUrl(`${PLANS}/{id}`, { id: maHang_ID });
 
-export const askPlans = (query: BangTinhFilter & { page: number }) =>
-  told({ listBangTinh: [planItem], listChiNhanh: [branch] }, request(PLANS, 'get', query));
+export const getListBusinessPlanStart = pages('GET_LIST_BUSINESS_PLAN_START', 'listBangTinh', {
+  ask: (query: BangTinhFilter, page) =>
+    told({ listBangTinh: [planItem], listChiNhanh: [branch] }, request(PLANS, 'get', { ...query, page })),
+  rowsOf: reply => reply.listBangTinh,
+  idOf: plan => plan.maHang_ID,
+  keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
+});
 
 export const askPlan = (query: BangTinhId) =>
   told(
@@ -30,7 +39,6 @@ export const askPlan = (query: BangTinhId) =>
     request(onePlan(query), 'get', query),
   );
 
-export const putBusinessPlanDetail = requestsOf(PREFIX, BusinessPlanSlice).steps(
-  'PUT_BUSINESS_PLAN_DETAIL',
-  (decision: BangTinhDecision) => request<Answer>(onePlan(decision), 'put', decision),
+export const putBusinessPlanDetail = steps('PUT_BUSINESS_PLAN_DETAIL', (decision: BangTinhDecision) =>
+  request<Answer>(onePlan(decision), 'put', decision),
 );

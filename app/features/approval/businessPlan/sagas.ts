@@ -1,28 +1,14 @@
 import { call, put } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import { askPlan, askPlans } from './requests';
+import { askPlan } from './requests';
 import { BusinessPlanSlice } from './slice';
 
 const { updateBusinessPlanState } = BusinessPlanSlice.actions;
 
 export const BusinessPlanSagas: WatcherList = [
-  latest(
-    actions.getListBusinessPlanStart,
-    sliceWorker(BusinessPlanSlice, function* ({ param, loadMore }) {
-      const [listBangTinh, { listChiNhanh }] = yield* nextPage({
-        held: state => state.BusinessPlanReducer.listBangTinh,
-        loadMore,
-        ask: page => askPlans({ ...param, page }),
-        rowsOf: reply => reply.listBangTinh,
-        idOf: plan => plan.maHang_ID,
-      });
-      yield* put(updateBusinessPlanState({ listBangTinh, listChiNhanh }));
-    }),
-  ),
   latest(
     actions.getBusinessPlanDetail,
     sliceWorker(BusinessPlanSlice, function* ({ param: { maHang_ID } }) {

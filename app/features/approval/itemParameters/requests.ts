@@ -1,6 +1,7 @@
 import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
@@ -9,9 +10,17 @@ import { ItemParametersSlice } from './slice';
 import { itemParameters, type ThongSoMaHangFilter, type ThongSoMaHangItem } from './types';
 
 const { reads, sets } = requestsOf(PREFIX, ItemParametersSlice);
+const pages = pagesOf(PREFIX, ItemParametersSlice);
 
-export const askItems = (query: ThongSoMaHangFilter & { page: number }) =>
-  told({ result: [itemParameters] }, request(`${Endpoints.APPROVAL}thong-so-ma-hang`, 'get', query));
+export const getListThongSoMaHang = pages('GET_LIST_THONG_SO_MA_HANG', 'listMaHang', {
+  ask: (query: ThongSoMaHangFilter, page) =>
+    told(
+      { result: [itemParameters] },
+      request(`${Endpoints.APPROVAL}thong-so-ma-hang`, 'get', { ...query, page }),
+    ),
+  rowsOf: ({ result }) => result,
+  idOf: item => item.maHang,
+});
 
 export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', (query: { maHang: string }) =>
   told(

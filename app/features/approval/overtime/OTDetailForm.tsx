@@ -20,7 +20,7 @@ import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { commonStyles, scaleSize } from '@/theme';
 import { sameDay } from '@/utils/dates';
 

@@ -4,7 +4,7 @@ import { useRead, useShown } from '@/components/hooks/useRead';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { changeOf, type OTDepartmentDraft, type OTForm } from './form';
 import {

@@ -4,14 +4,14 @@ import { AddButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar, type Opening } from '@/components/documents/DecisionBar';
 import { useAsk } from '@/components/hooks/useAsk';
-import { emptyTextOf, type Question, useReply } from '@/components/hooks/useReply';
+import { type Question, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import type { State } from '@/components/rows/StateChip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -148,9 +148,8 @@ export function AuditMonth<WayName extends string>({
           </AuditCard>
         )}
         keyExtractor={({ idKeHoach }) => String(idKeHoach)}
-        onRefresh={plans.reload}
-        emptyText={emptyTextOf(plans)}
-        nextStep={plans.state === 'loaded' && addOne}
+        of={plans}
+        nextStep={addOne}
         flatListProps={{ contentContainerStyle: auditCards }}
       />
     </FeatureScreen>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import type { useForm } from '@/components/hooks/useForm';
-import { emptyTextOf, type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -89,8 +89,8 @@ export function CriteriaPicker({ form, readSets, readCriteria, noneCode, onPicke
           )}
           keyExtractor={({ tieuChiID }) => String(tieuChiID)}
           renderItemSeparator={() => null}
-          emptyText={criteria.state === 'loaded' ? 'Không có tiêu chí nào' : emptyTextOf(criteria)}
-          onRefresh={criteria.reload}
+          of={criteria}
+          emptyText="Không có tiêu chí nào"
         />
       )}
       {set && (

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
-import { emptyTextOf, type Question, useReply } from '@/components/hooks/useReply';
+import { type Question, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import dayjs from '@/utils/dates';
@@ -65,8 +65,8 @@ export function FixList<Cap extends AuditCap>({
           />
         )}
         keyExtractor={({ idThucTe }) => String(idThucTe)}
-        onRefresh={caps.reload}
-        emptyText={caps.state === 'loaded' ? 'Không có lỗi cần khắc phục' : emptyTextOf(caps)}
+        of={caps}
+        emptyText="Không có lỗi cần khắc phục"
         flatListProps={{ contentContainerStyle: auditCards }}
       />
     </FeatureScreen>

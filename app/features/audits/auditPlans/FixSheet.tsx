@@ -11,7 +11,7 @@ import type { Question } from '@/components/hooks/useReply';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { CheckRow } from '@/components/rows/CheckRow';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 
 import { AuditPhotos, type PhotoRules } from './AuditPhotos';

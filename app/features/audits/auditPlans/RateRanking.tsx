@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { emptyTextOf } from '@/components/hooks/useReply';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors, AppMetrics, AppTexts } from '@/theme';
 
@@ -28,7 +27,7 @@ export const RateRanking = (range: RatesProps) => (
           headColor={AppColors.section}
           headTextColor={AppColors.black}
           textSize={14}
-          emptyText={emptyTextOf(of)}
+          of={of}
           onRefresh={of.reload}
         />
       </>

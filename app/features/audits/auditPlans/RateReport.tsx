@@ -3,10 +3,10 @@ import { useMemo } from 'react';
 import { ButtonActionF5 } from '@/components/buttons/headerButtons';
 import type { ColumnFigure } from '@/components/charts/figure';
 import { FigureChart } from '@/components/charts/FigureChart';
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { type Reply } from '@/components/hooks/useReply';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors } from '@/theme';
 
 import { rateFigure, type RateLine, type Rates, rateText } from './rates';
@@ -67,14 +67,7 @@ function Report({ of, rates, months, figureOf }: ReportProps) {
   }, [rates, months]);
   const { lines } = rates;
   return (
-    <WideTable
-      columns={columns}
-      stay={2}
-      rows={lines}
-      headColor={AppColors.section}
-      emptyText={emptyTextOf(of)}
-      onRefresh={of.reload}
-    >
+    <WideTable columns={columns} stay={2} rows={lines} headColor={AppColors.section} of={of}>
       {lines.length > 0 && <FigureChart figure={figureOf(rates)} />}
     </WideTable>
   );

@@ -10,7 +10,7 @@ import type { Question } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { ClassMark } from './AuditCard';

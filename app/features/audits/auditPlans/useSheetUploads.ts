@@ -2,7 +2,7 @@ import type { Sheet } from '@/components/criteria/useSheet';
 import { useUploads } from '@/components/photos/useUploads';
 import type { AppAction } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import type { Photo } from '@/utils/photos';
 
 interface Pictured {

@@ -3,7 +3,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import { loadPermissions } from './actions';
-import { askPermissions } from './services';
+import { askPermissions } from './requests';
 import { EvaluationSlice } from './slice';
 
 export const EvaluationSagas: WatcherList = [

@@ -8,7 +8,7 @@ import type { Reply } from '@/components/hooks/useReply';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppMetrics } from '@/theme';
 import { phrase } from '@/utils/phrase';
 

@@ -2,17 +2,42 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { DeviceSlice } from '../slice';
 import { PREFIX } from '../types';
-import { type ReceivedAsset, receivingDetail, type ReceivingRecord } from './types';
+import { ReceivingSlice } from './slice';
+import { type ReceivedAsset, receivingDetail, type ReceivingRecord, receivingRecord } from './types';
 
 const RECORD = `${Endpoints.DEVICE}bien-ban-tiep-nhan/{id_BienBan}`;
 
 // Their screens look machines up as well, and show one busy sign for both.
 const { reads, adds, deletes, sets } = requestsOf(PREFIX, DeviceSlice);
+
+export interface ReceivingQuery {
+  maCN: string;
+  search: string;
+  /** Both "DD/MM/YYYY". */
+  tuNgay: string;
+  denNgay: string;
+}
+
+/** The records, and the branches there are. */
+export const getListBienBanTiepNhan = pagesOf(PREFIX, ReceivingSlice)(
+  'GET_LIST_BIEN_BAN_TIEP_NHAN',
+  'listBienBan_TiepNhan',
+  {
+    ask: (query: ReceivingQuery, page) =>
+      told(
+        { result: [receivingRecord], listChiNhanh: [{ maCN: '', tenCN: '' }] },
+        request(`${Endpoints.DEVICE}bien-ban-tiep-nhan`, 'get', { ...query, page }),
+      ),
+    rowsOf: ({ result }) => result,
+    keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
+  },
+);
 
 export const getBienBanTiepNhanDetail = reads('GET_BIEN_BAN_TIEP_NHAN_DETAIL', (id_BienBan: number) =>
   told(receivingDetail, request(fillUrl(RECORD, { id_BienBan }))),

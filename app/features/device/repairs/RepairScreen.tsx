@@ -15,7 +15,7 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useOutdated } from '@/components/unsaved/outdated';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -25,34 +25,34 @@ import type { MachineName, SparePartItem } from '../types';
 import { useNote } from '../useNote';
 import { isOver, type Stage } from './stages';
 
-export interface Work<Part> {
+export interface Work<UsedPart> {
   machine: MachineName;
   stage: Stage;
   rows: RecordRow[];
   note: string;
-  parts: readonly Part[];
+  parts: readonly UsedPart[];
 }
 
 type Stored = (answer: Answer) => void;
 
-interface Props<Part> {
+interface Props<UsedPart> {
   title: string;
   reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
   /** What the reply tells, once it is there. */
-  work: Work<Part> | undefined;
+  work: Work<UsedPart> | undefined;
   /** The names of its two steps. */
   begin: string;
   finish: string;
   /** What the mechanic writes down, on the page or in a sheet that ends the repair. */
   note: { label: string; inSheet?: boolean };
   store: (stage: 'begun' | 'done', note: string, onStored: Stored) => AppAction | undefined;
-  quantityOf: (part: Part) => number;
+  quantityOf: (part: UsedPart) => number;
   onAddPart: () => void;
-  remove: (part: Part, onRemoved: Stored) => AppAction;
+  remove: (part: UsedPart, onRemoved: Stored) => AppAction;
 }
 
 /** A repair in a mechanic's hands: taken, given its spare parts and handed back. */
-export function RepairScreen<Part extends SparePartItem>({
+export function RepairScreen<UsedPart extends SparePartItem>({
   title,
   reply,
   work,
@@ -63,7 +63,7 @@ export function RepairScreen<Part extends SparePartItem>({
   quantityOf,
   onAddPart,
   remove,
-}: Props<Part>) {
+}: Props<UsedPart>) {
   const [ending, setEnding] = useState(false);
   const { stage = 'cancelled', note: stored = '', parts = [], rows = [] } = work ?? {};
   const { form, send, ...typed } = useNote(stored);
@@ -84,7 +84,7 @@ export function RepairScreen<Part extends SparePartItem>({
     isOver(stage)
       ? void dialogs.tell('Cảnh báo', 'Trạng thái sửa chữa đã hoàn thành hoặc bị hủy', 'warning')
       : onAddPart();
-  const removePart = async (part: Part) => {
+  const removePart = async (part: UsedPart) => {
     if (isOver(stage)) return void dialogs.tell('Cảnh báo', 'Công việc đã hoàn thành', 'warning');
     if (await dialogs.ask('Cảnh báo', 'Bạn muốn xóa?', ['Xóa', 'Hủy']))
       dispatch(remove(part, answer => void tellAndReload(answer)));

@@ -1,6 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -23,16 +24,44 @@ import {
   placedMachine,
   type PlaceMachines,
   placeMachines,
+  type PlannedMaintenance,
+  plannedMaintenance,
   plannedUse,
+  type RequestedRepair,
+  requestedRepair,
   usedMachine,
   type Warehouse,
 } from './types';
 
 const { reads } = requestsOf(PREFIX, ReportDeviceSlice);
+const pages = pagesOf(PREFIX, ReportDeviceSlice);
 
 /** Whatever a report is asked with is its query, also what stands in the address already. */
 const report = <Reply>(path: string, reply: Reply, query: object = {}) =>
   told(reply, request(fillUrl(Endpoints.DEVICE + path, query as Record<string, string>), 'get', query));
+
+/** Each page brings the branches that can be chosen, too. */
+const pageOf =
+  <Row, Query extends object>(path: string, row: Row) =>
+  (query: Query, page: number) =>
+    told(
+      { result: [row], listChiNhanh: [branch] },
+      request(Endpoints.DEVICE + path, 'get', { ...query, page }),
+    );
+
+export const getListMantainCalendar = pages('GET_LIST_MANTAIN_CALENDAR', 'mantainCalendar', {
+  ask: pageOf<PlannedMaintenance, { maCN: string; thang: string; nam: number }>(
+    'lichbaoduong',
+    plannedMaintenance,
+  ),
+  rowsOf: ({ result }) => result,
+  keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
+});
+export const getListYeuCauSuaChua = pages('GET_LIST_YEU_CAU_SUA_CHUA', 'listYeuCauSuaChua', {
+  ask: pageOf<RequestedRepair, { maCN: string; ngay: string }>('yeucau_suachua', requestedRepair),
+  rowsOf: ({ result }) => result,
+  keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
+});
 
 export const getListReportTongHopViTri = reads('GET_LIST_REPORT_TONG_HOP_VI_TRI', () =>
   report('tonghop_vitri', { result: [branchMachines] }),

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ReadReport } from '@/components/reports/TableReport';
-import { Figures, missing } from '@/components/reports/TableReport';
+import { Figures } from '@/components/reports/TableReport';
 import type { Column } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors } from '@/theme';
@@ -29,7 +29,14 @@ const open = ({ vanDe: { id } }: GembaHandlingEntry) => id > 0 && navigate('Gemb
 
 /** What somebody has to handle, or has handled: in a red frame where that was after its time. */
 export const HandlingTable = ({ entries, of }: { entries: GembaHandlingEntry[]; of: ReadReport }) => (
-  <Figures columns={columns} rows={entries} onRowPress={open} wrapRow={framedIfLate} {...missing(of)} />
+  <Figures
+    columns={columns}
+    rows={entries}
+    onRowPress={open}
+    wrapRow={framedIfLate}
+    of={of}
+    onRefresh={of.reload}
+  />
 );
 
 const styles = StyleSheet.create({ late: { borderColor: AppColors.red, borderWidth: 2 } });

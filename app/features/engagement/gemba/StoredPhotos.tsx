@@ -4,7 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { useSentAtOnce } from '@/components/files/useSentAtOnce';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
 import { newPhotos, type Photo } from '@/utils/photos';
 

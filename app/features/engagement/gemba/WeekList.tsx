@@ -2,9 +2,8 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View, type ViewToken } from 'react-native';
 
 import { AppSectionList } from '@/components/lists/AppSectionList';
-import { EmptySign, tryAgain } from '@/components/lists/EmptySign';
+import { NoRows } from '@/components/lists/EmptySign';
 import { Blank, Skeleton } from '@/components/lists/Skeleton';
-import { Strings } from '@/i18n';
 import { AppColors, AppTexts, heightShare, scaleSize, screenHeight, widthShare } from '@/theme';
 
 import { GembaCreatorRow } from './CreatorRow';
@@ -90,7 +89,7 @@ export function GembaWeekList({ kind, search }: Props) {
         return <GembaCreatorRow creator={item.nguoiTao} findings={item.data} placeOf={placeOf} />;
       if (item.sign === 'loading') return <WeekSkeleton />;
       if (item.sign === 'empty') return <Text style={styles.empty}>{texts.emptyGemba}</Text>;
-      return <EmptySign text={Strings.common.notLoaded} nextStep={tryAgain(() => void load(item.place))} />;
+      return <NoRows of={{ state: 'failed', reload: () => void load(item.place) }} />;
     },
     [placeOf, load],
   );

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useShown } from '@/components/hooks/useRead';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { getListGemba } from './requests';
 import { byLatest, type GembaCreatorGroup } from './rules';

@@ -1,5 +1,5 @@
 import { startFeatures } from '@/features';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { fault, withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../../account/auth/actions';

@@ -3,6 +3,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -22,12 +23,18 @@ import {
 } from './types';
 
 const { reads, readsInPlace, adds, deletes, sets, steps } = requestsOf(PREFIX, SupportCongDoanSlice);
+const pages = pagesOf(PREFIX, SupportCongDoanSlice);
 
-export const askOpinions = (query: OpinionQuery & { page: number }) =>
-  told(
-    { results: [listedOpinion], listDonVi: [unit] },
-    request(Endpoints.SUPPORT_CONG_DOAN_LIST, 'get', query),
-  );
+export const getListSupportCongDoan = pages('GET_LIST_SUPPORT_CONG_DOAN', 'listSupportCongDoan', {
+  ask: (query: OpinionQuery, page) =>
+    told(
+      { results: [listedOpinion], listDonVi: [unit] },
+      request(Endpoints.SUPPORT_CONG_DOAN_LIST, 'get', { ...query, page }),
+    ),
+  rowsOf: ({ results }) => results,
+  idOf: ({ id_Support }) => id_Support,
+  keeps: ({ listDonVi }) => ({ listDonVi }),
+});
 
 const askOpinion = (id_Support: number) =>
   told(

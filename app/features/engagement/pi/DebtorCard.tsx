@@ -8,7 +8,7 @@ import { Row } from '@/components/rows/Row';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { ownedBy } from '@/store/deeds';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate, parseDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal, type Numeric } from '@/utils/numbers';

@@ -9,9 +9,9 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import dayjs from '@/utils/dates';
 
-import { getListNuoiPi } from './actions';
 import { ContributionRow } from './ContributionRow';
 import { canUpdateListContributor } from './permissions';
+import { getListNuoiPi } from './requests';
 import { NuoiPiSlice } from './slice';
 import type { NuoiPiItem } from './types';
 

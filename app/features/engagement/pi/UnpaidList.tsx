@@ -4,7 +4,6 @@ import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { textMatches } from '@/utils/vietnamese';
@@ -47,7 +46,13 @@ export function UnpaidList({ title, menu, tabs }: Props) {
   return (
     <FeatureScreen slice={NuoiPiSlice} title={title} header={header}>
       {tabs}
-      <AppFlatList data={found} renderItem={renderDebtor} keyExtractor={keyOf} {...missing(debtors)} />
+      <AppFlatList
+        data={found}
+        renderItem={renderDebtor}
+        keyExtractor={keyOf}
+        of={debtors}
+        onRefresh={debtors.reload}
+      />
     </FeatureScreen>
   );
 }

@@ -17,7 +17,8 @@ import { Icon } from '@/components/icons/Icon';
 import { SelectablePersonRow } from '@/components/people/SelectablePersonRow';
 import { replace } from '@/navigation/NavigationService';
 import { pickAvatar } from '@/platform/filePicker';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { toggleGroupMember } from '../people/groupMembers';

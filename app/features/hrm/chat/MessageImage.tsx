@@ -11,7 +11,7 @@ import {
 
 import { FetchedImage } from '@/components/media/FetchedImage';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, AppTexts, heightShare, scaleSize, widthShare } from '@/theme';
 
 import { saveChatPicture } from './actions';

@@ -1,4 +1,4 @@
-import { sound } from '@/store/told';
+import { likeSample } from '@/store/told';
 
 import {
   type ChatDraft,
@@ -27,7 +27,7 @@ import { socketMessage } from './types';
 
 const at = (minute: number) => new Date(Date.UTC(2026, 2, 2, 1, minute)).toISOString();
 const message = (id: number, fields: Partial<HrmChatMessage> = {}) =>
-  sound(chatMessage, {
+  likeSample(chatMessage, {
     id,
     idNhom: 7,
     nguoiGui: 'QEL000001',
@@ -55,7 +55,7 @@ test('the tile counts unread messages, and no other tile does', () => {
 });
 
 test('a message brings its room up; one of a room not known yet asks for the rooms', () => {
-  const room = sound(chatRoom, { roomName: 'Chuyền 5', countMember: 3, time: at(0) });
+  const room = likeSample(chatRoom, { roomName: 'Chuyền 5', countMember: 3, time: at(0) });
   const rooms = [
     { ...room, roomID: 8, countNewMsg: 0 },
     { ...room, roomID: 7, countNewMsg: 2 },
@@ -69,7 +69,14 @@ test('a message brings its room up; one of a room not known yet asks for the roo
 
 test('rooms that were asked for before one was read or a message came tell nothing old', () => {
   const room = (roomID: number, countNewMsg: number, lastMessage: string) =>
-    sound(chatRoom, { roomID, countNewMsg, lastMessage, roomName: 'Chuyền 5', countMember: 3, time: at(0) });
+    likeSample(chatRoom, {
+      roomID,
+      countNewMsg,
+      lastMessage,
+      roomName: 'Chuyền 5',
+      countMember: 3,
+      time: at(0),
+    });
   const asked = [room(7, 2, 'Cũ'), room(8, 0, 'Cũ'), room(9, 1, 'Cũ')];
   const now = [room(7, 0, 'Cũ'), room(8, 1, 'Vừa đến'), asked[2]];
   const told = [room(7, 3, 'Mới'), room(8, 0, 'Cũ'), room(9, 4, 'Mới'), room(1, 5, 'Nhóm mới')];
@@ -81,7 +88,7 @@ test('rooms that were asked for before one was read or a message came tell nothi
 
 test('what comes by the socket becomes a message of its room', () => {
   const told = { idMessage: 5, message: 'Xong', roomID: '7', userName: 'QEL000102', name: 'Lê Văn Bình' };
-  const sent = sound(socketMessage, { ...told, image: '' });
+  const sent = likeSample(socketMessage, { ...told, image: '' });
   const text = readMessage(sent);
   expect(text).toMatchObject({ id: 5, idNhom: 7, nguoiGui: 'QEL000102', noiDung: 'Xong' });
   expect([text.file_link, text.file_type]).toEqual([undefined, undefined]);
@@ -152,6 +159,6 @@ test('messages of one sender stand together until somebody else speaks or it was
 });
 
 test('administrators stand first, members without a role last', () => {
-  const members = ['Member', null, 'Admin'].map(role => sound(chatMember, { role }));
+  const members = ['Member', null, 'Admin'].map(role => likeSample(chatMember, { role }));
   expect(byRole(members).map(({ role }) => role)).toEqual(['Admin', 'Member', '']);
 });

@@ -1,5 +1,6 @@
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 
 import { updateHrmState } from '../slice';
 import type { ChatDraft } from '../types';

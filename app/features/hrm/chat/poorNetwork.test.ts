@@ -3,7 +3,7 @@ import type { Socket } from 'socket.io-client';
 import { startFeatures } from '@/features';
 import { doLogout, resumeSignIn, submitLogin, updateAuthState } from '@/features/account/auth/actions';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { fault, until, withBackEnd } from '../../../../tests/backEnd';
 import { updateHrmState } from '../slice';

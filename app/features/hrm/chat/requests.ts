@@ -3,7 +3,7 @@ import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
-import { maybe, resultsOf, sound, told, toldBy } from '@/store/told';
+import { likeSample, maybe, resultsOf, told, toldBy } from '@/store/told';
 import { phrase } from '@/utils/phrase';
 
 import { HrmSlice } from '../slice';
@@ -37,7 +37,11 @@ export const onCheckGroupChat_One_To_One = readsAside(
   'HRM_CHAT_CHECK_GROUP_ONE_TO_ONE',
   (data: { maNS: string }) =>
     toldBy(
-      reply => sound(maybe({ idGroup: 0 }), [sound({ results: null as unknown }, reply).results].flat()[0]),
+      reply =>
+        likeSample(
+          maybe({ idGroup: 0 }),
+          [likeSample({ results: null as unknown }, reply).results].flat()[0],
+        ),
       request(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', data),
     ),
 );

@@ -1,5 +1,5 @@
 import { Deed } from '@/services/deed';
-import { Failure, NETWORK_ERROR } from '@/services/normalizeError';
+import { NoAnswer } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call, put, select, setContext } from '@/store/effects';
@@ -111,7 +111,7 @@ export function* sendWaiting({ data: { idNhom } }: PayloadOf<typeof addHrm_ChatM
     try {
       stored = (yield* call(requests.addMessage, message)).data.results;
       // Something between phone and server has answered in its place.
-      if (!stored?.id) throw new Failure(0, NETWORK_ERROR);
+      if (!stored?.id) throw new NoAnswer();
       yield* showSent(message, stored);
     } finally {
       // Also where the sign-in has ended meanwhile.

@@ -5,7 +5,7 @@ import { io, type Socket } from 'socket.io-client';
 import { EnvConfig } from '@/config/EnvConfig';
 import { onBackOnline } from '@/platform/network';
 import { AppStore } from '@/store/AppStore';
-import { sound } from '@/store/told';
+import { likeSample } from '@/store/told';
 
 import { type ChatSocketMessage, socketMessage } from './types';
 
@@ -44,7 +44,7 @@ export const chatEvents = () =>
       else emit({ kind: 'connected' });
     });
     own.on('message', (sent: unknown) => {
-      const message = sound(socketMessage, sent);
+      const message = likeSample(socketMessage, sent);
       if (message.idMessage) emit({ kind: 'message', message });
     });
     own.on('connect_error', () => {

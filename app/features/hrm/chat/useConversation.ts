@@ -3,7 +3,8 @@ import { useEffect, useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, perform, useAppSelector } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 
 import { updateHrmState } from '../slice';
 import type { ChatState } from '../types';

@@ -36,11 +36,8 @@ export function CccdUpdateModal({ modalVisible, dataCCCD, onExitModal, onSave }:
     about: { cccd: dataCCCD?.id },
     refuse: refuseCccd,
     tell: tellError,
-    send: ({ soCCCD, matTruoc, matSau }, refused) =>
-      updateCCCD({ idNhanSu: dataCCCD?.id, soCCCD, files: [matTruoc!, matSau!] }, reply => {
-        if (reply === 'SUCCESS') onSave(true);
-        else refused();
-      }),
+    send: ({ soCCCD, matTruoc, matSau }) =>
+      updateCCCD({ idNhanSu: dataCCCD?.id, soCCCD, files: [matTruoc!, matSau!] }, () => onSave(true)),
   });
   const { value, change } = form;
 

@@ -2,6 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import type { PickedFile } from '@/platform/filePicker';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
+import { notDone, unlessRefused } from '@/services/saidDone';
 import { requestsOf } from '@/store/requests';
 import { maybe, resultsOf } from '@/store/told';
 
@@ -22,18 +23,20 @@ export const checkCCCD = readsAside('HRM_CHECK_CCCD', () =>
   resultsOf(maybe({ soCCCD: '' }), request(Endpoints.HRM_CHECK_CCCD)),
 );
 
-/** The reply is "SUCCESS" where it was stored. */
 export const updateCCCD = sets('HRM_UPDATE_CCCD', ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
-  resultsOf(
-    '',
-    request(
-      Endpoints.HRM_UPDATE_CCCD,
-      'post',
-      formBody([
-        ...files.map((file): FormField => ['files', file]),
-        ['idNhanSu', idNhanSu],
-        ['soCCCD', soCCCD],
-      ]),
+  unlessRefused(
+    resultsOf(
+      '',
+      request(
+        Endpoints.HRM_UPDATE_CCCD,
+        'post',
+        formBody([
+          ...files.map((file): FormField => ['files', file]),
+          ['idNhanSu', idNhanSu],
+          ['soCCCD', soCCCD],
+        ]),
+      ),
     ),
+    answer => answer !== 'SUCCESS' && notDone(answer),
   ),
 );

@@ -23,7 +23,8 @@ import {
   useTurnedUp,
 } from '@/components/threads/drafts';
 import { choosePhotos } from '@/platform/filePicker';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { rowsOf } from '@/store/recordList';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';

@@ -7,7 +7,8 @@ import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { changeDraft } from '@/components/threads/drafts';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { perform, useAppSelector } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { rowsOf } from '@/store/recordList';
 import { AppColors } from '@/theme';
 

@@ -1,10 +1,10 @@
-import { sound } from '@/store/told';
+import { likeSample } from '@/store/told';
 
 import { comment as sample, type HrmComment } from '../types';
 import { answerTo, countComments, withChangedComment, withComment, withoutComment } from './thread';
 
 const comment = (id: number, idParent = 0, childComment: HrmComment[] = []) =>
-  sound(sample, {
+  likeSample(sample, {
     id,
     idParent,
     childComment,

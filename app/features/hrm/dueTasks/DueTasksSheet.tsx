@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { NoRows } from '@/components/lists/EmptySign';
+import { AppColors, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { DueItemCard } from './DueItemCard';
@@ -24,16 +25,15 @@ export const DueTasksSheet = ({ entry, onClose }: Props) => (
 
 function Items({ entry: { maNS, tasks } }: { entry: DueTaskEntry }) {
   const listMaHang = tasks.map(({ tieuDe }) => tieuDe);
-  const { reply, state } = useReply(getHrm_Timeline_PendingUser({ listMaHang, maNSCheck: maNS }), {
+  const read = useReply(getHrm_Timeline_PendingUser({ listMaHang, maNSCheck: maNS }), {
     reloads: false,
   });
-  if (state === 'loading')
+  if (read.state === 'loading')
     return <ActivityIndicator size="large" color={AppColors.secondary2} style={styles.sign} />;
-  if (!reply?.length) return <Text style={styles.empty}>{emptyTextOf({ reply, state })}</Text>;
-  return reply.map((group, place) => <DueItemCard key={place} dataTimeline={group} />);
+  if (!read.reply?.length) return <NoRows of={read} />;
+  return read.reply.map((group, place) => <DueItemCard key={place} dataTimeline={group} />);
 }
 
 const styles = StyleSheet.create({
   sign: { margin: scaleSize(40) },
-  empty: { ...AppTexts.note, margin: scaleSize(40), textAlign: 'center' },
 });

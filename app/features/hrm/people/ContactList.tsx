@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isKnown, type ReadRows } from '@/components/hooks/useRead';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import type { ListProps } from '@/components/lists/PagedListScreen';
@@ -14,13 +15,15 @@ import { lettersOf } from './contacts';
 import { ContactSkeleton } from './ContactSkeleton';
 import { useOpenByCode } from './useOpenByCode';
 
-type Props = Pick<ListProps<NhanSuItem>, 'data' | 'emptyText'> &
-  Partial<Pick<ListProps<NhanSuItem>, 'onRefresh' | 'onLoadMore' | 'loadMore'>>;
+type Props = Pick<ListProps<NhanSuItem>, 'data' | 'of'> &
+  Partial<Pick<ListProps<NhanSuItem>, 'emptyText' | 'onLoadMore' | 'loadMore'>>;
 
 interface ContactProps extends Props {
   /** How many people come at once. */
   pageSize?: number;
 }
+
+const isComing = (of: ReadRows) => !isKnown(of) && of.state !== 'failed';
 
 const codeOf = ({ maNS }: NhanSuItem) => maNS;
 const Line = () => <View style={styles.line} />;
@@ -30,6 +33,7 @@ const drawMember = ({ item }: { item: NhanSuItem }) => <MemberListItem item={ite
 /** People by the first letter of their given names; a tap opens somebody's timeline. */
 export function ContactList({
   data,
+  of,
   pageSize,
   emptyText = Strings.screens.Hrm.noUser,
   ...list
@@ -51,11 +55,12 @@ export function ContactList({
     ),
     [openByCode],
   );
-  if (!data.length && emptyText === '') return <ContactSkeleton />;
+  if (isComing(of)) return <ContactSkeleton />;
   return (
     <View style={styles.fill}>
       <AppSectionList
         {...list}
+        of={of}
         data={letters}
         renderItem={renderItem}
         keyExtractor={codeOf}
@@ -65,7 +70,7 @@ export function ContactList({
         titleSectionStyle={styles.letterText}
         sectionListProps={closeTogether}
       />
-      {emptyText !== Strings.common.notLoaded && (
+      {isKnown(of) && (
         <Text style={styles.count} pointerEvents="none">
           {`${data.length} kết quả`}
         </Text>
@@ -75,17 +80,17 @@ export function ContactList({
 }
 
 /** The same people, to be ticked for a new group; who makes it is in it anyway. */
-export function MemberList({ data, emptyText = Strings.common.emptyList, ...list }: Props) {
+export function MemberList({ data, of, ...list }: Props) {
   const { maNS } = useUser();
-  if (!data.length && emptyText === '') return <ContactSkeleton />;
+  if (isComing(of)) return <ContactSkeleton />;
   return (
     <AppFlatList
       {...list}
+      of={of}
       data={data.filter(person => person.maNS !== maNS)}
       renderItem={drawMember}
       keyExtractor={codeOf}
       renderItemSeparator={Line}
-      emptyText={emptyText}
     />
   );
 }

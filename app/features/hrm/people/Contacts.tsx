@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';
@@ -24,13 +24,7 @@ const ask = (query: ContactQuery, loadMore: boolean) => getListHrm_v3(loadMore, 
 
 function Followed() {
   const read = useReply(getHrm_ListFriend());
-  return (
-    <ContactList
-      data={read.reply ?? []}
-      emptyText={read.reply ? undefined : emptyTextOf(read)}
-      onRefresh={read.reload}
-    />
-  );
+  return <ContactList data={read.reply ?? []} of={read} />;
 }
 
 interface Props {

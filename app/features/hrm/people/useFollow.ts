@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { AppStore } from '@/store/AppStore';
-import { dispatch, perform, useAppSelector } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { toggled } from '@/utils/common';
 
 import { updateHrmState } from '../slice';

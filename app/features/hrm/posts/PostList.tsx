@@ -18,7 +18,8 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 
 import { CommentSheet } from '../comments/CommentSheet';
@@ -135,7 +136,7 @@ export function PostList({ status, code, header }: Props) {
           </>
         }
         loadMore={!loading && read.loadMore}
-        emptyText={read.emptyText ?? 'Không có bài viết nào'}
+        emptyText="Không có bài viết nào"
         flatListProps={{
           scrollEnabled: !fingerHeld,
           initialNumToRender: 4,

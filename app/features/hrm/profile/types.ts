@@ -1,4 +1,4 @@
-import { maybe, sound } from '@/store/told';
+import { likeSample, maybe } from '@/store/told';
 
 const relative = {
   id: 0,
@@ -43,8 +43,8 @@ const entries: Record<string, object> = { family: relative, companies: employer 
 
 /** What stands in a section depends on its type. */
 export const readSections = (reply: unknown) =>
-  sound([{ type: '', title: '' }], reply).map(
-    section => sound({ data: [entries[section.type] ?? line] }, section) as unknown as ProfileSection,
+  likeSample([{ type: '', title: '' }], reply).map(
+    section => likeSample({ data: [entries[section.type] ?? line] }, section) as unknown as ProfileSection,
   );
 
 export const relationKind = { id: 0, tenQuanHe: '' };

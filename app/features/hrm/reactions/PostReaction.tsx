@@ -1,6 +1,6 @@
 import { ReactionComponent } from '@/components/reactions/ReactionComponent';
 import { LIKE } from '@/components/reactions/reactions';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import type { HrmPost } from '../types';
 import { onReactionHrm_Post } from './actions';

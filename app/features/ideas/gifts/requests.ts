@@ -1,15 +1,35 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { IdeasReportSlice } from './slice';
-import { personTotals } from './types';
+import { type ExchangeQuery, exchanges, personTotals, scoredIdeas } from './types';
 
 const { reads, adds, deletes, steps } = requestsOf(PREFIX, IdeasReportSlice);
+const pages = pagesOf(PREFIX, IdeasReportSlice);
 const ofExchange = { per: (id: number) => id };
+
+/** One person's own, or those that are to be confirmed. */
+const listOf = ({ type }: ExchangeQuery) => (type === 'user' ? 'data' : 'dataDuyet');
+
+export const getListDoiQua_IdeasReport = pages('IDEAS_REPORT_GET_LIST_DOI_QUA', listOf, {
+  ask: (query: ExchangeQuery, iPage) =>
+    told(exchanges, request(Endpoints.IDEAS_REPORT_LIST_DOI_QUA, 'get', { ...query, iPage })),
+  rowsOf: ({ results }) => results,
+  idOf: ({ id_YTuong_DoiQua }) => id_YTuong_DoiQua,
+});
+
+export const getIdeaListTotal_IdeasReport = pages('IDEAS_REPORT_GET_LIST_DIEM_TOTAL', 'listIdeaTotal', {
+  ask: (query: { maNS: string }, iPage) =>
+    told(scoredIdeas, request(Endpoints.IDEAS_REPORT_LIST_IDEA_RATE_TOTAL, 'get', { ...query, iPage })),
+  rowsOf: ({ results }) => results,
+  // They have no number.
+  idOf: () => undefined,
+});
 
 export const getDiemTongDoiQua_IdeasReport = reads('IDEAS_REPORT_GET_DIEM_TOTAL', (maNS: string) =>
   told(personTotals, request(Endpoints.IDEAS_REPORT_DIEM_TOTAL, 'get', { maNS })),

@@ -11,7 +11,7 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { OutdatedSign } from '@/components/unsaved/OutdatedSign';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 import { formatDate } from '@/utils/dates';

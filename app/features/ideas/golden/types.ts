@@ -1,5 +1,5 @@
 import type { Reply } from '@/components/hooks/useReply';
-import { maybe, sound } from '@/store/told';
+import { likeSample, maybe } from '@/store/told';
 
 import type { DonViItem } from '../types';
 
@@ -39,10 +39,10 @@ export type IdeaV2Detail = typeof detail;
 
 /** Its two lists are known by what stands in them: back ends name them as they like. */
 export function readDecided(reply: unknown) {
-  const { results } = sound({ results: {} }, reply);
+  const { results } = likeSample({ results: {} }, reply);
   const listOf = (field: string) =>
     Object.values(results).find(list => Array.isArray(list) && list.some(row => row && field in row));
-  return sound(
+  return likeSample(
     { results: detail },
     { results: { ...results, files: listOf('idFile'), reviewers: listOf('reason') } },
   );

@@ -2,26 +2,47 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { fieldsOf as sentFields, formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, resultsOf, told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { type IdeaForm, uploadsOf } from './rules';
-import { getList } from './services';
 import { IdeasDetailSlice, IdeasSlice } from './slice';
 import {
   categories,
   goldList,
   ideaDetail,
+  ideaPage,
   rated,
   type Rating,
   rating,
   registered,
   type Registration,
+  scorePage,
 } from './types';
 
 const lists = requestsOf(PREFIX, IdeasSlice);
 const { reads, readsInPlace, adds, deletes, sets } = requestsOf(PREFIX, IdeasDetailSlice);
+
+export interface IdeasQuery {
+  /** "all", "da_duyet", "cho_duyet", "me" or "chi_nhanh". */
+  type: string;
+  /** Empty for all units. */
+  maChiNhanh: string;
+}
+
+const askIdeas = (query: IdeasQuery, iPage: number) =>
+  told(ideaPage, request(Endpoints.IDEAS_LIST, 'get', { ...query, iPage }));
+
+export const getListIdeas = pagesOf(PREFIX, IdeasSlice)('IDEAS_GET_LIST', 'data', {
+  ask: askIdeas,
+  rowsOf: ({ results }) => results,
+  idOf: ({ id_Ytuong }) => id_Ytuong,
+});
+
+export const askPoints = (id: number, iPage: number) =>
+  told(scorePage, request(Endpoints.IDEAS_DETAIL_DIEM_LIST, 'get', { id, iPage }));
 
 export const getGoldList = lists.reads('IDEAS_GET_GOLD_LIST', (thang: number, nam: number) =>
   told(goldList, request(Endpoints.IDEAS_GOLD_LIST, 'get', { thang, nam })),
@@ -71,7 +92,7 @@ const changed = (form: IdeaForm, idYTuong_edit: number) =>
 /** The number of the user's own new idea, by what was sent of it; none where there are several like it. */
 async function idOfNew(sent: FormData) {
   const { tieuDe, noiDung } = Object.fromEntries(sentFields(sent) ?? []);
-  const { data } = await getList({ type: 'me', maChiNhanh: '' }, 1);
+  const { data } = await askIdeas({ type: 'me', maChiNhanh: '' }, 1);
   const [held, other] = data.results.filter(idea => idea.tieude === tieuDe && idea.noidung === noiDung);
   return other || held?.isRate ? undefined : held?.id_Ytuong;
 }

@@ -3,25 +3,14 @@ import { call, put, select } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
-import { readPage } from '../readPage';
 import * as actions from './actions';
+import { addComment, deleteComment, getComments, getReplies } from './comments';
+import { askPoints } from './requests';
 import { withPoints } from './rules';
-import * as services from './services';
-import { addComment, deleteComment, getComments, getReplies } from './services';
-import { IdeasDetailSlice, IdeasSlice } from './slice';
+import { IdeasDetailSlice } from './slice';
 import type { DiemDangKyItem } from './types';
 
 export const ProposalSagas: WatcherList = [
-  latest(
-    actions.getListIdeas,
-    readPage({
-      slice: IdeasSlice,
-      held: state => state.IdeasReducer.data,
-      write: data => IdeasSlice.actions.updateIdeasState({ data }),
-      ask: services.getList,
-      idOf: ({ id_Ytuong }) => id_Ytuong,
-    }),
-  ),
   latest(
     actions.getDiemDetailByIdea,
     sliceWorker(IdeasDetailSlice, function* ({ id, loadMore }) {
@@ -32,7 +21,7 @@ export const ProposalSagas: WatcherList = [
       let totals;
       // A page can hold nobody who has earned points, though a later one does.
       do {
-        const { danhsach, ...rest } = (yield* call(services.getPoints, id, ++page)).data.results;
+        const { danhsach, ...rest } = (yield* call(askPoints, id, ++page)).data.results;
         added = danhsach.filter(withPoints);
         next = danhsach.length > 0;
         totals = rest;

@@ -2,7 +2,7 @@ import { startFeatures } from '@/features';
 import { features } from '@/features/registered';
 import { type Alert, AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { until, withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../../account/auth/actions';

@@ -1,6 +1,6 @@
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { doLogout } from '../../account/auth/actions';
 import { holdsUnsent } from '../../holdsUnsent';

@@ -2,7 +2,7 @@ import { startFeatures } from '@/features';
 import { onNotificationTap } from '@/platform/push';
 import { remind } from '@/platform/reminders';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { fault, holding, outside, until, withBackEnd } from '../../../../tests/backEnd';
 import { doLogout, submitLogin } from '../../account/auth/actions';

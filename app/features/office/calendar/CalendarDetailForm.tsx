@@ -16,7 +16,7 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import type { Day } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';

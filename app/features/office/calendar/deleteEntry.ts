@@ -1,5 +1,5 @@
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { submitDelete } from './actions';
 import type { CalendarEntry } from './types';

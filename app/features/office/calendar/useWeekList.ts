@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useShown } from '@/components/hooks/useRead';
 import { useFormerPages } from '@/components/lists/useFormerPages';
-import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 
 import { getListCalendarsV2 } from './actions';
@@ -57,16 +56,17 @@ export function useWeekList(search: string) {
     if (offline) leaveNetwork();
   }, [offline]);
 
+  const reload = () => {
+    former.forget();
+    void load();
+  };
+  const isComing = requesting || loaded === undefined;
   return {
     people: former.rows ?? calendars,
-    onRefresh: () => {
-      former.forget();
-      void load();
-    },
+    of: { state: isComing ? 'loading' : loaded ? 'loaded' : 'failed', reload },
     onLoadMore: () => {
       if (canReadOn && !former.rows && calendar.next && !requesting) void readOn();
     },
     loadMore: requesting,
-    emptyText: requesting || loaded === undefined ? '' : Strings.common[loaded ? 'emptyList' : 'notLoaded'],
-  };
+  } as const;
 }

@@ -4,7 +4,7 @@ import { startFeatures } from '@/features';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { sendAs } from '@/services/deed';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import dayjs, { formatDate } from '@/utils/dates';
 
 import { fault, holding, withBackEnd } from '../../../../tests/backEnd';

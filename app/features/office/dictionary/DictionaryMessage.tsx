@@ -1,6 +1,7 @@
 import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dispatch, perform, useAppSelector } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 
 import { onDeleteDictionary, updateDicState } from './actions';
 

@@ -4,7 +4,7 @@ import { downloadFile } from '@/services/downloadFile';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import { sound, told, toldBy } from '@/store/told';
+import { likeSample, told, toldBy } from '@/store/told';
 import { isNullOrEmpty } from '@/utils/common';
 import { extensionOf } from '@/utils/fileTypes';
 
@@ -39,14 +39,14 @@ const rowsLike =
   (reply: unknown) => {
     if (!Array.isArray(accepted(reply)) && !isNullOrEmpty(reply))
       throw new Failure('VPS_09', 'Không đọc được trả lời của văn phòng số');
-    return sound([row], reply);
+    return likeSample([row], reply);
   };
 
 /** Of what is gone nothing is told: there is nothing to show, let alone to decide on. */
 const recordLike =
   <R>(record: R, code?: string) =>
   (reply: unknown) =>
-    accepted(reply, code) && typeof reply === 'object' ? sound(record, reply) : undefined;
+    accepted(reply, code) && typeof reply === 'object' ? likeSample(record, reply) : undefined;
 
 export const getDepartments = (token: string) =>
   get(rowsLike(T.department), token, `${Endpoints.VPS_DM_FILTER}/DanhMucBoPhan`, { idCapCha: 0 });

@@ -8,7 +8,7 @@ import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import type { PageSize } from '@/platform/pdf';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { AppColors, scaleSize } from '@/theme';
 
 import { openSample, saveDrawings } from './actions';

@@ -6,7 +6,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, font, scaleSize } from '@/theme';
 
 /** Nobody should write down a week's work here and lose it. */

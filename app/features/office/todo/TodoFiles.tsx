@@ -7,7 +7,8 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { chooseDocuments, choosePhotos, type PickedFile } from '@/platform/filePicker';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 import { removeById } from '@/store/pagedList';
 import { fileUrl } from '@/utils/fileUrl';
 

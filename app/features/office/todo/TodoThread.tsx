@@ -7,7 +7,8 @@ import { distinctKeys } from '@/components/lists/rowKeys';
 import { useRecordRows } from '@/components/lists/useRecordRows';
 import { MessageBar } from '@/components/threads/MessageBar';
 import { Strings } from '@/i18n';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 
 import { deleteMessage, downloadFile, getMessages, sendTodoMessage } from './actions';

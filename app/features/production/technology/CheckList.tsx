@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { phrase } from '@/utils/phrase';
@@ -32,8 +32,7 @@ export function CheckList({ of, renderCheck }: Props) {
         sectionOf={dayOf}
         renderItem={renderCheck}
         keyExtractor={idOf}
-        emptyText={emptyTextOf(checks)}
-        onRefresh={checks.reload}
+        of={checks}
       />
     </FeatureScreen>
   );

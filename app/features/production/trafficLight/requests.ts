@@ -1,6 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
@@ -21,9 +22,18 @@ import {
 const LIGHTS = `${Endpoints.TRAFFIC_LIGHT}list_traffic`;
 const NEW_LIGHT = `${Endpoints.TRAFFIC_LIGHT}traffic_create`;
 const { reads, sets, adds } = requestsOf(PREFIX, TrafficLightSlice);
+const pages = pagesOf(PREFIX, TrafficLightSlice);
 
-export const askLights = (query: TrafficLightFilter & { page: number }) =>
-  told({ result: [lightItem], listChiNhanh: [branch], listBoPhan: [team] }, request(LIGHTS, 'get', query));
+export const getListTrafficLightStart = pages('GET_LIST_TRAFFIC_LIGHT_START', 'listTrafficLight', {
+  ask: (query: TrafficLightFilter, page) =>
+    told(
+      { result: [lightItem], listChiNhanh: [branch], listBoPhan: [team] },
+      request(LIGHTS, 'get', { ...query, page }),
+    ),
+  rowsOf: ({ result }) => result,
+  idOf: light => light.id_Traffic_Light,
+  keeps: ({ listChiNhanh, listBoPhan }) => ({ listChiNhanh, listBoPhan }),
+});
 
 const lightOf = ({ id_Traffic_Light }: TrafficLightId) =>
   fillUrl(`${LIGHTS}/{id_Traffic_Light}`, { id_Traffic_Light });

@@ -4,7 +4,7 @@ import { ButtonActionF5 } from '@/components/buttons/headerButtons';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { getReport_Excel } from './actions';
 import { detailQuery, reportOf } from './record';

@@ -1,7 +1,7 @@
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
 import { useAsk } from '@/components/hooks/useAsk';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { startEditRound, startNewRound } from './actions';
 import { dayOf, sampleQuery, shipmentQuery, today } from './record';

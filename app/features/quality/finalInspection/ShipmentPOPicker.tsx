@@ -5,9 +5,9 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
 import { useForm } from '@/components/hooks/useForm';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { NoRows } from '@/components/lists/EmptySign';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ReplyForm } from '@/components/screens/ReplyForm';
@@ -92,7 +92,7 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
             />
           </View>
         ))}
-        {!shown.length && offered.state === 'loaded' && <EmptySign text={emptyTextOf(offered)} />}
+        {!shown.length && offered.state === 'loaded' && <NoRows of={offered} />}
       </ReplyForm>
       {offered.reply && (
         <ButtonBar buttons={[{ label: Strings.common.buttonSave, onPress: () => submit() }]} />

@@ -14,7 +14,7 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { SelectField } from '@/components/select/SelectField';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, perform } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';

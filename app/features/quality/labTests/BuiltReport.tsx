@@ -1,5 +1,5 @@
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { type Reply } from '@/components/hooks/useReply';
+import { NoRows } from '@/components/lists/EmptySign';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { DataTable } from '@/components/tables/DataTable';
 import { WideTable } from '@/components/tables/WideTable';
@@ -49,7 +49,7 @@ export function BuiltReport({ kind, report }: Props) {
     <ReplyScroll of={report}>
       {({ results }) => {
         if (kind === kinds.fees) return <Table {...feesTable(results)} />;
-        if (!hasDetails(results)) return <EmptySign text={emptyTextOf(report)} />;
+        if (!hasDetails(results)) return <NoRows of={report} />;
         return kind === kinds.failed ? (
           <Table {...failedTable(results)} onRowPress={openOrder} />
         ) : (

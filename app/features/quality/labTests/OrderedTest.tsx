@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { NumberField } from '@/components/inputs/NumberField';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatNumber, type Numeric } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';

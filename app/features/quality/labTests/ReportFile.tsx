@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { VPSDocumentModal } from '@/features/office/digitalOffice/viewer/VPSDocumentModal';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppMetrics, scaleSize } from '@/theme';
 
 import { getFiles_Report } from './actions';

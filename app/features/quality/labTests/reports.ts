@@ -1,6 +1,6 @@
 import type { Column } from '@/components/tables/DataTable';
 import type { WideColumn } from '@/components/tables/WideTable';
-import { sound } from '@/store/told';
+import { likeSample } from '@/store/told';
 import { AppColors } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { checkAnd_GetNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -119,7 +119,7 @@ const lineColumns: Column<LabTestReportLine>[] = [
 ];
 
 export function linesTable({ details }: LabTestReportData): ReportTable<LabTestReportLine> {
-  const rows = sound([reportLine], details);
+  const rows = likeSample([reportLine], details);
   return {
     columns: lineColumns,
     rows,
@@ -131,7 +131,7 @@ const feeOf = (row: LabTestFeeRow, name: string) => checkAnd_GetNumber(row[name 
 
 /** The fees of each branch. Customers with a column of their own are those whose names, in capitals, the rows carry. */
 export function feesTable({ master }: LabTestReportData): ReportTable<LabTestFeeRow> {
-  const rows = sound([feeRow], master);
+  const rows = likeSample([feeRow], master);
   const names = new Set(rows.flatMap(row => Object.keys(row).filter(name => name === name.toUpperCase())));
   const fees = [
     { title: 'Phí thử', name: 'phiThu' },
@@ -175,7 +175,7 @@ export const failColumns: Column<LabTestFailCount>[] = [
 ];
 
 export function failedTable({ details }: LabTestReportData): ReportTable<LabTestFailCount> {
-  const rows = sound([failCount], details);
+  const rows = likeSample([failCount], details);
   const all = [sum(rows, row => row.soLuongMauTest), sum(rows, row => row.soLuongFail)];
   return { columns: failColumns, rows, total: ['Tổng', '', '', ...all.map(count => amount(count))] };
 }
@@ -199,4 +199,4 @@ export const methodColumns: WideColumn<LabTestMethodRow>[] = [
     },
   ),
 ];
-export const methodsOf = ({ master }: LabTestReportData) => sound([methodRow], master);
+export const methodsOf = ({ master }: LabTestReportData) => likeSample([methodRow], master);

@@ -1,7 +1,7 @@
 import { actionsOf } from '@/store/actions';
 
 import { PREFIX } from '../types';
-import type { LabelReportQuery, LayoutMacRecord } from './types';
+import type { LayoutMacRecord } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).LayoutMacSagas);
 
@@ -9,9 +9,4 @@ const action = actionsOf(PREFIX, async () => (await import('./sagas')).LayoutMac
 export const onSaveImageLayoutMac = action(
   'LAYOUT_MAC_SAVE',
   (data: LayoutMacRecord[], onSuccess: (stored: LayoutMacRecord) => void) => ({ data, onSuccess }),
-);
-
-export const getReportDetail = action(
-  'LAYOUT_MAC_GET_REPORT_DETAIL',
-  (loadMore: boolean, data: LabelReportQuery) => ({ loadMore, data }),
 );

@@ -2,18 +2,20 @@ import { Endpoints } from '@/config/endpoints';
 import type { CroppedPhoto } from '@/platform/filePicker';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { resultsOf, sound, told, toldBy } from '@/store/told';
+import { likeSample, resultsOf, told, toldBy } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { LayoutMacSlice } from './slice';
 import * as T from './types';
 
 const { reads } = requestsOf(PREFIX, LayoutMacSlice);
+const pages = pagesOf(PREFIX, LayoutMacSlice);
 
 /** Texts and their places alone: they are stored with the photo. */
 const readText = (reply: unknown): T.RecognizedText => ({
-  blocks: sound({ blocks: [T.readBlock] }, reply).blocks.map(({ text, rect }) => ({ text, rect })),
+  blocks: likeSample({ blocks: [T.readBlock] }, reply).blocks.map(({ text, rect }) => ({ text, rect })),
 });
 
 /** Has the text on a photo read. */
@@ -30,8 +32,14 @@ export const getReportMain = reads('LAYOUT_MAC_GET_REPORT_MAIN', (query: T.Label
   resultsOf([T.labelReportRow], request(Endpoints.LAYOUT_MAC_GET_REPORT_MAIN, 'get', query)),
 );
 
-export const askChecks = (query: T.LabelReportQuery & { iPage: number }) =>
-  resultsOf([T.labelReportDetail], request(Endpoints.LAYOUT_MAC_GET_REPORT_DETAIL, 'get', query));
+export const getReportDetail = pages('LAYOUT_MAC_GET_REPORT_DETAIL', 'dataDetail', {
+  ask: (query: T.LabelReportQuery, iPage) =>
+    resultsOf(
+      [T.labelReportDetail],
+      request(Endpoints.LAYOUT_MAC_GET_REPORT_DETAIL, 'get', { iPage, ...query }),
+    ),
+  rowsOf: checks => checks,
+});
 
 export const save = (record: T.LayoutMacRecord) =>
   told(

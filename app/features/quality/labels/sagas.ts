@@ -1,11 +1,10 @@
 import { sendAll } from '@/services/sendAll';
-import { call, put } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
-import { latest, sets, type WatcherList } from '@/store/watchers';
+import { call } from '@/store/effects';
+import { sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import { askChecks, save } from './requests';
+import { save } from './requests';
 import { LayoutMacSlice } from './slice';
 import type { LayoutMacRecord } from './types';
 
@@ -19,18 +18,6 @@ export const LayoutMacSagas: WatcherList = [
       };
       const { failure } = yield* call(sendAll, data, store, ({ file }: LayoutMacRecord) => file);
       if (failure) throw failure;
-    }),
-  ),
-  latest(
-    actions.getReportDetail,
-    sliceWorker(LayoutMacSlice, function* ({ loadMore, data: query }) {
-      const [dataDetail] = yield* nextPage({
-        held: state => state.LayoutMacReducer.dataDetail,
-        loadMore,
-        ask: iPage => askChecks({ iPage, ...query }),
-        rowsOf: checks => checks,
-      });
-      yield* put(LayoutMacSlice.actions.updateLayoutMacState({ dataDetail }));
     }),
   ),
 ];

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { onSaveImageLayoutMac } from './actions';
 import { isAmong, newSession, recordsOf, type Session } from './session';

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
-import { tryAgain } from '@/components/lists/EmptySign';
+import { useReply } from '@/components/hooks/useReply';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -34,8 +33,7 @@ export function ColoursAndSizes({ asked }: { asked: ColourSizeQuery }) {
         headColor={AppColors.lightBlue1}
         headTextColor={AppColors.primary}
         textSize={14}
-        emptyText={emptyTextOf(counts)}
-        nextStep={counts.state === 'failed' && tryAgain(counts.reload)}
+        of={counts}
         renderBelow={row => <Text style={styles.lines}>{linesOf(row)}</Text>}
       />
     </View>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
-import { tryAgain } from '@/components/lists/EmptySign';
+import { useReply } from '@/components/hooks/useReply';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors, scaleSize } from '@/theme';
 
@@ -47,8 +46,8 @@ export function OutOfTolerance({ idKiem }: { idKiem: number }) {
         headColor={AppColors.lightBlue1}
         headTextColor={AppColors.primary}
         textSize={11}
-        emptyText={points.reply ? 'Các điểm đo đều trong dung sai' : emptyTextOf(points)}
-        nextStep={points.state === 'failed' && tryAgain(points.reload)}
+        of={points}
+        emptyText="Các điểm đo đều trong dung sai"
       />
     </View>
   );

@@ -1,7 +1,7 @@
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
 import { Strings } from '@/i18n';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { randomID } from '@/utils/ids';
 
 import type { QCLineConfig } from '../qcLine/types';

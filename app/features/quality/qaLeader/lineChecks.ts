@@ -7,8 +7,6 @@ import { actionsOf } from '@/store/actions';
 import type { AppAction } from '@/store/createReducer';
 import { call, put } from '@/store/effects';
 import type { FeatureSlice } from '@/store/featureSlice';
-import { nextPage } from '@/store/nextPage';
-import type { PagedList } from '@/store/pagedList';
 import { requestsOf } from '@/store/requests';
 import { shareReport } from '@/store/shareReport';
 import { told } from '@/store/told';
@@ -29,8 +27,6 @@ interface Asker {
   /** Begins the types of its actions. */
   stem: string;
   slice: Pick<FeatureSlice, 'signals'>;
-  heldChecks: (state: App.State) => PagedList<checks.QALeaderCheckRow>;
-  holdChecks: (data: PagedList<checks.QALeaderCheckRow>) => AppAction;
   holdUnits: (units: CheckedUnit[], items: CheckedItem[]) => AppAction;
   /** Where it reads and stores a check; the rest is asked at the same addresses. */
   results: string;
@@ -41,13 +37,20 @@ interface Asker {
 
 export const askUnits = () => told(unitsAndItems, request(Endpoints.QA_LEADER_LIST_CN_PB));
 
-export const askChecks = (asked: checks.ListedChecks, page: number) => {
+const askChecks = (asked: checks.ListedChecks, page: number) => {
   const { idLoaiKiem, donViID, thangKiemTra, date, phongBanID, idMocGio } = asked;
   const [url, query] =
     asked.from === 'report'
       ? [Endpoints.QA_LEADER_LIST_KIEM_TRA_REPORT, { from: 'report', idLoaiKiem, date, phongBanID, idMocGio }]
       : [Endpoints.QA_LEADER_LIST_KIEM_TRA, { from: 'normal', idLoaiKiem, donViID, thangKiemTra }];
   return told(checks.checkRows, request(url, 'get', { ...query, page }));
+};
+
+/** The checks of a unit, or of a team's hour, for `pagesOf`. */
+export const checksPage = {
+  ask: askChecks,
+  rowsOf: ({ results }: { results: checks.QALeaderCheckRow[] }) => results,
+  idOf: ({ id_KiemTra }: checks.QALeaderCheckRow) => id_KiemTra,
 };
 
 /** The hourly checks of the sewing teams: two features ask about them, each by actions and a slice of its own. */
@@ -58,10 +61,6 @@ export function lineChecks(asker: Asker) {
   const action = actionsOf(prefix, async () => workers);
 
   const getDS_ChiNhanh_PB = action(type('LIST_CHI_NHANH_PB'));
-  const get_ListKiemTraByDonViID = action(
-    type('LIST_KIEMTRA'),
-    (data: checks.ListedChecks, loadMore: boolean) => ({ data, loadMore }),
-  );
   const getReport_Excel = action(type('REPORT_XLS'), (check: ExportedCheck) => ({ check }));
   const workers: WatcherList = [
     latest(
@@ -69,19 +68,6 @@ export function lineChecks(asker: Asker) {
       sliceWorker(slice, function* () {
         const { data } = yield* call(askUnits);
         yield* put(asker.holdUnits(data.donvi, data.maHang_QALeader));
-      }),
-    ),
-    latest(
-      get_ListKiemTraByDonViID,
-      sliceWorker(slice, function* ({ data: asked, loadMore }) {
-        const [data] = yield* nextPage({
-          held: asker.heldChecks,
-          loadMore,
-          ask: page => askChecks(asked, page),
-          rowsOf: ({ results }) => results,
-          idOf: ({ id_KiemTra }) => id_KiemTra,
-        });
-        yield* put(asker.holdChecks(data));
       }),
     ),
     latest(
@@ -94,7 +80,6 @@ export function lineChecks(asker: Asker) {
 
   return {
     getDS_ChiNhanh_PB,
-    get_ListKiemTraByDonViID,
     getReport_Excel,
 
     get_Main: reads(type('MAIN'), (idLoaiKiem: checks.CheckKind) =>

@@ -1,17 +1,18 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
+import { resultsOf } from '@/store/told';
 
 import type { NewCriterion } from './checks/types';
-import { lineChecks } from './lineChecks';
+import { checksPage, lineChecks } from './lineChecks';
 import { QALeaderSlice } from './slice';
-import { PREFIX } from './types';
+import { causeSolution, notifiedDepartment, type NotifiedQuery, PREFIX } from './types';
 
 const { updateQALeaderState } = QALeaderSlice.actions;
 
 export const {
   get_KetQuaKiemTra,
-  get_ListKiemTraByDonViID,
   get_Main,
   getDS_ChiNhanh_PB,
   getDS_NhanSu_ToMay,
@@ -29,15 +30,24 @@ export const {
   prefix: PREFIX,
   stem: 'QA_LEADER',
   slice: QALeaderSlice,
-  heldChecks: ({ QALeaderReducer }) => QALeaderReducer.data,
-  holdChecks: data => updateQALeaderState({ data }),
   holdUnits: (lst_dv_pb, maHang_QALeader) => updateQALeaderState({ lst_dv_pb, maHang_QALeader }),
   results: Endpoints.QA_LEADER_KET_QUA_V3,
   save: Endpoints.QA_LEADER_UPDATE_KET_QUA_V3,
   alsoSaved: ({ isVPCT = false }) => [['isVPCT', isVPCT]],
 });
 
+export const get_ListKiemTraByDonViID = pagesOf(PREFIX, QALeaderSlice)(
+  'QA_LEADER_LIST_KIEMTRA',
+  'data',
+  checksPage,
+);
+
 export const onAddTieuChi = requestsOf(PREFIX, QALeaderSlice).adds(
   'QA_LEADER_ADD_TIEU_CHI',
   (criterion: NewCriterion) => request<void>(Endpoints.QA_LEADER_ADD_TIEU_CHI, 'post', criterion),
 );
+
+export const askCauses = () => resultsOf([causeSolution], request(Endpoints.QA_LEADER_NGUYEN_NHAN_GIAI_PHAP));
+
+export const askNotified = (data: NotifiedQuery) =>
+  resultsOf([notifiedDepartment], request(Endpoints.QA_LEADER_BPXL_NOTIFY_V2, 'get', data));

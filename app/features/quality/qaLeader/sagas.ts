@@ -5,14 +5,14 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import * as services from './services';
+import { askCauses, askNotified } from './requests';
 import { QALeaderSlice } from './slice';
 
 export const QALeaderSagas: WatcherList = [
   latest(
     actions.onGetListNguyenNhan_GiaiPhap,
     sliceWorker(QALeaderSlice, function* ({ onSuccess }) {
-      const { data } = yield* call(services.getCauses);
+      const { data } = yield* call(askCauses);
       answer(onSuccess, data);
       yield* put(actions.updateQALeaderState({ nguyenNhan_GiaiPhap: data }));
     }),
@@ -21,7 +21,7 @@ export const QALeaderSagas: WatcherList = [
     actions.onGetListXuLy_LoiChinh_Notify,
     sliceWorker(QALeaderSlice, function* ({ data, onSuccess }) {
       try {
-        const reply = yield* call(services.getNotified, data);
+        const reply = yield* call(askNotified, data);
         answer(onSuccess, reply.data);
       } catch (failure) {
         // Its asker is a screen of another area, which doesn't show this slice's errors.

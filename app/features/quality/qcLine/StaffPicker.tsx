@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { Strings } from '@/i18n';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 import { toggled } from '@/utils/common';
 

@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { startFeatures } from '@/features';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { AUTH_UPDATE } from '../../account/auth/types';
 import * as actions from './actions';

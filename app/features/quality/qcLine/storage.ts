@@ -1,4 +1,4 @@
-import { maybe, sound } from '@/store/told';
+import { likeSample, maybe } from '@/store/told';
 import { stored } from '@/utils/stored';
 
 import type { QCLineConfig } from './types';
@@ -7,7 +7,7 @@ import type { QCLineConfig } from './types';
 const ids = { donViID: 0, phongBanID: 0, maHang: 0, qcType: 0, cumKCS: maybe(0) };
 
 export const lineConfig = stored<QCLineConfig | null>('@QCLineConfig', null, {
-  parse: text => sound(maybe(ids), JSON.parse(text)),
+  parse: text => likeSample(maybe(ids), JSON.parse(text)),
   stringify: JSON.stringify,
 });
 

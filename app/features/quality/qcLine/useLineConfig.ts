@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useReply } from '@/components/hooks/useReply';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { clearConfig, loadConfig, saveConfig } from './actions';
 import { getDSMaHang } from './requests';

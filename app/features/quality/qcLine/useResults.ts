@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import type { PickedFile } from '@/platform/filePicker';
-import { dispatch, perform } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
 
 import { IN_LINE } from '../types';
 import * as rules from './results';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
-import { tryAgain } from '@/components/lists/EmptySign';
+import { type Reply } from '@/components/hooks/useReply';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { DataTable } from '@/components/tables/DataTable';
 import { AppColors, scaleSize } from '@/theme';
@@ -49,13 +48,12 @@ export const SummaryReport = <Row extends QCSummary>({
             headColor={AppColors.section}
             headTextColor={AppColors.black}
             textSize={11}
-            emptyText={emptyTextOf(summaries)}
-            nextStep={summaries.state === 'failed' && tryAgain(summaries.reload)}
+            of={summaries}
             {...rows}
           />
           {errors && (
             <View style={styles.errors}>
-              <FigureChart figure={sharesFigure(errors.reply ?? [])} emptyText={emptyTextOf(errors)} />
+              <FigureChart figure={sharesFigure(errors.reply ?? [])} of={errors} />
             </View>
           )}
         </>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { type Reply } from '@/components/hooks/useReply';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors } from '@/theme';
@@ -54,7 +54,7 @@ export function UnitStaff({ donViID, report }: { donViID: number; report: Reply<
         idOf={({ key }) => key}
         rowColor={({ maNS }) => (maNS ? undefined : AppColors.lightBlue1)}
         onRefresh={report.reload}
-        emptyText={emptyTextOf(report)}
+        of={report}
       />
     </>
   );

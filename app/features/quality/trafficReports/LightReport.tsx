@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { type Reply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { DataTable } from '@/components/tables/DataTable';
@@ -67,13 +67,7 @@ export function LightReport<Row extends Placed>({
           onPress={department => setPlace({ ...place, department })}
         />
       )}
-      <DataTable
-        {...table}
-        rows={rowsIn(rows, place)}
-        textSize={14}
-        onRefresh={report.reload}
-        emptyText={emptyTextOf(report)}
-      />
+      <DataTable {...table} rows={rowsIn(rows, place)} textSize={14} onRefresh={report.reload} of={report} />
       {children}
     </FeatureScreen>
   );

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { type Reply } from '@/components/hooks/useReply';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { WideTable } from '@/components/tables/WideTable';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -36,8 +36,7 @@ export function HourTable({ of, run }: { of: Reply<Hours>; run: number }) {
         sumsColor={AppColors.section}
         turned
         textSize={14}
-        emptyText={emptyTextOf(of)}
-        onRefresh={of.reload}
+        of={of}
       />
     </>
   );

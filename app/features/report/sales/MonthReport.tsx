@@ -5,7 +5,6 @@ import { FigureChart } from '@/components/charts/FigureChart';
 import { type Question, useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { usePeriod } from '@/components/reports/periods';
-import { missing } from '@/components/reports/TableReport';
 import { namesOf } from '@/components/reports/WideReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -124,7 +123,8 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
           columns={columns}
           rows={lines}
           headColor={AppColors.deepAccent}
-          {...missing(report)}
+          of={report}
+          onRefresh={report.reload}
           {...(emptyText && { emptyText })}
         />
       ) : (

@@ -1,5 +1,6 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
@@ -7,6 +8,7 @@ import { TrackingEmployeeSlice } from './slice';
 import { cart, gate, type NewPassage, passage, PREFIX, reason, type ReportQuery } from './types';
 
 const { reads, readsInPlace, adds } = requestsOf(PREFIX, TrackingEmployeeSlice);
+const pages = pagesOf(PREFIX, TrackingEmployeeSlice);
 
 export const getListLyDo = readsInPlace('TRACKING_EMPLOYEE_LIST_REASON', () =>
   told({ results: [reason] }, request(Endpoints.TRACKING_EMP_LIST_REASON)),
@@ -23,6 +25,11 @@ export const onCheckQr = reads('TRACKING_EMPLOYEE_CHECK_QR', (qrCode: string) =>
 export const insertTrackingEmp = adds('TRACKING_EMPLOYEE_INSERT', (added: NewPassage) =>
   told({ results: passage }, request(Endpoints.TRACKING_EMP_INSERT, 'post', added)),
 );
-
-export const askReport = (query: ReportQuery & { iPage: number }) =>
-  told({ results: [cart] }, request(Endpoints.TRACKING_EMP_REPORT_BY_LIST_CHI_NHANH, 'get', query));
+export const getReportByListChiNhanh = pages('TRACKING_EMPLOYEE_REPORT_LIST_CHI_NHANH', 'data', {
+  ask: (query: ReportQuery, iPage) =>
+    told(
+      { results: [cart] },
+      request(Endpoints.TRACKING_EMP_REPORT_BY_LIST_CHI_NHANH, 'get', { ...query, iPage }),
+    ),
+  rowsOf: ({ results }) => results,
+});

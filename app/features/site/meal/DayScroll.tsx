@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { Reading } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
-import { EmptySign, type NextStep, tryAgain } from '@/components/lists/EmptySign';
+import { EmptySign, type NextStep } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { commonStyles, scaleSize } from '@/theme';
@@ -47,7 +47,10 @@ export function DayScroll({ kitchen, of: day, month, none, nextStep, above, chil
       {above}
       {rest()}
       {day.state === 'loaded' && month.state === 'failed' && (
-        <EmptySign text="Chưa biết những ngày khác trong tháng" nextStep={tryAgain(month.reload)} />
+        <EmptySign
+          text="Chưa biết những ngày khác trong tháng"
+          nextStep={{ label: 'Thử lại', onPress: month.reload }}
+        />
       )}
     </ScrollView>
   );

@@ -6,7 +6,7 @@ import { reloadShown } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 

@@ -1,6 +1,6 @@
 import { actionsOf } from '@/store/actions';
 
-import { type PatrolQuery, type PatrolVisit, PREFIX, type ProblemQuery } from './types';
+import { type PatrolQuery, type PatrolVisit, PREFIX } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).SmartGuardSagas);
 
@@ -12,7 +12,3 @@ export const postPatrolCalendar = action(
   'POST_PATROL_CALENDAR',
   (param: PatrolVisit, onSuccess: () => void) => ({ param, onSuccess }),
 );
-
-const paged = (query: ProblemQuery, loadMore: boolean) => ({ query, loadMore });
-export const getPatrolProblem = action('GET_PATROL_PROBLEM_START', paged);
-export const adminGetPatrolProblem = action('ADMIN_GET_PATROL_PROBLEM_START', paged);

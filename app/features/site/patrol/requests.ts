@@ -2,8 +2,9 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { sound, told, toldBy } from '@/store/told';
+import { likeSample, told, toldBy } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { AdminPatrolSlice, PatrolCalendarSlice, PatrolProblemSlice } from './slice';
@@ -43,9 +44,9 @@ export const askCalendar = (query: PatrolQuery) =>
   toldBy(
     data => ({
       result: Object.fromEntries(
-        Object.entries(sound({ result: {} }, data).result).map(([day, points]) => [
+        Object.entries(likeSample({ result: {} }, data).result).map(([day, points]) => [
           day,
-          sound([point], points),
+          likeSample([point], points),
         ]),
       ) as PatrolCalendarRecord,
     }),
@@ -67,11 +68,29 @@ export const getPatrolCalendarDetail = requestsOf(PREFIX, PatrolCalendarSlice).r
   (id: number) => told({ result: [visitPhoto] }, request(fillUrl(`${CALENDAR}/{id}`, { id }))),
 );
 
-export const askProblems = (query: ProblemQuery & { page: number }) =>
-  told({ result: [problem] }, request(PROBLEM, 'get', query));
+export const getPatrolProblem = pagesOf(PREFIX, PatrolProblemSlice)(
+  'GET_PATROL_PROBLEM_START',
+  'listProblem',
+  {
+    ask: (query: ProblemQuery, page) =>
+      told({ result: [problem] }, request(PROBLEM, 'get', { ...query, page })),
+    rowsOf: ({ result }) => result,
+  },
+);
 
-export const askAllProblems = (query: ProblemQuery & { page: number }) =>
-  told({ result: [problem], khuVuc: [area] }, request(`${SMART_GUARD}user/problem`, 'get', query));
+export const adminGetPatrolProblem = pagesOf(PREFIX, AdminPatrolSlice)(
+  'ADMIN_GET_PATROL_PROBLEM_START',
+  'listProblem',
+  {
+    ask: (query: ProblemQuery, page) =>
+      told(
+        { result: [problem], khuVuc: [area] },
+        request(`${SMART_GUARD}user/problem`, 'get', { ...query, page }),
+      ),
+    rowsOf: ({ result }) => result,
+    keeps: ({ khuVuc: listKhuVuc }) => ({ listKhuVuc }),
+  },
+);
 
 const problems = requestsOf(PREFIX, PatrolProblemSlice);
 

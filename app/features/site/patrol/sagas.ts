@@ -2,14 +2,13 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { Failure, isOffline } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
 import { phoneCopy } from '@/store/phoneCopy';
 import { latest, steps, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import { addVisit, askAllProblems, askCalendar, askProblems, askToday } from './requests';
-import { AdminPatrolSlice, PatrolCalendarSlice, PatrolProblemSlice } from './slice';
+import { addVisit, askCalendar, askToday } from './requests';
+import { PatrolCalendarSlice } from './slice';
 import type { PatrolCalendarRecord } from './types';
 
 const copy = phoneCopy<PatrolCalendarRecord>('patrolCalendar');
@@ -79,30 +78,6 @@ export const SmartGuardSagas: WatcherList = [
         );
       }
       answer(onSuccess);
-    }),
-  ),
-  latest(
-    actions.getPatrolProblem,
-    sliceWorker(PatrolProblemSlice, function* ({ query, loadMore }) {
-      const [listProblem] = yield* nextPage({
-        held: state => state.PatrolProblemReducer.listProblem,
-        loadMore,
-        ask: page => askProblems({ ...query, page }),
-        rowsOf: ({ result }) => result,
-      });
-      yield* put(PatrolProblemSlice.actions.updatePatrolProblemState({ listProblem }));
-    }),
-  ),
-  latest(
-    actions.adminGetPatrolProblem,
-    sliceWorker(AdminPatrolSlice, function* ({ query, loadMore }) {
-      const [listProblem, { khuVuc: listKhuVuc }] = yield* nextPage({
-        held: state => state.AdminPatrolReducer.listProblem,
-        loadMore,
-        ask: page => askAllProblems({ ...query, page }),
-        rowsOf: ({ result }) => result,
-      });
-      yield* put(AdminPatrolSlice.actions.updateAdminPatrolState({ listProblem, listKhuVuc }));
     }),
   ),
 ];

@@ -1,6 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
@@ -36,9 +37,13 @@ const partyUrl = (id_Khach: number) => fillUrl(`${PARTIES}/{id_Khach}`, { id_Kha
 const invitationUrl = (id_GiayMoi: number) => fillUrl(`${INVITATIONS}/{id_GiayMoi}`, { id_GiayMoi });
 
 const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf(PREFIX, CustomerSlice);
+const pages = pagesOf(PREFIX, CustomerSlice);
 
-export const askVisits = (query: VisitQuery & { page: number }) =>
-  told({ result: [visit] }, request(VISITS, 'get', query));
+export const getListCustomerInOut = pages('GET_LIST_CUSTOMER_IN_OUT', 'listCustomerInOut', {
+  ask: (query: VisitQuery, page) => told({ result: [visit] }, request(VISITS, 'get', { ...query, page })),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_TheoDoi }) => id_TheoDoi,
+});
 
 export const getCustomerInOutDetail = reads('GET_CUSTOMER_IN_OUT_DETAIL', (id_TheoDoi: number) =>
   told(
@@ -66,8 +71,11 @@ export const postCreateCustomerComeIn = adds(
   (arrival: CustomerComeInRequest) => told(written, request(VISITS, 'post', arrival)),
 );
 
-export const askParties = (query: PartyQuery & { page: number }) =>
-  told({ result: [party] }, request(PARTIES, 'get', query));
+export const getListCustomerCategory = pages('GET_LIST_CUSTOMER_CATEGORY', 'listCustomerCategory', {
+  ask: (query: PartyQuery, page) => told({ result: [party] }, request(PARTIES, 'get', { ...query, page })),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_Khach }) => id_Khach,
+});
 
 export const postCreateCustomerCategory = adds(
   'POST_CREATE_CUSTOMER_CATEGORY',
@@ -83,8 +91,12 @@ export const deleteCustomerCategory = deletes('DELETE_CUSTOMER_CATEGORY', (id_Kh
   request<unknown>(partyUrl(id_Khach), 'delete', { id_Khach }),
 );
 
-export const askInvitations = (query: InvitationQuery & { page: number }) =>
-  told({ result: [invitation] }, request(partyUrl(query.id_Khach), 'get', query));
+export const getListAppointmentWithCustomer = pages('GET_LIST_APPOINTMENT_WITH_CUSTOMER', 'listAppointment', {
+  ask: (query: InvitationQuery, page) =>
+    told({ result: [invitation] }, request(partyUrl(query.id_Khach), 'get', { ...query, page })),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_GiayMoi }) => id_GiayMoi,
+});
 
 export const getAppointmentDetail = reads('GET_APPOINTMENT_DETAIL', (id_GiayMoi: number) =>
   told(invitationDetail, request(invitationUrl(id_GiayMoi), 'get', { id_GiayMoi })),

@@ -4,9 +4,11 @@ import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
 import { AppStore } from '@/store/AppStore';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 
+import { plansBy } from '../plans/lists';
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
 import { type GradedLine, marksToSend } from './marks';
@@ -51,6 +53,12 @@ export const reportUrl = (days: Days) => fillUrl(`${Endpoints.EMP_GRADING_REPORT
 
 export const askGradingPlans = (query: PlanQuery & { iPage: number }) =>
   told(gradingPage, request(Endpoints.EMP_GRADING_LIST_PLAN, 'get', query));
+
+export const getListEmpGradingPlan = pagesOf(PREFIX, EmpGradingSlice)(
+  'EMP_GRADING_GET_LIST',
+  'data',
+  plansBy('idEmpGrading', askGradingPlans),
+);
 
 const askOverview = (idEmpGrading: number) =>
   told(overviewReply, request(Endpoints.EMP_GRADING_OVERVIEW_ADMIN, 'get', { idEmpGrading }));

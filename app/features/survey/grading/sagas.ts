@@ -5,22 +5,11 @@ import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
-import { readPlans } from '../plans/lists';
-import { getListEmpGradingPlan, onExportReportEmpGrading } from './actions';
-import { askGradingPlans, checkReport, reportUrl } from './requests';
+import { onExportReportEmpGrading } from './actions';
+import { checkReport, reportUrl } from './requests';
 import { EmpGradingSlice } from './slice';
 
 export const EmpGradingSagas: WatcherList = [
-  latest(
-    getListEmpGradingPlan,
-    readPlans({
-      slice: EmpGradingSlice,
-      held: state => state.EmpGradingReducer,
-      write: EmpGradingSlice.actions.updateEmpGradingState,
-      ask: askGradingPlans,
-      idOf: ({ idEmpGrading }) => idEmpGrading,
-    }),
-  ),
   latest(
     onExportReportEmpGrading,
     sliceWorker(EmpGradingSlice, function* (days) {

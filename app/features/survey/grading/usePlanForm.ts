@@ -7,7 +7,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { storedUnits } from '@/components/select/units';
 import { enteredFields } from '@/components/unsaved/differs';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { refusalsOf } from '@/utils/firstRefusal';
 
 import { mayReplace } from '../plans/mayReplace';

@@ -7,7 +7,7 @@ import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { renderCards } from '@/components/lists/renderCards';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import type { PlanLists } from './lists';
 import type { PlanQuery } from './types';

@@ -13,7 +13,7 @@ import { storedUnits, unitLines } from '@/components/select/units';
 import { useOutdated } from '@/components/unsaved/outdated';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { PlanRequests } from './requests';

@@ -1,11 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
-import type { AppAction } from '@/store/createReducer';
-import { put } from '@/store/effects';
-import type { FeatureSlice } from '@/store/featureSlice';
-import { nextPage } from '@/store/nextPage';
 import { emptyPage, type PagedList } from '@/store/pagedList';
-import { sliceWorker } from '@/store/workers';
 
 import type { PlanQuery } from './types';
 
@@ -24,34 +19,17 @@ export const noPlans = <T extends Record<K, number>, K extends string>(): PlanLi
   isRunning: true,
 });
 
-/** For the action that asks for a page of the list. */
-export const pageOfPlans = (query: PlanQuery, loadMore: boolean) => ({ query, loadMore });
-
-interface Pages<T extends Record<K, number>, K extends string> {
-  slice: Pick<FeatureSlice, 'signals'>;
-  held: (state: App.State) => PlanLists<T, K>;
-  write: (read: Pick<PlanLists<T, K>, 'data' | 'listYourResponse'>) => AppAction;
-  ask: (
-    query: PlanQuery & { iPage: number },
-  ) => Promise<AxiosResponse<{ results: { listSurvey: T[]; listYourResponse: Record<K, number>[] } }>>;
-  idOf: (plan: T) => number;
+interface PlansReply<T, K extends string> {
+  results: { listSurvey: T[]; listYourResponse: Record<K, number>[] };
 }
 
-/** The worker of that action. */
-export const readPlans = <T extends Record<K, number>, K extends string>({
-  slice,
-  held,
-  write,
-  ask,
-  idOf,
-}: Pages<T, K>) =>
-  sliceWorker(slice, function* ({ query, loadMore }: ReturnType<typeof pageOfPlans>) {
-    const [data, { results }] = yield* nextPage({
-      held: state => held(state).data,
-      loadMore,
-      ask: iPage => ask({ ...query, iPage }),
-      rowsOf: reply => reply.results.listSurvey,
-      idOf,
-    });
-    yield* put(write({ data, listYourResponse: results.listYourResponse }));
-  });
+/** How they are read page by page, for `pagesOf`. */
+export const plansBy = <T extends Record<K, number>, K extends string>(
+  idName: K,
+  ask: (query: PlanQuery & { iPage: number }) => Promise<AxiosResponse<PlansReply<T, K>>>,
+) => ({
+  ask: (query: PlanQuery, iPage: number) => ask({ ...query, iPage }),
+  rowsOf: ({ results }: PlansReply<T, K>) => results.listSurvey,
+  idOf: (plan: T) => plan[idName],
+  keeps: ({ results: { listYourResponse } }: PlansReply<T, K>) => ({ listYourResponse }),
+});

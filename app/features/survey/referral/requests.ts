@@ -2,6 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -9,6 +10,7 @@ import { PREFIX, ReferralSlice } from './slice';
 import { referred, type SavedReferral, workArea } from './types';
 
 const { readsInPlace, adds, deletes, sets } = requestsOf(PREFIX, ReferralSlice);
+const pages = pagesOf(PREFIX, ReferralSlice);
 
 export const askReferrals = (query: { page: number; search: string }) =>
   told({ results: [referred] }, request(Endpoints.GT_NS_LIST, 'get', query));
@@ -43,3 +45,8 @@ export const onDelete_GTNS = deletes('GT_NS_DELETE', (id: number) =>
 export const onArchive_GTNS = deletes('GT_NS_ARCHIVE', (id: number) =>
   request<unknown>(fillUrl(Endpoints.GT_NS_ARCHIVE, { id }), 'delete', { id }),
 );
+
+export const getList = pages('GT_NS_GET_LIST', 'data', {
+  ask: (search: string, page) => askReferrals({ page, search }),
+  rowsOf: ({ results }) => results,
+});

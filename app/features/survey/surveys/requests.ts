@@ -1,12 +1,16 @@
 import { Endpoints } from '@/config/endpoints';
 import { fieldsOf, formBody } from '@/services/formBody';
+import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { unlessRefused } from '@/services/saidDone';
 import { AppStore } from '@/store/AppStore';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 import { fileUrl } from '@/utils/fileUrl';
 import type { Photo } from '@/utils/photos';
 
+import { plansBy } from '../plans/lists';
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
 import { PREFIX, SurveySlice } from './slice';
@@ -25,6 +29,12 @@ import {
 
 export const askSurveys = (query: PlanQuery & { iPage: number }) =>
   told(surveyPage, request(Endpoints.SURVEY_LIST_PLAN, 'get', query));
+
+export const getListSurveyPlan = pagesOf(PREFIX, SurveySlice)(
+  'SURVEY_GET_LIST',
+  'data',
+  plansBy('idSurvey', askSurveys),
+);
 
 export const askOverview = (idSurvey: number | undefined, type?: string) =>
   type === SURVEY_MEAL
@@ -153,5 +163,8 @@ export const getReportListResponseSurvey = reads(
 
 /** Has the report sent by e-mail; 1 where it went out. */
 export const onExportReportSurvey = adds('SURVEY_EXPORT_REPORT', (idSurvey: number, toMail: string) =>
-  told({ results: 0 }, request(Endpoints.SURVEY_EXPORT_REPORT, 'get', { idSurvey, toMail })),
+  unlessRefused(
+    told({ results: 0 }, request(Endpoints.SURVEY_EXPORT_REPORT, 'get', { idSurvey, toMail })),
+    ({ results }) => results !== 1 && new Failure('LỖI', 'Báo cáo chưa được gửi, hãy thử lại'),
+  ),
 );

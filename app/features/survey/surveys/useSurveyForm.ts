@@ -6,7 +6,7 @@ import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { unitNames } from '@/components/select/units';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { mayReplace } from '../plans/mayReplace';
 import { usePlanUnits } from '../plans/usePlanUnits';

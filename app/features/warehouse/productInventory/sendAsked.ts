@@ -1,7 +1,7 @@
 import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 interface Sending {
   /** Why it can't be sent. */

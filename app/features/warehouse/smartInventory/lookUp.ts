@@ -1,6 +1,6 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
-import { sound, toldBy } from '@/store/told';
+import { likeSample, toldBy } from '@/store/told';
 
 import { bin, deliveredRoll, rollCard } from './types';
 
@@ -12,10 +12,10 @@ const plate = { type: 'location' as const, result: { ...bin, id_Kho: 0 } };
 export type CodeReply = typeof cards | typeof lines | typeof plate;
 
 function codeReply(data: unknown): CodeReply {
-  const { type } = sound({ type: '' }, data);
-  if (type === plate.type) return { type, result: sound(plate, data).result };
-  if (type === lines.type) return { type, result: sound(lines, data).result };
-  return { type: cards.type, result: type === cards.type ? sound(cards, data).result : [] };
+  const { type } = likeSample({ type: '' }, data);
+  if (type === plate.type) return { type, result: likeSample(plate, data).result };
+  if (type === lines.type) return { type, result: likeSample(lines, data).result };
+  return { type: cards.type, result: type === cards.type ? likeSample(cards, data).result : [] };
 }
 
 export const lookUpAt = (address: string) => (query: { qr_Code: string }) =>

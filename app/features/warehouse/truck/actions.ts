@@ -1,14 +1,9 @@
 import { actionsOf } from '@/store/actions';
 import type { Photo } from '@/utils/photos';
 
-import { PREFIX, type TruckFollowUp, type TruckQuery } from './types';
+import { PREFIX, type TruckFollowUp } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).TruckSagas);
-
-export const getListTruckStart = action('GET_LIST_TRUCK_START', (param: TruckQuery, loadMore: boolean) => ({
-  param,
-  loadMore,
-}));
 
 /** Tells of each photo as soon as it is stored: on a poor network the next one may fail. */
 export const addImageBillToTruckStart = action(

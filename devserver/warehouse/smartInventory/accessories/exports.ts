@@ -202,7 +202,7 @@ export const accessoryExports: Area = accounts => {
 
   return {
     routes: {
-      [`GET ${AT}/lenh-cap-npl`]: ({ query }): ReplyTo<typeof app.askSupplyOrders> => ({
+      [`GET ${AT}/lenh-cap-npl`]: ({ query }): ReplyTo<typeof app.getListRequestProvidingAttachment> => ({
         listKho: accessoryWarehouses,
         result: pageOf(orders, query, 50).map(shownOrder),
       }),
@@ -226,7 +226,7 @@ export const accessoryExports: Area = accounts => {
         issue(orders.find(params.id), body.listXuatKho, user),
       ),
 
-      [`GET ${AT}/xuat-chuyen-ma`]: ({ query }): ReplyTo<typeof app.askConvertBills> => ({
+      [`GET ${AT}/xuat-chuyen-ma`]: ({ query }): ReplyTo<typeof app.getListExportConvertBill> => ({
         listKho: accessoryWarehouses,
         result: pageOf(converts, query, 20).map(shownBill),
       }),
@@ -250,7 +250,7 @@ export const accessoryExports: Area = accounts => {
         issue(converts.find(params.id), body.listXuatChuyen, user),
       ),
 
-      [`GET ${AT}/xuat-noi-bo`]: ({ query }): ReplyTo<typeof app.askInternalBills> => ({
+      [`GET ${AT}/xuat-noi-bo`]: ({ query }): ReplyTo<typeof app.getListExportInternalTransferBill> => ({
         listKho: accessoryWarehouses,
         result: pageOf(internals, query, 20).map(shownBill),
       }),

@@ -67,7 +67,7 @@ export const accessoryImports: Area = accounts => {
 
   const list =
     (kind: Note[]) =>
-    ({ query }: Parameters<UserHandler>[0]): ReplyTo<typeof app.askReturns> => ({
+    ({ query }: Parameters<UserHandler>[0]): ReplyTo<typeof app.getListImportInventoryBill> => ({
       listKho: accessoryWarehouses,
       result: records(kind, 'id', '', '')
         .page(query, 20, note => [

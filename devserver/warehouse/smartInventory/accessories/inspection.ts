@@ -66,7 +66,7 @@ export const inspections: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/kho-phu-lieu/giam-dinh': ({ query }): ReplyTo<typeof app.askInspections> => ({
+      'GET /zund/api/kho-phu-lieu/giam-dinh': ({ query }): ReplyTo<typeof app.getListInspection> => ({
         listKho: accessoryWarehouses,
         result: held.page(query, 30, one => [
           passes(query.id_Kho, one.id_Kho, '0'),

@@ -8,7 +8,7 @@ import { takenAsTyped } from '@/components/inputs/typing';
 import { BusyAndError } from '@/components/screens/BusyAndError';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 
 import { showForgotError } from '../actions';

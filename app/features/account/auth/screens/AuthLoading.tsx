@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { ScreenContainer } from '@/components/screens/ScreenContainer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { getStoreLogin } from '../actions';
 import { SignInLogo } from '../SignInPage';

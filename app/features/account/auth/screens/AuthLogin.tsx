@@ -9,7 +9,7 @@ import { movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs/typing
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { whenIdle } from '@/platform/idle';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 
 import { prepareFeatures } from '../../..';

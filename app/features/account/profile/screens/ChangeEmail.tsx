@@ -5,7 +5,8 @@ import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { takenAsTyped } from '@/components/inputs/typing';
 import { Strings } from '@/i18n';
-import { dispatch, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 
 import { showUpdateEmailError, submitUpdateEmail, submitVerifyEmail } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';

@@ -4,7 +4,8 @@ import { useForm } from '@/components/hooks/useForm';
 import { AppPasswordInput } from '@/components/inputs/AppPasswordInput';
 import { movesOnTo, useInputRef } from '@/components/inputs/typing';
 import { Strings } from '@/i18n';
-import { dispatch, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 
 import { showUpdatePasswordError, submitUpdatePassword } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { Strings } from '@/i18n';
-import { dispatch, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 
 import { showUpdatePhoneError, submitUpdatePhone } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
-import { tryAgain } from '@/components/lists/EmptySign';
+import { useReply } from '@/components/hooks/useReply';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -78,8 +77,7 @@ function YearOfPay() {
         }
         // A number of ten digits would be broken in two.
         textSize={income >= 1_000_000_000 ? 11 : 13}
-        emptyText={emptyTextOf({ reply: months, state })}
-        nextStep={state === 'failed' && tryAgain(reload)}
+        of={{ reply: months, state, reload }}
         onRowPress={data => navigate('SalaryMonth', { data })}
       />
     </ScrollView>

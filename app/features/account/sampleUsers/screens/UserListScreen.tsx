@@ -9,7 +9,8 @@ import { ScreenView } from '@/components/screens/ScreenContainer';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import { deleteUser, getListUser } from '../actions';

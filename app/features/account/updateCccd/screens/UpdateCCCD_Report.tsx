@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { getHistory } from '../actions';
+import { getHistory } from '../requests';
 import { UpdateCCCDSlice } from '../slice';
 import type { CccdHistoryEntry } from '../types';
 
@@ -42,11 +42,7 @@ const renderItem: SectionListRenderItem<CccdHistoryEntry> = ({ item, index }) =>
 /** Whose cards have been brought up to date, by day. */
 export default function UpdateCCCD_Report() {
   const { data_history, requesting } = useAppSelector(state => state.UpdateCCCDReducer);
-  const list = usePagedList(
-    { ...data_history, requesting },
-    (_: object, loadMore) => getHistory(loadMore),
-    {},
-  );
+  const list = usePagedList({ ...data_history, requesting }, getHistory, {});
   return (
     <FeatureScreen slice={UpdateCCCDSlice} title="Báo cáo" busy={false}>
       <Cells isHead texts={['#', 'Họ tên', 'Địa chỉ', 'CCCD']} />

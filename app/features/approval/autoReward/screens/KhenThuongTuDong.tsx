@@ -13,9 +13,9 @@ import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
-import { getListKhenThuongTuDong } from '../actions';
 import { getRewardDetailTab } from '../getRewardDetailTab';
 import { lastPeriod, LIST_TYPE_PARAM, periodChoices } from '../periods';
+import { getListKhenThuongTuDong } from '../requests';
 import { runStates } from '../runs';
 import { AutoRewardSlice } from '../slice';
 import type { KhenThuongFilter, KhenThuongTuDongItem } from '../types';

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { FloatingActions } from '@/components/buttons/FloatingButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useHeldRecord } from '@/components/documents/useRecord';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
@@ -12,7 +13,8 @@ import { TabPages } from '@/components/screens/TabPages';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
@@ -122,9 +124,7 @@ function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
     <DocumentScreen
       slice={AutoRewardSlice}
       title="Chi tiết"
-      record={run}
-      load={getKhenThuongTuDongDetail({ id_Kttd })}
-      reloads
+      of={useHeldRecord(run, getKhenThuongTuDongDetail({ id_Kttd }))}
       renderContent={reload =>
         run && (
           <TabPages

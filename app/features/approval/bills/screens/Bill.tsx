@@ -7,7 +7,8 @@ import { LabelDescRow } from '@/components/rows/LabelDescRow';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 

@@ -8,8 +8,8 @@ import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
 import { HomeApprovalSlice } from '../../hub/slice';
-import { getListBillStart } from '../actions';
 import { BillListItem } from '../BillListItem';
+import { getListBillStart } from '../requests';
 import { BillStatusFilters } from '../states';
 import type { BillSummaryItem } from '../types';
 

@@ -4,7 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
 import { useDay } from '@/components/hooks/useDay';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { StateChip } from '@/components/rows/StateChip';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -90,7 +90,7 @@ export default function ApprovalDSSX() {
         rows={entries}
         idOf={idOf}
         total={shown.reply && columns.map(({ text }, place) => text(total, place))}
-        emptyText={emptyTextOf(shown)}
+        of={shown}
         headColor={AppColors.section}
         headTextColor={AppColors.primary}
         textSize={tab === TEAMS ? 11 : 13}

@@ -17,7 +17,7 @@ import { phrase } from '@/utils/phrase';
 import { stored } from '@/utils/stored';
 
 import type { ChiNhanh } from '../../types';
-import { getListBusinessPlanStart } from '../actions';
+import { getListBusinessPlanStart } from '../requests';
 import { BusinessPlanSlice } from '../slice';
 import { planColor, PlanStages } from '../stages';
 import type { BangTinhItem } from '../types';

@@ -3,7 +3,7 @@ import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useRecord } from '@/components/documents/useRecord';
+import { useHeldRecord, useRecord } from '@/components/documents/useRecord';
 import { MediaViewer } from '@/components/media/MediaViewer';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -70,8 +70,7 @@ export default function BusinessPlanDetail() {
     <DocumentScreen
       slice={BusinessPlanSlice}
       title={Strings.screens.Approval.businessPlanDetail}
-      record={plan}
-      load={getBusinessPlanDetail({ maHang_ID })}
+      of={useHeldRecord(plan, getBusinessPlanDetail({ maHang_ID }))}
       rows={plan && rowsOf(plan)}
       heading={
         plan && (

@@ -8,8 +8,8 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import { getListDeviceExportBill } from '../actions';
 import { DocumentIcon, DocumentList } from '../DocumentList';
+import { getListDeviceExportBill } from '../requests';
 import { ExportBillStatuses, stateOf } from '../statuses';
 import type { PhieuXuatThietBiItem } from '../types';
 

@@ -3,8 +3,8 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { phrase } from '@/utils/phrase';
 
-import { getListDeviceTransfer } from '../actions';
 import { DocumentIcon, DocumentList } from '../DocumentList';
+import { getListDeviceTransfer } from '../requests';
 import { stateOf, TransferStatuses } from '../statuses';
 import type { DieuChuyenThietBiItem } from '../types';
 

@@ -14,7 +14,7 @@ import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
-import { getListPhieuXuatRaCong } from '../actions';
+import { getListPhieuXuatRaCong } from '../requests';
 import { GatePassSlice } from '../slice';
 import { PhieuRaCong_TrangThai, type PhieuRaCongItem } from '../types';
 

@@ -12,8 +12,8 @@ import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { getListThongSoMaHang } from '../actions';
 import { monthsFrom } from '../monthsFrom';
+import { getListThongSoMaHang } from '../requests';
 import { ItemParametersSlice } from '../slice';
 import type { ThongSoMaHangItem } from '../types';
 

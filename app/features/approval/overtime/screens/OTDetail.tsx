@@ -4,6 +4,7 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
 import { useRecord } from '@/components/documents/useRecord';
+import { useReply } from '@/components/hooks/useReply';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
@@ -15,19 +16,17 @@ import { OTDetailForm } from '../OTDetailForm';
 import { getOTDetail } from '../requests';
 import { OTDetailSlice } from '../slice';
 import { otState, WAITING } from '../states';
-import type { OTDetail as Request } from '../types';
 
 /** A request is a form while its author writes it, and a document to read and sign from then on. */
 export default function OTDetail() {
   const { idThemGio } = useParams<'OTDetail'>();
   // The first save gives a new form its id, and it stays the form it is.
   const [isNew] = useState(idThemGio === undefined);
-  const [loaded, setLoaded] = useState<Request>();
+  const detail = useReply(isNew ? undefined : getOTDetail(idThemGio!));
+  const request = useRecord(detail.reply, idThemGio, held => held.idThemGio);
   const [edits, setEdits] = useState(false);
   const maNS = useAppSelector(state => state.AuthReducer.user?.maNS);
-  const request = useRecord(loaded, idThemGio, held => held.idThemGio);
   if (isNew) return <OTDetailForm />;
-  const load = getOTDetail(idThemGio!, setLoaded);
 
   const canEdit = request !== undefined && mayEdit(request, maNS);
   if (canEdit && (edits || request.trangThai < WAITING)) return <OTDetailForm request={request} />;
@@ -41,8 +40,7 @@ export default function OTDetail() {
           <ButtonAction iconName="create-outline" label="Sửa" onPress={() => setEdits(true)} />
         ) : undefined
       }
-      record={request}
-      load={load}
+      of={{ ...detail, reply: request }}
       rows={
         request && [
           { label: 'Đơn vị', value: request.tenDonVi },

@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -86,8 +87,7 @@ export default function OTList() {
         keyExtractor={idOf}
         renderItemSeparator={Gap}
         titleSectionStyle={styles.day}
-        onRefresh={requests.reload}
-        emptyText={emptyTextOf(requests)}
+        of={requests}
         nextStep={requests.reply && canUpdateOvertime() && add}
       />
       {canUpdateOvertime() && <FloatingButton {...add} />}

@@ -12,7 +12,7 @@ import { commonStyles } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { getListPaymentOrder } from '../actions';
+import { getListPaymentOrder } from '../requests';
 import { PaymentOrderSlice } from '../slice';
 import { EXPORT, ImportExportKinds, PaymentStages, SUBMITTED } from '../states';
 import type { DeNghiItem } from '../types';

@@ -8,14 +8,13 @@ import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { getListPaymentOrder } from '../actions';
 import { type OpenDeNghi, paymentDecisions } from '../decisions';
-import { getPaymentOrderDetail } from '../requests';
+import { getListPaymentOrder, getPaymentOrderDetail } from '../requests';
 import { PaymentOrderSlice } from '../slice';
 import { toneOf } from '../states';
 import type { DeNghiLineItem } from '../types';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -91,7 +91,8 @@ export default function ApprovalSalary() {
         headColor={AppColors.section}
         headTextColor={AppColors.primary}
         textSize={13}
-        emptyText={branch ? emptyTextOf(shown) : 'Chọn chi nhánh để xem bảng lương'}
+        of={shown}
+        toChoose="Chọn chi nhánh để xem bảng lương"
         onRefresh={shown.reload}
       />
       {canUpdateApproval2Salary() && branch?.capNhat && payrolls.length > 0 && (

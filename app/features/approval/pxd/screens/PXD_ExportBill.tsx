@@ -13,8 +13,8 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { getListPXD_ExportBillStart } from '../actions';
 import { completeFilter, listLoaiPXD, listTrangThai } from '../filter';
+import { getListPXD_ExportBillStart } from '../requests';
 import { PXDSlice } from '../slice';
 import type { PXDFilter, PXDSummaryItem } from '../types';
 

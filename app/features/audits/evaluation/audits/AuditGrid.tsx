@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
@@ -69,7 +69,7 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
         rowHeight={44}
         textSize={14}
         headColor={AppColors.section}
-        emptyText={emptyTextOf(units)}
+        of={units}
         onRefresh={() => {
           units.reload();
           audits.reload();

@@ -1,6 +1,6 @@
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/hooks';
-import { sound } from '@/store/told';
+import { perform } from '@/store/dispatch';
+import { likeSample } from '@/store/told';
 
 import { audit5SAcceptFixed } from './requests';
 import type { ErrorDetail, ErrorId } from './types';
@@ -19,7 +19,7 @@ export type ErrorFile = typeof file;
 /** The photos of an error; none where they can't be read. */
 export function filesOf({ files }: Pick<ErrorDetail, 'files'>): ErrorFile[] {
   try {
-    return sound([file], JSON.parse(files));
+    return likeSample([file], JSON.parse(files));
   } catch {
     return [];
   }

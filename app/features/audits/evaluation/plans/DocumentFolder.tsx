@@ -10,7 +10,7 @@ import { SwipeRow } from '@/components/lists/SwipeRow';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 

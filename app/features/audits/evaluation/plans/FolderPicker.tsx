@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import type { useForm } from '@/components/hooks/useForm';
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { type Reply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { scaleSize } from '@/theme';
@@ -35,8 +35,7 @@ export function FolderPicker({ form, of, onPicked }: Props) {
           />
         )}
         keyExtractor={({ idThuMuc }) => String(idThuMuc)}
-        emptyText={emptyTextOf(of)}
-        onRefresh={of.reload}
+        of={of}
       />
       <ButtonBar
         buttons={[

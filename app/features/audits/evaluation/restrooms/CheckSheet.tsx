@@ -9,7 +9,7 @@ import { dialogs } from '@/notices/dialogs';
 import { isBegun } from '@/services/deed';
 import type { AppAction } from '@/store/createReducer';
 import { mayBeDone } from '@/store/deeds';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';

@@ -72,7 +72,7 @@ export const vs_add_ViTri_ThietBi = adds('ADD_LOCATION', (added: NewLocation) =>
 );
 
 export const vs_Delete_ThietBi = deletes('DELETE_DEVICE', (id_ThietBi: number) =>
-  request<void>(fillUrl(Endpoints.EVAL_WC_DELETE_THIETBI, { id_ThietBi }), 'put', null, { deletes: true }),
+  request<void>(fillUrl(Endpoints.EVAL_WC_DELETE_THIETBI, { id_ThietBi }), 'put', null),
 );
 
 export const vs_add_KiemTra = adds('ADD_CHECK', (added: NewCheck) =>
@@ -122,7 +122,5 @@ export const vs_Delete_KhacPhuc = deletes('DELETE_FIX', (id_KhacPhuc: number) =>
 
 /** The back end has two ways to take a fix back: the screens use the one above. */
 export const vs_KhacPhuc_Delete = deletes('CANCEL_FIX', (id_KhacPhuc: number) =>
-  request<void>(fillUrl(Endpoints.EVAL_WC_PUT_KHACPHUC_DELETE, { id_KhacPhuc }), 'put', null, {
-    deletes: true,
-  }),
+  request<void>(fillUrl(Endpoints.EVAL_WC_PUT_KHACPHUC_DELETE, { id_KhacPhuc }), 'put'),
 );

@@ -1,6 +1,6 @@
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { NoRows } from '@/components/lists/EmptySign';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -24,7 +24,7 @@ export const HistorySheet = ({ id_KiemTra, ...sheet }: Props) => (
 function Entries({ id_KiemTra }: Pick<Props, 'id_KiemTra'>) {
   const history = useReply(onGetHistoryMain(id_KiemTra));
   const entries = history.reply?.results ?? [];
-  if (!entries.length) return <EmptySign text={emptyTextOf(history)} />;
+  if (!entries.length) return <NoRows of={history} />;
   return entries.map(({ hoTen, tenChucVu_HienThi, status, noiDung, createdAt }, place) => (
     <InfoListItem
       key={place}

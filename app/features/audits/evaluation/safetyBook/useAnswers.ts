@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { Reply } from '@/components/hooks/useReply';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { recorded, withArea } from './levels';
 import { onUpdateDetail_Status } from './requests';

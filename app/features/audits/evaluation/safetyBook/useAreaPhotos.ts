@@ -4,8 +4,8 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import type { Photo } from '@/utils/photos';
 
 import { withArea } from './levels';
+import type { AreaPhoto } from './requests';
 import { onUpdateDetail_Image } from './requests';
-import type { AreaPhoto } from './services';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 
 const withPhoto = (check: SafetyCheckDetail, { item, photo }: AreaPhoto) =>

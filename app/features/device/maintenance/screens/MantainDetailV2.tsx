@@ -6,7 +6,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { formatNumber } from '@/utils/numbers';
 
 import { dayOf } from '../../moments';

@@ -1,7 +1,7 @@
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import { reloadShown } from '@/components/hooks/useRead';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -9,7 +9,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
@@ -47,12 +47,7 @@ export default function MantainUpdate() {
   return (
     <FeatureScreen slice={DeviceSlice} title="Bảo dưỡng gần đây">
       <MachineHead id_TaiSan={id_TaiSan} />
-      <AppFlatList
-        data={dates.reply?.result}
-        renderItem={renderDate}
-        emptyText={emptyTextOf(dates)}
-        onRefresh={dates.reload}
-      />
+      <AppFlatList data={dates.reply?.result} renderItem={renderDate} of={dates} />
       <FloatingButton
         label="Thêm bảo dưỡng gần đây"
         onPress={() => navigate('MantainUpdateCreate', { id_TaiSan })}

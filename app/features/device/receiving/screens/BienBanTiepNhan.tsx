@@ -13,9 +13,9 @@ import { AppColors, AppMetrics, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
-import { getListBienBanTiepNhan } from '../actions';
 import { useReceivingBranch } from '../branch';
 import { lately, queryOf } from '../query';
+import { getListBienBanTiepNhan } from '../requests';
 import { ReceivingSlice } from '../slice';
 import type { ReceivingRecord } from '../types';
 

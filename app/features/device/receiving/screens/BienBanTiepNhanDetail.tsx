@@ -6,7 +6,7 @@ import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { DeviceSlice } from '../../slice';
 import { AssetRow } from '../AssetRow';

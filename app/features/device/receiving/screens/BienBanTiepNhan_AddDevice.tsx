@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 
 import { AssetScan } from '../AssetScan';
 import { ReceivingSlice } from '../slice';

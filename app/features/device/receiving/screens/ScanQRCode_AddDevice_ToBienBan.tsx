@@ -2,7 +2,7 @@ import { replyNotice } from '@/components/documents/replyNotice';
 import { useReply } from '@/components/hooks/useReply';
 import { useParams } from '@/navigation/useParams';
 import { ownedBy } from '@/store/deeds';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 
 import { AssetScan } from '../AssetScan';
 import { getBienBanTiepNhanDetail, postTaiSanToBienBan } from '../requests';

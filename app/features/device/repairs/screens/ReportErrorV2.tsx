@@ -2,8 +2,8 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { codeFirst } from '@/components/documents/replyNotice';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useReply } from '@/components/hooks/useReply';
+import { NoRows } from '@/components/lists/EmptySign';
 import { TickBox } from '@/components/rows/CheckRow';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -72,7 +72,7 @@ export default function ReportErrorV2() {
             </TouchableOpacity>
           );
         })}
-        {norms.reply?.result.length === 0 && <EmptySign text={emptyTextOf(norms)} />}
+        {norms.reply?.result.length === 0 && <NoRows of={norms} />}
       </ReplyForm>
       <ButtonBar
         buttons={[{ label: 'Lưu lại', disabled: sending || !value.chosen.length, onPress: () => submit() }]}

@@ -9,7 +9,7 @@ import { AppColors } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 
 import { useBranch } from '../filters';
-import { getListMantainCalendar } from '../lists';
+import { getListMantainCalendar } from '../requests';
 import { ReportDeviceSlice } from '../slice';
 import { Figures } from '../TableReport';
 import type { PlannedMaintenance } from '../types';

@@ -12,7 +12,7 @@ import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
 import { useBranch } from '../filters';
-import { getListYeuCauSuaChua } from '../lists';
+import { getListYeuCauSuaChua } from '../requests';
 import { ReportDeviceSlice } from '../slice';
 import type { RequestedRepair } from '../types';
 

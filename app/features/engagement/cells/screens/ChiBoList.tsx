@@ -1,6 +1,5 @@
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useReply } from '@/components/hooks/useReply';
-import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
@@ -40,7 +39,8 @@ export default function ChiBoList() {
       right={<ButtonAction iconName="reload-outline" label="Tải lại" onPress={cells.reload} />}
     >
       <DataTable
-        {...missing(cells)}
+        of={cells}
+        onRefresh={cells.reload}
         columns={columns}
         rows={rows}
         idOf={({ maChiBo_ID }) => maChiBo_ID}

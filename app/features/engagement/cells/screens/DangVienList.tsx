@@ -8,8 +8,8 @@ import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 import replaceChiNhanh from '@/utils/shorteners';
 
-import { getListDangVien } from '../actions';
 import { memberCell } from '../names';
+import { getListDangVien } from '../requests';
 import { DangVienSlice } from '../slice';
 import type { DangVienItem } from '../types';
 

@@ -6,7 +6,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { asText } from '@/utils/common';
 
 import { getDataTestWithQRCode, postDataTestWithQRCode } from '../requests';

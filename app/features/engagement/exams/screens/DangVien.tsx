@@ -3,9 +3,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { tellChanged } from '@/components/documents/replyNotice';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { tryAgain } from '@/components/lists/EmptySign';
 import { Divider } from '@/components/rows/Divider';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -14,7 +13,7 @@ import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { EnvConfig } from '@/config/EnvConfig';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -54,14 +53,7 @@ export default function DangVien() {
         ]}
       />
       <InfoRow name="Danh sách" />
-      <AppFlatList
-        data={members}
-        renderItem={renderMember}
-        renderItemSeparator={Divider}
-        emptyText={emptyTextOf(present)}
-        nextStep={present.state === 'failed' && tryAgain(present.reload)}
-        onRefresh={present.reload}
-      />
+      <AppFlatList data={members} renderItem={renderMember} renderItemSeparator={Divider} of={present} />
       <ButtonBar buttons={[{ label: 'Quét QR', onPress: () => setScanning(true) }]} />
       <ScanQRPopup
         isShow={scanning}

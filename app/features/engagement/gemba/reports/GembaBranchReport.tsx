@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
-import { Figures, missing } from '@/components/reports/TableReport';
+import { Figures } from '@/components/reports/TableReport';
 import type { Column } from '@/components/tables/DataTable';
 import { TableCells } from '@/components/tables/TableCells';
 import { Strings } from '@/i18n';
@@ -87,7 +87,8 @@ export function GembaBranchReport({ week, year, kind }: ReportQuery) {
           </View>
         ))
       }
-      {...missing(report)}
+      of={report}
+      onRefresh={report.reload}
     />
   );
 }

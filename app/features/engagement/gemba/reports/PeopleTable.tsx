@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 
-import { Figures, missing, type ReadReport } from '@/components/reports/TableReport';
+import { Figures, type ReadReport } from '@/components/reports/TableReport';
 import type { Column } from '@/components/tables/DataTable';
 import { AppColors, inkOn } from '@/theme';
 
@@ -66,7 +66,8 @@ export function PeopleTable<Row extends { hoTen: string }>({
       total={total}
       rowColor={line => (line.person ? undefined : GROUND)}
       isBold={line => !line.person}
-      {...missing(report)}
+      of={report}
+      onRefresh={report.reload}
     />
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { useParams } from '@/navigation/useParams';
@@ -43,7 +42,8 @@ export default function GembaWalkBranch() {
         data={groups}
         renderItem={renderGroup}
         keyExtractor={({ nguoiTao }) => String(nguoiTao.maNS_ID)}
-        {...missing(findings)}
+        of={findings}
+        onRefresh={findings.reload}
       />
     </FeatureScreen>
   );

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -56,7 +55,8 @@ function Entered() {
       renderItem={renderWeek}
       keyExtractor={({ key }) => key}
       renderItemSeparator={noGap}
-      {...missing(findings)}
+      of={findings}
+      onRefresh={findings.reload}
     />
   );
 }

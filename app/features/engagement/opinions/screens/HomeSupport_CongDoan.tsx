@@ -13,8 +13,8 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 
-import { getListSupportCongDoan } from '../actions';
 import { canTongHopYKienNguoiLaoDong } from '../permissions';
+import { getListSupportCongDoan } from '../requests';
 import { SupportCongDoanSlice } from '../slice';
 import { type DonViItem, type ListedOpinion, listTrangThai } from '../types';
 

@@ -9,8 +9,8 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { getListChotNuoiPi } from '../actions';
 import { AmountTexts } from '../AmountTexts';
+import { getListChotNuoiPi } from '../requests';
 import { NuoiPiSlice } from '../slice';
 import { type ChotNuoiPiItem, PENDING } from '../types';
 

@@ -9,7 +9,6 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { FoldingSections } from '@/components/lists/FoldingSections';
-import { missing } from '@/components/reports/TableReport';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -18,7 +17,7 @@ import { SearchHeader } from '@/components/screens/SearchHeader';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { ownedBy } from '@/store/deeds';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
@@ -73,7 +72,8 @@ export default function NuoiPi_ChotDetail() {
         renderItem={renderContribution}
         renderItemSeparator={Divider}
         keyExtractor={idOf}
-        {...missing(list)}
+        of={list}
+        onRefresh={list.reload}
       />
       {id_Chot === PENDING && canUpdateListContributor() && (
         <ButtonBar buttons={[{ label: 'Chốt danh sách', disabled: !all, onPress: () => setNaming(true) }]} />

@@ -6,7 +6,6 @@ import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { missing } from '@/components/reports/TableReport';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -47,7 +46,8 @@ export default function NuoiPi_LoiThuongGap() {
         renderItem={renderCategory}
         renderItemSeparator={Divider}
         keyExtractor={idOf}
-        {...missing(categories)}
+        of={categories}
+        onRefresh={categories.reload}
       />
       {canUpdateListContributor() && (
         <FloatingButton label="Thêm lỗi vi phạm" onPress={() => navigate('CreateLoiThuongGap')} />

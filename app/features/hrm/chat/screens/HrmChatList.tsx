@@ -10,7 +10,8 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 
 import { canAdminChat } from '../../permissions';
@@ -37,14 +38,14 @@ const askSupport = () =>
 /** The user's conversations, and the way to new ones. */
 export default function HrmChatList() {
   const rooms = useAppSelector(state => state.HrmReducer.listRoomChat);
-  const { reload, state } = useRead(getHrm_ChatListRoom());
+  const read = useRead(getHrm_ChatListRoom());
   useEffect(() => {
     dispatch(listenToChat());
   }, []);
   return (
     <FeatureScreen
       slice={HrmSlice}
-      busy={state === 'loading' && !rooms.length}
+      busy={read.state === 'loading' && !rooms.length}
       title={Strings.screens.Hrm.titleChatList}
       right={<AddButton label="Tạo nhóm" onPress={createGroup} />}
     >
@@ -53,15 +54,9 @@ export default function HrmChatList() {
         renderItem={renderRoom}
         keyExtractor={({ roomID }) => String(roomID)}
         renderItemSeparator={Divider}
-        onRefresh={reload}
-        emptyText={
-          state === 'loading'
-            ? ''
-            : state === 'failed'
-              ? Strings.common.notLoaded
-              : 'Chưa có cuộc trò chuyện nào'
-        }
-        nextStep={state === 'loaded' && { label: 'Tạo nhóm', onPress: createGroup }}
+        of={read}
+        emptyText="Chưa có cuộc trò chuyện nào"
+        nextStep={{ label: 'Tạo nhóm', onPress: createGroup }}
         // The last one can be scrolled clear of the button.
         footerHeight={scaleSize(90)}
       />

@@ -11,7 +11,8 @@ import { tabLayout } from '@/navigation/tabLayout';
 import { useParams } from '@/navigation/useParams';
 import { requestMediaPermissions } from '@/platform/permissions';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { badgeText } from '@/utils/badgeText';
 

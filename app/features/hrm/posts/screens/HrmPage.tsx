@@ -6,7 +6,8 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, perform, useAppSelector } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 

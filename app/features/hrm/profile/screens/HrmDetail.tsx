@@ -11,7 +11,8 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { perform, useUser } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 
 import { canAdminHrm } from '../../permissions';
 import { HrmSlice } from '../../slice';
@@ -52,13 +53,13 @@ function Profile({ maNSID }: { maNSID: number }) {
   /** Another form may have been opened before this one was answered. */
   const close = () => setEditing(held => (held.opening === opening ? { opening, entry } : held));
 
-  /** What follows the reply to a change; a form stays open where it was refused. */
-  const answerTo = (type: ChangeableType, step: Step, refused?: () => void) => (outcome: Outcome) => {
+  /** What follows the reply to a change; a form stays open where it was notStored. */
+  const answerTo = (type: ChangeableType, step: Step, notStored?: () => void) => (outcome: Outcome) => {
     const told = changes[type].told[step];
     const tell = (kind: string, text1: string, text2?: string) =>
       AppGlobals.showToast({ type: kind, text1, text2, position: 'bottom' });
     if (outcome.message !== 'SUCCESS') {
-      refused?.();
+      notStored?.();
       return tell('error', `${told} KHÔNG THÀNH CÔNG`, outcome.message);
     }
     close();
@@ -67,10 +68,10 @@ function Profile({ maNSID }: { maNSID: number }) {
   };
   const save =
     <R,>(type: ChangeableType, { add, edit }: Saves<R>) =>
-    (record: R, refused: () => void) =>
+    (record: R, notStored: () => void) =>
       editing.entry
-        ? edit({ id: editing.entry.id, param: record }, answerTo(type, 'edit', refused))
-        : add({ param: record, maNS_ID: maNSID }, answerTo(type, 'add', refused));
+        ? edit({ id: editing.entry.id, param: record }, answerTo(type, 'edit', notStored))
+        : add({ param: record, maNS_ID: maNSID }, answerTo(type, 'add', notStored));
   const remove = async (type: ChangeableType, { id }: Relative | FormerEmployer) => {
     const question = `Bạn có chắc chắn muốn xoá thông tin ${changes[type].name}`;
     if (!(await dialogs.ask('CẢNH BÁO', question))) return;

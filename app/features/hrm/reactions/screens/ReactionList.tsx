@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { EmployeeUnitRow } from '@/components/people/EmployeeUnitRow';
 import { ReactionIcon } from '@/components/reactions/ReactionIcon';
@@ -40,8 +40,7 @@ export default function ReactionList() {
           <AppFlatList
             data={of(code)}
             keyExtractor={({ id }) => String(id)}
-            onRefresh={read.reload}
-            emptyText={emptyTextOf(read)}
+            of={read}
             renderItem={({ item }) => (
               <TouchableOpacity
                 style={styles.row}

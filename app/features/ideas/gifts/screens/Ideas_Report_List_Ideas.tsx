@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { IdeaCard } from '../../IdeaCard';
 import { inCapitals } from '../../inCapitals';
-import { getIdeaListTotal_IdeasReport } from '../actions';
+import { getIdeaListTotal_IdeasReport } from '../requests';
 import { IdeasReportSlice } from '../slice';
 import type { ScoredIdea } from '../types';
 

@@ -17,15 +17,19 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { withoutRow } from '@/store/pagedList';
 import { AppMetrics, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
-import { getListDoiQua_IdeasReport } from '../actions';
 import { GiftSheet } from '../GiftSheet';
-import { cancelDoiQua_IdeasReport, getDiemTongDoiQua_IdeasReport } from '../requests';
+import {
+  cancelDoiQua_IdeasReport,
+  getDiemTongDoiQua_IdeasReport,
+  getListDoiQua_IdeasReport,
+} from '../requests';
 import { IdeasReportSlice } from '../slice';
 import type { DoiQuaItem } from '../types';
 

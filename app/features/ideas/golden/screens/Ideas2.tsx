@@ -14,11 +14,11 @@ import { useParams } from '@/navigation/useParams';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
-import { getListIdeaV2Pending } from '../actions';
 import { BranchFilterModal } from '../BranchFilterModal';
 import { IdeaReportForm } from '../IdeaReportForm';
 import { IdeaV2Card } from '../IdeaV2Card';
 import { IdeaV2DetailSheet } from '../IdeaV2DetailSheet';
+import { getListIdeaV2Pending } from '../requests';
 import { mayFilter, writtenBranches } from '../rules';
 import { IdeasV2Slice } from '../slice';
 import { listOf, openedTab, REPORT, tabs } from '../tabs';

@@ -12,7 +12,8 @@ import { canAcceptComment } from '@/features/office/news/permissions';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -60,8 +60,8 @@ export default function IdeasGoldList() {
         data={rows}
         renderItem={renderPlaced}
         keyExtractor={keyOf}
-        onRefresh={list.reload}
-        emptyText={list.reply ? 'Tháng này chưa có ý tưởng nào' : emptyTextOf(list)}
+        of={list}
+        emptyText="Tháng này chưa có ý tưởng nào"
         flatListProps={{ contentContainerStyle: styles.list }}
       />
     </FeatureScreen>

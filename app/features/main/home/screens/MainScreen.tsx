@@ -11,7 +11,8 @@ import { openRoute } from '@/navigation/routes';
 import { tabLayout } from '@/navigation/tabLayout';
 import { visibleTabs } from '@/navigation/tabs';
 import { useParams } from '@/navigation/useParams';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics } from '@/theme';
 
 import { getDataFromServer, loadLocalStorage, resumeLogin } from '../actions';

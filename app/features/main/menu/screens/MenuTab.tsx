@@ -14,7 +14,8 @@ import { navigate } from '@/navigation/NavigationService';
 import { useMenu } from '@/navigation/useMenu';
 import { openLink } from '@/platform/links';
 import { shareLink } from '@/platform/share';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { getAvatarSource } from '@/utils/fileUrl';
 

@@ -1,7 +1,7 @@
 import { MenuScreen } from '@/components/screens/MenuScreen';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors } from '@/theme';
 
 import { canManageComments, canResetPassword, isAdminSalary, isAdminServer } from '../permissions';

@@ -14,7 +14,8 @@ import { SearchHeader } from '@/components/screens/SearchHeader';
 import { getLocalCalendar } from '@/features/main/home/actions';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, perform, useAppSelector, useUser } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize, screenHeight } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
 import type { Day } from '@/utils/dates';
@@ -133,7 +134,7 @@ export default function Calendar() {
       placeHolder="Tên nhân viên, tên công việc..."
       keepsSearch
       {...props}
-      onSearch={text => (text === search ? list.onRefresh() : props.onSearch(text))}
+      onSearch={text => (text === search ? list.of.reload() : props.onSearch(text))}
     />
   );
   return (
@@ -149,7 +150,7 @@ export default function Calendar() {
         <AppSectionList<Week, { person: CalendarPersonGroup }>
           {...list}
           onRefresh={() => {
-            list.onRefresh();
+            list.of.reload();
             read.holidays.reload();
           }}
           data={sections}

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { IconButton } from '@/components/buttons/IconButton';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -106,8 +106,7 @@ export default function CalendarPersonal() {
           renderItem={renderMonth}
           keyExtractor={({ first }) => first.format(FORMAT)}
           titleSectionStyle={AppTexts.strong}
-          onRefresh={reload}
-          emptyText={emptyTextOf({ reply, state })}
+          of={{ reply, state, reload }}
           sectionListProps={{ initialNumToRender: 2, windowSize: 5 }}
         />
       </GestureHandlerRootView>

@@ -4,7 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { useDay } from '@/components/hooks/useDay';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -64,8 +64,8 @@ export default function CalendarReport() {
         keyExtractor={({ userID }) => String(userID)}
         renderItemSeparator={noGap}
         titleSectionStyle={AppTexts.strong}
-        onRefresh={report.reload}
-        emptyText={report.reply ? 'Mọi người đều đã nhập lịch' : emptyTextOf(report)}
+        of={report}
+        emptyText="Mọi người đều đã nhập lịch"
       />
       <PeriodSheet
         kind="day"

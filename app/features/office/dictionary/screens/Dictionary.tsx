@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dispatch, perform } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
 
 import { updateDicState } from '../actions';
 import { DictionaryList } from '../DictionaryList';

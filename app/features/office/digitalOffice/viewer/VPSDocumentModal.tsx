@@ -6,7 +6,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { PdfView } from '@/platform/pdf';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, commonStyles } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -44,7 +44,7 @@ export default function DetailMeetingRoom() {
           reload();
           devices.reload();
         }}
-        emptyText={emptyTextOf(devices)}
+        of={devices}
         listHeader={
           <>
             <RecordRows

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { AddButton } from '@/components/buttons/headerButtons';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -11,7 +11,8 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { accepteBookingRoom } from '../permissions';
@@ -103,8 +104,8 @@ export default function RoomMeeting() {
         data={rooms.reply}
         renderItem={({ item }) => <RoomCard room={item} onDelete={room => void remove(room)} />}
         keyExtractor={idOf}
-        onRefresh={rooms.reload}
-        emptyText={rooms.reply ? 'Chưa có phòng họp nào' : emptyTextOf(rooms)}
+        of={rooms}
+        emptyText="Chưa có phòng họp nào"
       />
     </FeatureScreen>
   );

@@ -5,7 +5,8 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { perform, useAppSelector } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 
 import { getListNews, onChangeRate } from '../actions';
 import { NewsListView } from '../NewsListView';

@@ -4,7 +4,8 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { CommentedRecord } from '@/components/threads/comments/CommentedRecord';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 
 import { comments, onChangeRateDetail } from '../actions';
 import { NewsContent } from '../NewsContent';

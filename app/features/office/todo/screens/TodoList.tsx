@@ -6,6 +6,7 @@ import { PeriodField } from '@/components/dates/PeriodField';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { AppSectionList } from '@/components/lists/AppSectionList';
+import type { ListProps } from '@/components/lists/PagedListScreen';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { Divider } from '@/components/rows/Divider';
@@ -13,7 +14,8 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { parseDate } from '@/utils/dates';
@@ -34,27 +36,37 @@ const renderAssigned = ({ item }: { item: TodoItem }) => <TodoRow item={item} />
 const renderDelivered = ({ item }: { item: TodoItem }) => <TodoRow item={item} delivered />;
 
 /** Another filter empties the lists before they are read anew: until then nobody knows whether there is anything. */
-const emptyText = ({ next }: PagedList<TodoItem>, requesting: boolean, text: string) =>
-  next ? (requesting ? '' : Strings.common.notLoaded) : text;
+const readOf = (
+  { of }: Pick<ListProps<TodoItem>, 'of'>,
+  { next }: PagedList<TodoItem>,
+  requesting: boolean,
+) => (next ? { state: requesting ? ('loading' as const) : ('failed' as const), reload: of.reload } : of);
 
 function Assigned() {
   const { assigned, filter, requesting } = useAppSelector(state => state.TodoReducer);
   const list = usePagedList({ ...assigned, requesting }, askAssigned, filter, {
-    emptyText: emptyText(assigned, requesting, Strings.screens.todo.noAssigned),
+    emptyText: Strings.screens.todo.noAssigned,
   });
   return (
-    <AppFlatList {...list} renderItem={renderAssigned} keyExtractor={idOf} renderItemSeparator={Divider} />
+    <AppFlatList
+      {...list}
+      of={readOf(list, assigned, requesting)}
+      renderItem={renderAssigned}
+      keyExtractor={idOf}
+      renderItemSeparator={Divider}
+    />
   );
 }
 
 function Delivered() {
   const { delivered, filter, requesting } = useAppSelector(state => state.TodoReducer);
   const { data, ...list } = usePagedList({ ...delivered, requesting }, askDelivered, filter, {
-    emptyText: emptyText(delivered, requesting, Strings.screens.todo.noDelivered),
+    emptyText: Strings.screens.todo.noDelivered,
   });
   return (
     <AppSectionList
       {...list}
+      of={readOf(list, delivered, requesting)}
       data={sectionsBy(data, giverOf)}
       renderItem={renderDelivered}
       keyExtractor={idOf}

@@ -1,6 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -9,6 +10,9 @@ import type { SavedLine } from './match';
 import { CuttingBtpSlice } from './slice';
 import { maHangItem, phoiKienItem } from './types';
 
+const { reads, sets, adds, deletes } = requestsOf(PREFIX, CuttingBtpSlice);
+const pages = pagesOf(PREFIX, CuttingBtpSlice);
+
 /** 1: to be matched, 2: matched. */
 export type MatchState = 1 | 2;
 
@@ -16,10 +20,16 @@ export interface ItemsQuery {
   indexTab: MatchState;
   textSearch: string;
 }
-export const askItems = (query: ItemsQuery & { iPage: number }) =>
-  told({ results: [maHangItem] }, request(Endpoints.CUTTING_BTP_TRANG_CHINH_V2, 'get', query));
+export const getListBtp_TrangChinh = pages('CUTTING_BTP_GET_LIST', 'data', {
+  ask: (query: ItemsQuery, iPage) =>
+    told(
+      { results: [maHangItem] },
+      request(Endpoints.CUTTING_BTP_TRANG_CHINH_V2, 'get', { ...query, iPage }),
+    ),
+  rowsOf: ({ results }) => results,
+  idOf: ({ maChiNhanh, maHang }) => `${maChiNhanh} ${maHang}`,
+});
 
-const { reads, sets, adds, deletes } = requestsOf(PREFIX, CuttingBtpSlice);
 export const onGetListDetail_CuttingBtp = reads(
   'CUTTING_BTP_LIST_DETAIL',
   (data: { maHang: string; maChiNhanh: string; indexTab: MatchState }) =>

@@ -82,13 +82,13 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
     about: idTienDoCat ?? `${plan.idKeHoachCat} ${scanned?.soCayVai}`,
     refuse: refuseCut,
     begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
-    send: (entry, refused) =>
+    send: (entry, notStored) =>
       onEditCuttingProgress(recordOf(entry, plan, id), ({ results }) => {
         if (results.idTienDoCat > 0) {
           setId(results.idTienDoCat);
           tellOfRoll('success', 'Cập nhật dữ liệu thành công');
         } else {
-          refused();
+          notStored();
           tellOfRoll('error', 'Cập nhật dữ liệu không thành công');
         }
       }),

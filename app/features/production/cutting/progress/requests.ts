@@ -1,14 +1,18 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { sound, told, toldBy } from '@/store/told';
+import { likeSample, told, toldBy } from '@/store/told';
 import { type DateLike, formatDate } from '@/utils/dates';
 
 import { PREFIX } from '../types';
 import type { CutRecord } from './cut';
 import { CuttingProgressSlice } from './slice';
 import { cutRoll, type CutRollItem, planItem, rollScanResult, tienDoCatItem } from './types';
+
+const { reads, adds, deletes } = requestsOf(PREFIX, CuttingProgressSlice);
+const pages = pagesOf(PREFIX, CuttingProgressSlice);
 
 export interface PlansQuery {
   maHang: string;
@@ -17,8 +21,12 @@ export interface PlansQuery {
   soBan: string;
   maChiNhanh: string;
 }
-export const askPlans = (query: PlansQuery & { iPage: number }) =>
-  told({ results: [planItem] }, request(Endpoints.CUTTING_PROGRESS_LIST_PLAN, 'get', query));
+export const getListCuttingProgressPlan = pages('CUTTING_PROGRESS_GET_LIST', 'data', {
+  ask: (query: PlansQuery, iPage) =>
+    told({ results: [planItem] }, request(Endpoints.CUTTING_PROGRESS_LIST_PLAN, 'get', { ...query, iPage })),
+  rowsOf: ({ results }) => results,
+  idOf: ({ idKeHoachCat }) => idKeHoachCat,
+});
 
 export interface CutsQuery {
   ngayCat: string;
@@ -27,18 +35,24 @@ export interface CutsQuery {
   soDo: number;
   idKeHoachCat: number;
 }
-export const askCuts = (query: CutsQuery & { iPage: number }) =>
-  toldBy(
-    data => ({
-      // A saved roll's id has the second name: the list may have it too.
-      results: sound({ results: [{ ...cutRoll, idTienDoCat: 0 }] }, data).results.map(
-        ({ idTienDoCat, ...row }): CutRollItem => ({ ...row, iD_TienDoCat: row.iD_TienDoCat || idTienDoCat }),
-      ),
-    }),
-    request(Endpoints.CUTTING_PROGRESS_LIST_CUT, 'get', query),
-  );
+export const getListCuttingProgress_ListCut = pages('CUTTING_PROGRESS_GET_LIST_CUT', 'dataListCut', {
+  ask: (query: CutsQuery, iPage) =>
+    toldBy(
+      data => ({
+        // A saved roll's id has the second name: the list may have it too.
+        results: likeSample({ results: [{ ...cutRoll, idTienDoCat: 0 }] }, data).results.map(
+          ({ idTienDoCat, ...row }): CutRollItem => ({
+            ...row,
+            iD_TienDoCat: row.iD_TienDoCat || idTienDoCat,
+          }),
+        ),
+      }),
+      request(Endpoints.CUTTING_PROGRESS_LIST_CUT, 'get', { ...query, iPage }),
+    ),
+  rowsOf: ({ results }) => results,
+  idOf: ({ iD_TienDoCat }) => iD_TienDoCat,
+});
 
-const { reads, adds, deletes } = requestsOf(PREFIX, CuttingProgressSlice);
 export const getCuttingProgress_Detail = reads('CUTTING_PROGRESS_GET_DETAIL', (idTienDoCat: number) =>
   told({ results: tienDoCatItem }, request(Endpoints.CUTTING_PROGRESS_DETAIL, 'get', { idTienDoCat })),
 );

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { FoldingSections } from '@/components/lists/FoldingSections';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
@@ -64,8 +64,7 @@ export function LaysOfMonth({ kind, iTrangThai, search }: Props) {
         remembers
         renderItem={renderLay}
         keyExtractor={({ lay }) => String(lay.idThuTuTrai)}
-        emptyText={emptyTextOf(lays)}
-        onRefresh={lays.reload}
+        of={lays}
       />
     </>
   );

@@ -9,7 +9,7 @@ import { type SelectHandle, SelectModal } from '@/components/select/SelectModal'
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 

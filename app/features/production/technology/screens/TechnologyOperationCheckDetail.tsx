@@ -5,7 +5,7 @@ import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { useParams } from '@/navigation/useParams';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { isNullOrEmpty } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';

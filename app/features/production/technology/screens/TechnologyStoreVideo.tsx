@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { CountHeads, CountRow } from '@/components/rows/CountRow';
 import { Divider } from '@/components/rows/Divider';
@@ -33,8 +33,7 @@ export default function TechnologyStoreVideo() {
         renderItem={renderCluster}
         keyExtractor={idOf}
         renderItemSeparator={Divider}
-        emptyText={emptyTextOf(videos)}
-        onRefresh={videos.reload}
+        of={videos}
       />
     </FeatureScreen>
   );

@@ -18,8 +18,8 @@ import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
-import { getListTrafficLightStart } from '../actions';
 import { LightRow } from '../LightRow';
+import { getListTrafficLightStart } from '../requests';
 import { TrafficLightSlice } from '../slice';
 import { noTeam, TeamField } from '../TeamField';
 import type { TrafficLightItem } from '../types';

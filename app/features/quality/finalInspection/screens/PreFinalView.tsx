@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
@@ -81,8 +81,7 @@ export default function PreFinalView() {
         renderItemSeparator={Divider}
         headerStyle={styles.branch}
         titleSectionStyle={AppTexts.onColour}
-        onRefresh={plans.reload}
-        emptyText={emptyTextOf(plans)}
+        of={plans}
       />
       <ChoiceSheet
         visible={opened !== undefined}

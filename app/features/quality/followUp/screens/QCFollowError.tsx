@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -62,8 +62,7 @@ export default function QCFollowError() {
         renderItemSeparator={noGap}
         headerStyle={styles.line}
         titleSectionStyle={AppTexts.strong}
-        onRefresh={unit ? history.reload : places.reload}
-        emptyText={unit ? emptyTextOf(history) : emptyTextOf({ reply: undefined, state: places.state })}
+        of={unit ? history : places}
       />
     </FeatureScreen>
   );

@@ -1,4 +1,4 @@
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -33,8 +33,7 @@ export default function LabTestFailDetail() {
         renderItem={renderTest}
         keyExtractor={test => String(test.id_ChiTietDonHangLoaiVaiColorPhuongPhapTest)}
         renderItemSeparator={noGap}
-        emptyText={emptyTextOf(tests)}
-        onRefresh={tests.reload}
+        of={tests}
       />
     </FeatureScreen>
   );

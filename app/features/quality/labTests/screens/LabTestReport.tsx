@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -82,8 +82,7 @@ export default function LabTestReport() {
         titleOf={titleOf}
         renderItem={renderReport}
         keyExtractor={({ id_baoCao }) => String(id_baoCao)}
-        emptyText={emptyTextOf(reports)}
-        onRefresh={reports.reload}
+        of={reports}
       />
     </FeatureScreen>
   );

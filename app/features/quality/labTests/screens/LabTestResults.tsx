@@ -4,7 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { FilterSheet } from '@/components/layers/FilterSheet';
@@ -81,8 +81,7 @@ export default function LabTestResults() {
         sectionOf={branchOf}
         renderItem={renderOrder}
         keyExtractor={({ id_dmDonHang }) => String(id_dmDonHang)}
-        emptyText={emptyTextOf(orders)}
-        onRefresh={orders.reload}
+        of={orders}
       />
       <FloatingButton
         label="Báo cáo"

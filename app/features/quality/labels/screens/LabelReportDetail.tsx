@@ -8,9 +8,9 @@ import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import { getReportDetail } from '../actions';
+import { getReportDetail } from '../requests';
 import { LayoutMacSlice } from '../slice';
-import type { LabelReportDetail, LabelReportQuery } from '../types';
+import type { LabelReportDetail } from '../types';
 
 const columns: Column<LabelReportDetail>[] = [
   { title: 'STT', width: 11, text: (_, index) => index + 1, align: 'center' },
@@ -20,14 +20,12 @@ const columns: Column<LabelReportDetail>[] = [
   { title: 'Trạng thái', width: 22, text: row => row.textError, align: 'center' },
 ];
 
-const ask = (query: LabelReportQuery, loadMore: boolean) => getReportDetail(loadMore, query);
-
 /** The checks of a branch. */
 export default function Checks() {
   const { dataMain } = useParams<'LayoutMac_Report_Detail'>();
   const { dataDetail, requesting } = useAppSelector(state => state.LayoutMacReducer);
   const query = { lst_dv: dataMain.madonvi, from: '', to: '' };
-  const { data, emptyText, ...edges } = usePagedList({ ...dataDetail, requesting }, ask, query, {
+  const { data, emptyText, ...edges } = usePagedList({ ...dataDetail, requesting }, getReportDetail, query, {
     emptyText: Strings.common.emptyList,
     reloads: false,
   });

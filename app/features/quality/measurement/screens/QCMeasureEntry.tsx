@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { emptyTextOf } from '@/components/hooks/useReply';
-import { EmptySign, tryAgain } from '@/components/lists/EmptySign';
+import { NoRows } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { distinctKeys } from '@/components/lists/rowKeys';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -53,10 +52,7 @@ export default function QCMeasureEntry() {
             ))}
           </>
         ) : (
-          <EmptySign
-            text={emptyTextOf(looked)}
-            nextStep={looked.state === 'failed' && tryAgain(looked.reload)}
-          />
+          <NoRows of={looked} />
         )}
       </FormScrollView>
       {points.length > 0 && (

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -56,7 +56,7 @@ export default function QCMeasureError() {
         idOf={({ idKiem }) => idKiem}
         textSize={13}
         onRefresh={checks.reload}
-        emptyText={emptyTextOf(checks)}
+        of={checks}
         onRowPress={({ idKiem }) => setOpen(idKiem === open ? undefined : idKiem)}
         renderBelow={below}
         wrapRow={(check, drawn) => {

@@ -5,7 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useDay } from '@/components/hooks/useDay';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { IconF5 } from '@/components/icons/IconF5';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -94,7 +94,7 @@ export default function QCMeasureReport() {
         idOf={({ maHang }) => maHang}
         textSize={16}
         onRefresh={unit ? items.reload : places.reload}
-        emptyText={emptyTextOf(unit ? items : { reply: undefined, state: places.state })}
+        of={unit ? items : places}
         onRowPress={({ maHang }) => setOpen(maHang === open ? undefined : maHang)}
         renderBelow={below}
       />

@@ -1,5 +1,5 @@
 import { checkGrade } from '@/components/criteria/grade';
-import { sound } from '@/store/told';
+import { likeSample } from '@/store/told';
 
 import type { CheckedItem, CheckedUnit } from '../types';
 import { chosen, itemsOf, newCheck, noChoices, refusals, teamsOf } from './choices';
@@ -172,7 +172,7 @@ test('a new check goes out whole, a stored one with what was changed and all pho
 test('codes and stored photos go back as they came, each photo also as a file of its name', () => {
   const stored = { id: 12, id_Detail: 21, id_TieuChi: 2, type_Action: 'ERROR', lanKiem: 1, fileUri: 'a.jpg' };
   const file = { ...stored, fileName: `7@2@ERROR@${'a'.repeat(90)}.jpg`, mime: null, size: null };
-  const reply = sound(checkResults, {
+  const reply = likeSample(checkResults, {
     ...loaded,
     results: ['L01', '007', null].map((maLoi, place) => ({ ...loaded.results[place], maLoi })),
     files: [file],

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { emptyTextOf, type Question, useReply } from '@/components/hooks/useReply';
+import { type Question, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -82,8 +82,7 @@ export function FixList({ title, ask, isInEndLine = false, notified, whose }: Pr
         renderItemSeparator={Divider}
         headerStyle={header}
         titleSectionStyle={AppTexts.onColour}
-        emptyText={emptyTextOf(fixed)}
-        onRefresh={fixed.reload}
+        of={fixed}
       />
     </FeatureScreen>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { emptyTextOf, type Question, useReply } from '@/components/hooks/useReply';
+import { type Question, useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -85,7 +85,7 @@ function FixSummary({ title, days: asked, places, askPlaces, askCauses, onPlaceP
             <ReportTable
               columns={fixColumns(shown.title, shown.nameOf)}
               rows={results}
-              emptyText={emptyTextOf(summary)}
+              of={summary}
               onRowPress={tab ? undefined : row => onPlacePress(row, days)}
             />
             <View style={styles.chart}>

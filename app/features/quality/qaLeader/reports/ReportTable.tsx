@@ -5,7 +5,7 @@ import { AppColors } from '@/theme';
 
 interface Props<Row> extends Pick<
   ComponentProps<typeof DataTable<Row>>,
-  'columns' | 'rows' | 'rowColor' | 'emptyText' | 'onRowPress'
+  'columns' | 'rows' | 'rowColor' | 'of' | 'onRowPress'
 > {
   heading?: ReactElement;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useOfToday } from '@/components/hooks/useOfToday';
-import { emptyTextOf, type Reply, useReply } from '@/components/hooks/useReply';
+import { type Reply, useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -94,7 +94,7 @@ const Units = ({
     idOf={({ donViID }) => donViID}
     textSize={14}
     onRefresh={report.reload}
-    emptyText={emptyTextOf(report)}
+    of={report}
     onRowPress={onPress}
   />
 );

@@ -11,7 +11,8 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { askToDrop } from '@/components/unsaved/leaving';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { perform, useAppSelector } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { commonStyles } from '@/theme';
 
 import { isQCLineAll } from '../../permissions';

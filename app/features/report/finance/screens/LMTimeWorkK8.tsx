@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { usePeriod, written } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -31,7 +31,7 @@ export default function LMTimeWorkK8() {
       stay={4}
       rows={units}
       rowHeight={NAME_HEIGHT}
-      emptyText={reply ? 'Không có dữ liệu' : emptyTextOf(report)}
+      emptyText="Không có dữ liệu"
       below={units.length > 0 && <Legend />}
     >
       {period}

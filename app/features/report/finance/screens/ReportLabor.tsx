@@ -4,7 +4,8 @@ import { PeriodField } from '@/components/dates/PeriodField';
 import { useReply } from '@/components/hooks/useReply';
 import { written } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import dayjs from '@/utils/dates';
 
 import { texts } from '../../texts';

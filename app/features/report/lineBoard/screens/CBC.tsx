@@ -11,7 +11,8 @@ import { EmptySign } from '@/components/lists/EmptySign';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
-import { dispatch, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 import { scaleSize, screenHeight } from '@/theme';
 import { hasRight } from '@/utils/PermissionHelpers';
 

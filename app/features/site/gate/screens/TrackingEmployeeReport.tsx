@@ -6,12 +6,13 @@ import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { BranchFilterModal } from '@/features/ideas/golden/BranchFilterModal';
 import { useBranches } from '@/features/ideas/golden/useBranches';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
-import { getReportByListChiNhanh } from '../actions';
 import { CartCard } from '../CartCard';
 import { canAdminTrackingEmp } from '../permissions';
+import { getReportByListChiNhanh } from '../requests';
 import { TrackingEmployeeSlice } from '../slice';
 import type { TrackingEmpReportItem } from '../types';
 

@@ -16,7 +16,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 import dayjs from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';

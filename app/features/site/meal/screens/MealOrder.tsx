@@ -15,7 +15,8 @@ import { FoldPanel } from '@/components/rows/FoldPanel';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { perform, useUser } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs, { type Day, formatDate, parseDate, sameDay } from '@/utils/dates';
 

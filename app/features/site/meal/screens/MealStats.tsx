@@ -3,7 +3,6 @@ import { useMemo, useState } from 'react';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useReply } from '@/components/hooks/useReply';
-import { missingInPlace } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { useParams } from '@/navigation/useParams';
@@ -73,7 +72,9 @@ export default function MealStats() {
         headHeight={headHeightOf(reply?.menus ?? [])}
         rowColor={rowColor}
         sumsOnTop
-        {...missingInPlace(day)}
+        of={day}
+        onRefresh={day.reload}
+        saysLoading
         {...(day.state === 'loaded' && { emptyText: reply ? 'Chưa có ai đăng ký' : texts.mealNotFound })}
       />
     </FeatureScreen>

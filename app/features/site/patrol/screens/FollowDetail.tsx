@@ -2,13 +2,12 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
@@ -76,7 +75,8 @@ export default function FollowDetail() {
           return <PatrolPointCard point={item} onPress={press} />;
         }}
         flatListProps={{ contentContainerStyle: styles.list }}
-        {...missing(visits)}
+        of={visits}
+        onRefresh={visits.reload}
       />
     </FeatureScreen>
   );

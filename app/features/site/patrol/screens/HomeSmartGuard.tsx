@@ -3,7 +3,6 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useMinute } from '@/components/hooks/useMinute';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { missingInPlace } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -44,7 +43,8 @@ export default function HomeSmartGuard() {
         keyExtractor={idOf}
         // What is due changes with the time.
         flatListProps={{ extraData: next, contentContainerStyle: styles.list }}
-        {...missingInPlace({ reply: points, ...reading })}
+        of={{ reply: points, ...reading }}
+        saysLoading
       />
       <View style={styles.tiles}>
         {listChucNang.map(({ icon, color, name, screen }) => (

@@ -3,7 +3,6 @@ import { useMemo, useState } from 'react';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useReply } from '@/components/hooks/useReply';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
-import { missing } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { WideTable } from '@/components/tables/WideTable';
 import { Strings } from '@/i18n';
@@ -58,7 +57,8 @@ export default function Patrol() {
         rowHeight={48}
         textSize={14}
         headColor={AppColors.section}
-        {...missing(follow)}
+        of={follow}
+        onRefresh={follow.reload}
       />
     </FeatureScreen>
   );

@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
 import { AppSectionList } from '@/components/lists/AppSectionList';
-import { missingInPlace } from '@/components/reports/TableReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -69,7 +68,8 @@ export default function PatrolCalendar() {
           </>
         )}
         sectionListProps={{ contentContainerStyle: styles.list }}
-        {...missingInPlace({ reply: isKnown ? calendar : undefined, ...reading })}
+        of={{ reply: isKnown ? calendar : undefined, ...reading }}
+        saysLoading
       />
     </FeatureScreen>
   );

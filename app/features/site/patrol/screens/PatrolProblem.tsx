@@ -4,8 +4,8 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
-import { getPatrolProblem } from '../actions';
 import { ProblemList } from '../ProblemList';
+import { getPatrolProblem } from '../requests';
 import { PatrolProblemSlice } from '../slice';
 import { useGuard } from '../useGuard';
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 
-import { adminGetPatrolProblem } from '../actions';
 import { anyArea, AreaField } from '../AreaField';
 import { ProblemList } from '../ProblemList';
+import { adminGetPatrolProblem } from '../requests';
 import { AdminPatrolSlice } from '../slice';
 
 /** What the guards of all areas have reported. */

@@ -13,12 +13,14 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { getHrm_ListChiNhanh } from '@/features/hrm/people/requests';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { perform, useAppSelector, useUser } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppFonts } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import replaceChiNhanh from '@/utils/shorteners';
 
-import { getList, getOne, setChamCong } from '../actions';
+import { setChamCong } from '../actions';
+import { getList, getOne } from '../requests';
 import { isToday, timeOf, weekdayOf } from '../rules';
 import { ChamCongSlice } from '../slice';
 import type { ChamCongItem, Direction } from '../types';

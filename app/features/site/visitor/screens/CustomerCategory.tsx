@@ -7,13 +7,13 @@ import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
-import { getListCustomerCategory } from '../actions';
 import { PartyRow } from '../PartyRow';
 import { canUpdateCustomerCategory, ifAllowed } from '../permissions';
-import { deleteCustomerCategory } from '../requests';
+import { deleteCustomerCategory, getListCustomerCategory } from '../requests';
 import { CustomerSlice } from '../slice';
 import type { CustomerCategoryItem } from '../types';
 

@@ -15,9 +15,8 @@ import { dialogs } from '@/notices/dialogs';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
-import { getListCustomerInOut } from '../actions';
 import { canUpdateCustomerComeIn, ifAllowed } from '../permissions';
-import { getAppointmentWithQRCode } from '../requests';
+import { getAppointmentWithQRCode, getListCustomerInOut } from '../requests';
 import { CustomerSlice } from '../slice';
 import { type CustomerInOutItem, type FoundInvitation, INSIDE, LIST_STATUS } from '../types';
 import { VisitRow } from '../VisitRow';

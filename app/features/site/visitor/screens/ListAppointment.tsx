@@ -11,9 +11,9 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { getListAppointmentWithCustomer } from '../actions';
 import { IconLines } from '../IconLines';
 import { canUpdateCustomerCategory, ifAllowed } from '../permissions';
+import { getListAppointmentWithCustomer } from '../requests';
 import { isExpired, MOMENT } from '../rules';
 import { CustomerSlice } from '../slice';
 import type { AppointmentItem } from '../types';

@@ -6,9 +6,9 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 
 import { PlanList } from '../../plans/PlanList';
-import { getListEmpGradingPlan } from '../actions';
 import { GradingCard } from '../GradingCard';
 import { canAddAny } from '../permissions';
+import { getListEmpGradingPlan } from '../requests';
 import { EmpGradingSlice } from '../slice';
 import type { EmpGradingPlanItem } from '../types';
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 import dayjs from '@/utils/dates';
 

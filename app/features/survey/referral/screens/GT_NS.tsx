@@ -8,14 +8,14 @@ import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector, useUser } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 
-import { getList } from '../actions';
 import { ReferralCard } from '../ReferralCard';
 import { ReferralForm } from '../ReferralForm';
 import { ReferralRecord } from '../ReferralRecord';
-import { getDM_KhuVucLamViec, onArchive_GTNS, onDelete_GTNS } from '../requests';
+import { getDM_KhuVucLamViec, getList, onArchive_GTNS, onDelete_GTNS } from '../requests';
 import { ReferralSlice } from '../slice';
 import type { GTNSItem } from '../types';
 

@@ -3,8 +3,8 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
 import { PlanList } from '../../plans/PlanList';
-import { getListSurveyPlan } from '../actions';
 import { canAddAny } from '../permissions';
+import { getListSurveyPlan } from '../requests';
 import { SurveySlice } from '../slice';
 import { SurveyCard } from '../SurveyCard';
 import type { SurveyPlanItem } from '../types';

@@ -40,16 +40,13 @@ function MailCard({ idSurvey }: { idSurvey: number }) {
     {
       refuse: ({ mails }) => mailRefusal(mails),
       tell: refusal => void dialogs.tell('LỖI', refusal, 'error'),
-      send: ({ mails }, refused) => {
+      send: ({ mails }) => {
         const toMail = withoutBlanks(mails);
-        return onExportReportSurvey(idSurvey, toMail, ({ results }) => {
-          if (results === 1) {
-            void dialogs.tell('THÔNG BÁO', `GỬI BÁO CÁO THÀNH CÔNG TỚI: \n${toMail}`, 'success');
-          } else {
-            refused();
-            void dialogs.tell('LỖI', 'Báo cáo chưa được gửi, hãy thử lại', 'error');
-          }
-        });
+        return onExportReportSurvey(
+          idSurvey,
+          toMail,
+          () => void dialogs.tell('THÔNG BÁO', `GỬI BÁO CÁO THÀNH CÔNG TỚI: \n${toMail}`, 'success'),
+        );
       },
       // An address is soon typed again.
       matters: () => false,

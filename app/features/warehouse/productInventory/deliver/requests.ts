@@ -1,6 +1,7 @@
 import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told, toldBy } from '@/store/told';
 
@@ -12,12 +13,17 @@ const HAND_OVERS = `${Endpoints.PRODUCT_INVENTORY}giao_nhan`;
 const CREATE = `${Endpoints.PRODUCT_INVENTORY}giao_nhan_create`;
 
 const { reads, adds, sets } = requestsOf(PREFIX, DeliverAndReceiveSlice);
+const pages = pagesOf(PREFIX, DeliverAndReceiveSlice);
 
-export const askHandOvers = (query: T.DeliverFilter & { page: number }) =>
-  told(
-    { result: [T.handOver], listChiNhanh: [branch], listBoPhan: [T.department] },
-    request(HAND_OVERS, 'get', query),
-  );
+export const getListDeliverAndReciveProduct = pages('GET_LIST_DELIVER_AND_RECEIVE_PRODUCT', 'listGiaoNhan', {
+  ask: (query: T.DeliverFilter, page) =>
+    told(
+      { result: [T.handOver], listChiNhanh: [branch], listBoPhan: [T.department] },
+      request(HAND_OVERS, 'get', { ...query, page }),
+    ),
+  rowsOf: ({ result }) => result,
+  keeps: ({ listChiNhanh, listBoPhan }) => ({ listChiNhanh, listBoPhan }),
+});
 
 export const getDataCreateDeliverAndReceive = reads(
   'GET_DATA_CREATE_DELIVER_AND_RECEIVE',

@@ -1,4 +1,4 @@
-import { maybe, sound } from '@/store/told';
+import { likeSample, maybe } from '@/store/told';
 import { asList } from '@/utils/common';
 
 import { branch } from '../types';
@@ -67,7 +67,7 @@ const toHandOver = {
 
 /** Item codes come as records, or as the bare texts. */
 export const readToHandOver = (reply: any) =>
-  sound(toHandOver, {
+  likeSample(toHandOver, {
     ...reply,
     listMaHang: asList<unknown>(reply?.listMaHang).map(item =>
       typeof item === 'string' ? { maHang: item } : item,

@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -13,11 +14,17 @@ const LISTS = `${Endpoints.PRODUCT_INVENTORY}list_xuat`;
 const CREATE = `${Endpoints.PRODUCT_INVENTORY}export_create`;
 
 const { reads, adds, sets } = requestsOf(PREFIX, ExportProductSlice);
+const pages = pagesOf(PREFIX, ExportProductSlice);
 
 const at = ({ id }: Pick<T.PackingListId, 'id'>) => fillUrl(`${LISTS}/{id}`, { id });
 
-export const askPackingLists = (query: T.PackingListFilter & { page: number }) =>
-  told({ result: [T.packingList], listChiNhanh: [branch] }, request(LISTS, 'get', query));
+export const getListPackingListXuat = pages('GET_LIST_PACKINGLIST_XUAT', 'listXuat', {
+  ask: (query: T.PackingListFilter, page) =>
+    told({ result: [T.packingList], listChiNhanh: [branch] }, request(LISTS, 'get', { ...query, page })),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_ListXuat }) => id_ListXuat,
+  keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
+});
 
 export const getPackingListXuatDetail = reads('GET_PACKINGLIST_XUAT_DETAIL', (list: T.PackingListId) =>
   told({ listMauCo: [T.packedPieces], listCarton: [T.packedCartons] }, request(at(list), 'get', list)),

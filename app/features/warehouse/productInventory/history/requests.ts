@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -12,11 +13,17 @@ import * as T from './types';
 const EXPORTS = `${Endpoints.PRODUCT_INVENTORY}xuat_kho`;
 
 const { reads, deletes } = requestsOf(PREFIX, HistoryExportSlice);
+const pages = pagesOf(PREFIX, HistoryExportSlice);
 
 const at = ({ id_XuatKho }: T.XuatKhoId) => fillUrl(`${EXPORTS}/{id}`, { id: id_XuatKho });
 
-export const askExports = (query: T.HistoryFilter & { page: number }) =>
-  told({ result: [T.exported], listChiNhanh: [branch] }, request(EXPORTS, 'get', query));
+export const getListHistoryExport = pages('GET_LIST_HISTORY_EXPORT', 'listHistoryExport', {
+  ask: (query: T.HistoryFilter, page) =>
+    told({ result: [T.exported], listChiNhanh: [branch] }, request(EXPORTS, 'get', { ...query, page })),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_XuatKho }) => id_XuatKho,
+  keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
+});
 
 export const getHistoryExportDetail = reads('GET_HISTORY_EXPORT_DETAIL', (query: T.XuatKhoId) =>
   told(

@@ -6,11 +6,6 @@ import type * as T from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).ListProductSagas);
 
-export const getListMaHang = action('GET_LIST_MA_HANG_START', (query: T.ImportFilter, loadMore: boolean) => ({
-  query,
-  loadMore,
-}));
-
 export const getMaHangDetail = action('GET_MA_HANG_DETAIL_START', (query: T.NhapKhoId) => ({ query }));
 
 export const putMaHangDetail = action(

@@ -1,29 +1,15 @@
 import { call, put, select } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
 import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import { askImport, askImports, putImport } from './requests';
+import { askImport, putImport } from './requests';
 import { ListProductSlice } from './slice';
 import { heldAfter } from './update';
 
 const { updateListProductState } = ListProductSlice.actions;
 
 export const ListProductSagas: WatcherList = [
-  latest(
-    actions.getListMaHang,
-    sliceWorker(ListProductSlice, function* ({ query, loadMore }) {
-      const [listNhapKho, { chiNhanh: listChiNhanh }] = yield* nextPage({
-        held: state => state.ListProductReducer.listNhapKho,
-        loadMore,
-        ask: page => askImports({ ...query, page }),
-        rowsOf: ({ result }) => result,
-        idOf: ({ id_NhapKho }) => id_NhapKho,
-      });
-      yield* put(updateListProductState({ listNhapKho, listChiNhanh }));
-    }),
-  ),
   latest(
     actions.getMaHangDetail,
     sliceWorker(ListProductSlice, function* ({ query }) {

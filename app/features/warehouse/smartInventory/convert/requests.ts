@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -13,11 +14,17 @@ import * as T from './types';
 const NOTES = `${Endpoints.SMART_INVENTORY}phieu-chuyen-ma`;
 
 const { reads, adds, deletes } = requestsOf(PREFIX, ConvertSlice);
+const pages = pagesOf(PREFIX, ConvertSlice);
 
 const at = ({ id_PhieuXuatKho }: T.PhieuXuatChuyenId) => fillUrl(`${NOTES}/{id}`, { id: id_PhieuXuatKho });
 
-export const askNotes = (query: T.PhieuXuatChuyenFilter & { page: number }) =>
-  told({ result: [T.transferNote], listKho: [warehouse] }, request(NOTES, 'get', query));
+export const getListBillConvert = pages('GET_LIST_BILL_CONVERT', 'listPhieuXuatChuyen', {
+  ask: (query: T.PhieuXuatChuyenFilter, page) =>
+    told({ result: [T.transferNote], listKho: [warehouse] }, request(NOTES, 'get', { ...query, page })),
+  rowsOf: ({ result }) => result,
+  idOf: note => note.id_PhieuXuatKho,
+  keeps: ({ listKho }) => ({ listKho }),
+});
 
 export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', (note: T.PhieuXuatChuyenId) =>
   told(

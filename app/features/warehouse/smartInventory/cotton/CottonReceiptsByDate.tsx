@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { emptyTextOf } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -61,8 +60,7 @@ export const CottonReceiptsByDate = ({ search }: { search: string }) => (
         centred
         renderItem={renderReceipt}
         keyExtractor={keyOf}
-        emptyText={emptyTextOf(receipts)}
-        onRefresh={receipts.reload}
+        of={receipts}
       />
     )}
   </OfDay>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -32,8 +32,7 @@ export function CottonStockList({ search }: { search: string }) {
       renderItem={renderRoll}
       keyExtractor={keyOf}
       renderItemSeparator={Divider}
-      emptyText={emptyTextOf(rolls)}
-      onRefresh={rolls.reload}
+      of={rolls}
     />
   );
 }

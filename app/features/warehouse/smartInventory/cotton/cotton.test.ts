@@ -1,16 +1,16 @@
-import { sound } from '@/store/told';
+import { likeSample } from '@/store/told';
 
 import { issueRefusal, receiptMatches, takesRolls } from './rules';
 import { cottonRoll, exportDetail, receipts, type ScannedRoll } from './types';
 
 const roll = (fields: Partial<ScannedRoll> = {}): ScannedRoll => ({
-  ...sound(cottonRoll, { id_LoaiVatTu: 1, id_ViTri: 7, soLuong: '20' }),
+  ...likeSample(cottonRoll, { id_LoaiVatTu: 1, id_ViTri: 7, soLuong: '20' }),
   id_XuatKho_ThanhPham: null,
   ...fields,
 });
 const rolls = (...quantities: string[]) => quantities.map(soLuong => roll({ soLuong }));
 
-const { items } = sound(exportDetail, {
+const { items } = likeSample(exportDetail, {
   items: [
     { id_LoaiVatTu: 1, soLuong: 100 },
     { id_LoaiVatTu: 2, soLuong: 5 },
@@ -54,7 +54,7 @@ test.each([
 });
 
 test('receipts are found by what they show, without tones', () => {
-  const [receipt] = sound(receipts, [{ soPhieuNhapTP: 'PNB-0001', nguoiLap: 'Phan Hữu Tài' }]);
+  const [receipt] = likeSample(receipts, [{ soPhieuNhapTP: 'PNB-0001', nguoiLap: 'Phan Hữu Tài' }]);
   expect(['pnb-0001', 'huu tai', '', 'Lan'].map(search => receiptMatches(search)(receipt))).toEqual([
     true,
     true,

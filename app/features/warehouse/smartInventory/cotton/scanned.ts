@@ -1,6 +1,6 @@
 import { gathered } from '@/components/scan/gathered';
 import { AppStore } from '@/store/AppStore';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { idOfRoll } from './rules';
 import { updateCottonDiagramState } from './slice';

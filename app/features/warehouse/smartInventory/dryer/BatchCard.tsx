@@ -11,7 +11,7 @@ import { RowsInView } from '@/components/lists/RowsInView';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { AppColors, AppMetrics, AppTexts, commonStyles, font, inkOn, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/hooks/useForm';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { SelectField } from '@/components/select/SelectField';
 import { dialogs } from '@/notices/dialogs';
@@ -88,13 +88,7 @@ export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved
         scrolls={false}
       >
         <View style={styles.plan}>
-          <RoomPlan
-            cells={plan.reply}
-            view="places"
-            onPress={choose}
-            onRefresh={plan.reload}
-            emptyText={emptyTextOf(plan)}
-          />
+          <RoomPlan cells={plan.reply} view="places" onPress={choose} onRefresh={plan.reload} of={plan} />
         </View>
       </BottomSheet>
     </BottomSheet>

@@ -16,7 +16,7 @@ import type { Cell } from './types';
 
 interface Props extends Pick<
   ComponentProps<typeof AppSectionList>,
-  'onRefresh' | 'emptyText' | 'listHeader'
+  'of' | 'onRefresh' | 'toChoose' | 'listHeader'
 > {
   cells: readonly Cell[] | undefined;
   view: Looked;

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 
-import { emptyTextOf, type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -19,7 +19,7 @@ export function useRoomReport<R>(ask: (id_PhongSay: number) => Question<R>) {
     room,
     report,
     field: <RoomField value={room} onChange={choose} />,
-    emptyText: room || !ready ? emptyTextOf(report) : 'Chọn phòng sấy để xem báo cáo',
+    toChoose: ready && 'Chọn phòng sấy để xem báo cáo',
   };
 }
 
@@ -42,7 +42,7 @@ export function RoomTable<R, Row extends { maHang: string }>({
   ...table
 }: Props<R, Row>) {
   const { search, props } = useSearch('submit');
-  const { room, report, field, emptyText } = useRoomReport(ask);
+  const { room, report, field, toChoose } = useRoomReport(ask);
   const rows =
     report.reply &&
     rowsOf(report.reply).filter(({ maHang }) => maHang.toLowerCase().includes(search.toLowerCase()));
@@ -60,8 +60,9 @@ export function RoomTable<R, Row extends { maHang: string }>({
         total={rows && totalOf(rows)}
         totalColor={AppColors.accent_winform}
         onRowPress={onRowPress && room && (row => onRowPress(row, room))}
+        of={report}
         onRefresh={report.reload}
-        emptyText={emptyText}
+        toChoose={toChoose}
       />
     </FeatureScreen>
   );

@@ -1,9 +1,9 @@
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import dayjs from '@/utils/dates';
 
 import { remindOfEnd } from './reminder';
 
-jest.mock('@/store/hooks', () => ({ dispatch: jest.fn() }));
+jest.mock('@/store/dispatch', () => ({ dispatch: jest.fn() }));
 jest.mock('@/store/AppStore', () => ({ AppStore: { getState: () => ({ AuthReducer: {} }) } }));
 
 const batch = {

@@ -1,6 +1,6 @@
 import { dropReminder, remind } from '@/platform/reminders';
 import { AppStore } from '@/store/AppStore';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import dayjs, { type Day } from '@/utils/dates';
 
 import { getMauCoDaNhap, sendNotification } from './requests';

@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -11,15 +12,21 @@ import { LenhCapNguyenLieuSlice } from './slice';
 import * as T from './types';
 
 const { reads, adds, deletes } = requestsOf(PREFIX, LenhCapNguyenLieuSlice);
+const pages = pagesOf(PREFIX, LenhCapNguyenLieuSlice);
 
 const of = (address: string, { id_LenhCapNguyenLieu }: T.LenhCapId) =>
   fillUrl(address, { id: id_LenhCapNguyenLieu });
 
-export const askOrders = (query: T.LenhCapFilter & { page: number }) =>
-  told(
-    { result: [T.issueOrder], listKho: [warehouse] },
-    request(Endpoints.SMART_INVENTORY_LENH_CAP_LIST, 'get', query),
-  );
+export const getListExportMaterial = pages('GET_LIST_EXPORT_MATERRIAL_START', 'listLenhCapNguyenLieu', {
+  ask: (query: T.LenhCapFilter, page) =>
+    told(
+      { result: [T.issueOrder], listKho: [warehouse] },
+      request(Endpoints.SMART_INVENTORY_LENH_CAP_LIST, 'get', { ...query, page }),
+    ),
+  rowsOf: ({ result }) => result,
+  idOf: order => order.id_LenhCapNguyenLieu,
+  keeps: ({ listKho }) => ({ listKho }),
+});
 
 export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_START', (order: T.LenhCapId) =>
   told(
@@ -32,7 +39,11 @@ export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_ST
   ),
 );
 
-export const askSuggestions = suggestionsAt(Endpoints.SMART_INVENTORY_LENH_CAP_SUGGEST);
+export const getListExportSuggesstion = pages(
+  'GET_LIST_PACKINGLIST_ITEM_DETAIL_SUGGESTION',
+  'listTheKhoCuon_Suggest',
+  suggestionsAt(Endpoints.SMART_INVENTORY_LENH_CAP_SUGGEST),
+);
 
 export const exportMaterialScanQRCode = reads(
   'GET_LENH_CAP_NGUYEN_LIEU_SCAN_QRCODE_START',

@@ -1,26 +1,32 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { notesAt } from '../imports/requests';
-import { PREFIX, type TheKhoCuonItem } from '../types';
+import { idOfRoll, PREFIX, type TheKhoCuonItem } from '../types';
 import { ImportRemnantSlice } from './slice';
 import * as T from './types';
 
 const { reads, adds, deletes } = requestsOf(PREFIX, ImportRemnantSlice);
+const pages = pagesOf(PREFIX, ImportRemnantSlice);
 const notes = notesAt('nhap-lai-sau-xuat');
 
-export const { askNotes } = notes;
+export const getListImportInventory = pages('GET_LIST_IMPORT_INVENTORY', 'listPhieuNhap', notes.list);
 
 export const getImportInventoryDetail = reads('GET_IMPORT_INVENTORY_DETAIL', notes.askNote);
 
 /** Rolls that production can give back. */
-export const askIssued = (query: T.IssuedFilter & { page: number }) =>
-  told(
-    { result: [T.returnableRoll] },
-    request(`${Endpoints.SMART_INVENTORY}the-kho-cuon-da-xuat-san-xuat`, 'get', query),
-  );
+export const getDataCreateImportRemmant = pages('GET_DATA_CREATE_IMPORT_REMMANT', 'listLenhCap_TheKhoCuon', {
+  ask: (query: T.IssuedFilter, page) =>
+    told(
+      { result: [T.returnableRoll] },
+      request(`${Endpoints.SMART_INVENTORY}the-kho-cuon-da-xuat-san-xuat`, 'get', { ...query, page }),
+    ),
+  rowsOf: ({ result }) => result,
+  idOf: idOfRoll,
+});
 
 export const postDataCreateImportRemmant = adds('POST_DATA_CREATE_IMPORT_REMMANT', (roll: T.ReturnedRoll) =>
   notes.takeIn(roll),

@@ -1,4 +1,4 @@
-import { sound } from '@/store/told';
+import { likeSample } from '@/store/told';
 
 import { returnableRoll } from './types';
 
@@ -9,7 +9,7 @@ export const samples: Partial<App.Routes> = {
   ImportRemmantCreate: note,
   ImportItemDetail: {
     ...note,
-    ...sound(returnableRoll, {
+    ...likeSample(returnableRoll, {
       id_TheKhoCuon: 1,
       roll_No: 'R00001',
       lot_No: '1',

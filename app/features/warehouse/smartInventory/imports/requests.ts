@@ -4,7 +4,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { told } from '@/store/told';
 
-import { warehouse } from '../types';
+import { type KhoItem, warehouse } from '../types';
 import * as T from './types';
 
 type NoteId = Pick<T.PhieuNhapId, 'id_PhieuNhapKho'>;
@@ -14,8 +14,14 @@ export function notesAt(path: string) {
   const notes = Endpoints.SMART_INVENTORY + path;
   const at = ({ id_PhieuNhapKho }: NoteId) => fillUrl(`${notes}/{id}`, { id: id_PhieuNhapKho });
   return {
-    askNotes: (query: T.PhieuNhapFilter & { page: number }) =>
-      told({ result: [T.importNote], listKho: [warehouse] }, request(notes, 'get', query)),
+    /** For `pagesOf`. */
+    list: {
+      ask: (query: T.PhieuNhapFilter, page: number) =>
+        told({ result: [T.importNote], listKho: [warehouse] }, request(notes, 'get', { ...query, page })),
+      rowsOf: ({ result }: { result: T.PhieuNhapItem[] }) => result,
+      idOf: ({ id_PhieuNhapKho }: NoteId) => id_PhieuNhapKho,
+      keeps: ({ listKho }: { listKho: KhoItem[] }) => ({ listKho }),
+    },
     askNote: (query: T.PhieuNhapQuery) => told(T.noteReply, request(at(query), 'get', query)),
     takeIn: (rolls: NoteId) => request<Answer>(at(rolls), 'post', rolls),
     takeOff: (roll: NoteId) => request<Answer>(at(roll), 'delete', roll),

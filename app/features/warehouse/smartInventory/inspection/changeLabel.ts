@@ -1,5 +1,5 @@
 import { AppStore } from '@/store/AppStore';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { withQRCode } from './rules';
 import { updateInspectionState } from './slice';

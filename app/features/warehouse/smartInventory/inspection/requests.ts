@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -10,17 +11,23 @@ import { InspectionSlice } from './slice';
 import * as T from './types';
 
 const { reads, deletes, sets } = requestsOf(PREFIX, InspectionSlice);
+const pages = pagesOf(PREFIX, InspectionSlice);
 
 const ofReport = (address: string, { id_GiamDinhNPL }: T.GiamDinhNPLId) =>
   fillUrl(address, { id: id_GiamDinhNPL });
 const ofRoll = (address: string, { id_ItemDetail }: T.ItemDetailId) =>
   fillUrl(address, { id: id_ItemDetail });
 
-export const askReports = (query: T.GiamDinhFilter & { page: number }) =>
-  told(
-    { result: [T.inspectionReport], listKho: [warehouse] },
-    request(Endpoints.SMART_INVENTORY_GIAM_DINH_LIST, 'get', query),
-  );
+export const getListInspectionStart = pages('GET_LIST_INSPECTION_START', 'listGiamDinhNPL', {
+  ask: (query: T.GiamDinhFilter, page) =>
+    told(
+      { result: [T.inspectionReport], listKho: [warehouse] },
+      request(Endpoints.SMART_INVENTORY_GIAM_DINH_LIST, 'get', { ...query, page }),
+    ),
+  rowsOf: ({ result }) => result,
+  idOf: report => report.id_GiamDinhNPL,
+  keeps: ({ listKho }) => ({ listKho }),
+});
 
 export const askReport = (report: T.ReportQuery) =>
   told(

@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -11,15 +12,21 @@ import { SupplyBillSlice } from './slice';
 import * as T from './types';
 
 const { reads, adds, deletes } = requestsOf(PREFIX, SupplyBillSlice);
+const pages = pagesOf(PREFIX, SupplyBillSlice);
 
 const of = (address: string, { id_PhieuXuatKho }: T.PhieuXuatKhoId) =>
   fillUrl(address, { id: id_PhieuXuatKho });
 
-export const askBills = (query: T.PhieuXuatKhoFilter & { page: number }) =>
-  told(
-    { result: [T.supplyBill], listKho: [warehouse] },
-    request(Endpoints.SMART_INVENTORY_PHIEU_XUAT_LIST, 'get', query),
-  );
+export const getInventoryListSupplyBill = pages('GET_INVENTORY_LIST_SUPPLY_BILL_START', 'listPhieuXuatKho', {
+  ask: (query: T.PhieuXuatKhoFilter, page) =>
+    told(
+      { result: [T.supplyBill], listKho: [warehouse] },
+      request(Endpoints.SMART_INVENTORY_PHIEU_XUAT_LIST, 'get', { ...query, page }),
+    ),
+  rowsOf: ({ result }) => result,
+  idOf: bill => bill.id_PhieuXuatKho,
+  keeps: ({ listKho }) => ({ listKho }),
+});
 
 export const getSupplyBill = reads('GET_SUPPLY_BILL_START', (bill: T.PhieuXuatKhoParams) =>
   told(
@@ -32,7 +39,11 @@ export const getSupplyBill = reads('GET_SUPPLY_BILL_START', (bill: T.PhieuXuatKh
   ),
 );
 
-export const askSuggestions = suggestionsAt(Endpoints.SMART_INVENTORY_PHIEU_XUAT_SUGGEST);
+export const getListSupplySuggesstion = pages(
+  'GET_LIST_PACKINGLIST_ITEM_DETAIL_SUPPLY_BILL_SUGGESTION',
+  'listTheKhoCuon_Suggest',
+  suggestionsAt(Endpoints.SMART_INVENTORY_PHIEU_XUAT_SUGGEST),
+);
 
 export const supplyBillScanQRCode = reads(
   'GET_SUPPLY_SCAN_QRCODE_START',

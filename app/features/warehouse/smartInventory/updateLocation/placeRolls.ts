@@ -1,6 +1,6 @@
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { canSmartInventory, NO_RIGHT } from '../permissions';
 import type { TheKhoCuonItem } from '../types';

@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useReply } from '@/components/hooks/useReply';
 import { DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -32,14 +31,14 @@ const placeOf = (_: BillLine, place: number) => place;
 
 export default function DetailBill() {
   const { soPhieuXuat, objectExport: bill, type, truckID } = useParams<'DetailBill'>();
-  const [detail, setDetail] = useState<{ chiTiet: BillLine[]; type: string }>();
+  const lines = useReply(getBillDetailStart(bill.id, soPhieuXuat));
+  const detail = lines.reply;
   const { numberInvenetoryOut, dateExport, status } = Strings.screens.truck;
   return (
     <DocumentScreen
       slice={TruckSlice}
       title={kindOf(type).toUpperCase()}
-      record={bill}
-      load={getBillDetailStart(bill.id, soPhieuXuat, setDetail)}
+      of={{ ...lines, reply: bill }}
       iconColor={AppColors.secondary2}
       rows={[
         { icon: 'receipt-outline', label: numberInvenetoryOut, value: soPhieuXuat },

@@ -14,8 +14,8 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
-import { getListTruckStart } from '../actions';
 import { isTruckManager } from '../permissions';
+import { getListTruckStart } from '../requests';
 import { TruckSlice } from '../slice';
 import { TruckRow } from '../TruckRow';
 import type { TruckItem } from '../types';

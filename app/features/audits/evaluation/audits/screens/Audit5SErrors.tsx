@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -82,14 +82,9 @@ export default function Audit5SErrors() {
         )}
         renderItemSeparator={Divider}
         keyExtractor={({ id_KiemTra, tieuChi_ID }) => `${id_KiemTra} ${tieuChi_ID}`}
-        emptyText={
-          unitId === undefined
-            ? 'Chọn đơn vị để xem lỗi'
-            : errors.state === 'loaded'
-              ? 'Không còn lỗi nào cần khắc phục'
-              : emptyTextOf(errors)
-        }
-        onRefresh={errors.reload}
+        of={errors}
+        emptyText="Không còn lỗi nào cần khắc phục"
+        toChoose="Chọn đơn vị để xem lỗi"
         flatListProps={{ contentContainerStyle: styles.list }}
       />
     </FeatureScreen>

@@ -1,6 +1,6 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -24,8 +24,8 @@ export default function EVLDocumentDetail() {
           <DocumentFolder idKeHoach={idKeHoach} folder={item} of={documents} update={update} />
         )}
         keyExtractor={({ idThuMuc }) => String(idThuMuc)}
-        emptyText={documents.state === 'loaded' ? 'Không có tiêu chí nào' : emptyTextOf(documents)}
-        onRefresh={documents.reload}
+        of={documents}
+        emptyText="Không có tiêu chí nào"
       />
       {evaluate && (
         <ButtonBar

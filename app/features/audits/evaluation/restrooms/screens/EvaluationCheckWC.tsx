@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Row } from '@/components/rows/Row';
 import { StateChip } from '@/components/rows/StateChip';
@@ -49,8 +49,8 @@ export default function EvaluationCheckWC() {
         data={cards}
         renderItem={renderCard}
         keyExtractor={({ key }) => key}
-        emptyText={unit ? emptyTextOf(checks) : 'Chọn đơn vị để xem các lần kiểm tra'}
-        onRefresh={checks.reload}
+        of={checks}
+        toChoose="Chọn đơn vị để xem các lần kiểm tra"
         flatListProps={{ contentContainerStyle: styles.list }}
       />
     </FeatureScreen>

@@ -1,4 +1,4 @@
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { MenuItem } from '@/components/rows/MenuItem';
@@ -46,8 +46,7 @@ export default function NumberOfCheckView() {
         data={checks.reply}
         renderItem={renderCheck}
         keyExtractor={({ id_KiemTra }) => String(id_KiemTra)}
-        emptyText={emptyTextOf(checks)}
-        onRefresh={checks.reload}
+        of={checks}
       />
     </FeatureScreen>
   );

@@ -10,7 +10,7 @@ import { TextSheet } from '@/components/layers/TextSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, perform } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';

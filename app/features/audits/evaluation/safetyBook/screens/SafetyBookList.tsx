@@ -3,14 +3,15 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
@@ -64,8 +65,7 @@ export default function SafetyBookList() {
         renderItem={renderCheck}
         keyExtractor={({ id_KiemTra }) => String(id_KiemTra)}
         renderItemSeparator={Divider}
-        emptyText={emptyTextOf(checks)}
-        onRefresh={checks.reload}
+        of={checks}
         flatListProps={{ contentContainerStyle: styles.list }}
       />
       {canKiemTra1() && <FloatingButton label="Tạo lần kiểm tra" onPress={add} />}

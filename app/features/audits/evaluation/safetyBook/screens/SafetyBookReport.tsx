@@ -12,8 +12,8 @@ import dayjs, { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
-import { onGetListReport } from '../actions';
 import { openCheck } from '../openCheck';
+import { onGetListReport } from '../requests';
 import { SafetyBookSlice } from '../slice';
 import type { SafetyReportRow } from '../types';
 

@@ -19,7 +19,7 @@ const keyOf = ({ id }: PendingComment) => String(id);
 export default function AdminComment() {
   const { data: held, requesting } = useAppSelector(state => state.AdminCommentReducer);
   // "No data" is said only once the back end has no more.
-  const emptyText = held.next ? '' : undefined;
+  const emptyText = held.next ? '' : 'No data';
   const { data, ...list } = usePagedList({ ...held, requesting }, ask, null, { emptyText });
   return (
     <FeatureScreen slice={AdminCommentSlice} title={Strings.screens.admin.acceptComment}>

@@ -9,7 +9,8 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, useUser } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useUser } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, scaleSize, unframed } from '@/theme';
 import dayjs from '@/utils/dates';
 
@@ -110,8 +111,8 @@ export default function AdminSalary() {
         keyExtractor={keyOf}
         headerStyle={styles.head}
         titleSectionStyle={styles.department}
-        onRefresh={() => load()}
-        emptyText={rows ? undefined : failed ? Strings.common.notLoaded : ''}
+        of={{ reply: rows, state: failed ? 'failed' : 'loading', reload: () => void load() }}
+        emptyText="No data"
       />
     </FeatureScreen>
   );

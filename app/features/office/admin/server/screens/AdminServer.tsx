@@ -3,13 +3,12 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
-import { EmptySign, lookAgain } from '@/components/lists/EmptySign';
 import { itemKey } from '@/components/lists/rowKeys';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppMetrics, scaleSize } from '@/theme';
 
 import { getAdminServerData, updateAdminServerConfig } from '../requests';
@@ -54,9 +53,6 @@ export default function AdminServer() {
             onError={showError}
           />
         ))}
-        {configs.reply?.length === 0 && (
-          <EmptySign text={Strings.common.emptyList} nextStep={lookAgain(configs.reload)} />
-        )}
       </ReplyForm>
     </FeatureScreen>
   );

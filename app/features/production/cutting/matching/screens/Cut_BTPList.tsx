@@ -10,8 +10,8 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
 import { cardList, RoomCard } from '../../RoomCard';
-import { getListBtp_TrangChinh } from '../actions';
 import type { MatchState } from '../requests';
+import { getListBtp_TrangChinh } from '../requests';
 import { CuttingBtpSlice } from '../slice';
 import type { BtpMaHangItem } from '../types';
 

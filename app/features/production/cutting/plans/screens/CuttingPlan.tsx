@@ -4,7 +4,7 @@ import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
 import { useRead } from '@/components/hooks/useRead';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -57,10 +57,9 @@ export default function CuttingPlan() {
         data={maChiNhanh ? plansOn(plans, maChiNhanh, ngay) : []}
         renderItem={renderPlan}
         keyExtractor={keyOf}
-        onRefresh={reload}
-        emptyText={emptyTextOf({ reply: undefined, state })}
+        of={{ state, reload }}
         flatListProps={{ contentContainerStyle: cardList }}
-        nextStep={state === 'loaded' && add}
+        nextStep={add}
       />
       <FloatingButton {...add} />
     </FeatureScreen>

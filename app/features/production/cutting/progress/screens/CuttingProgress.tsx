@@ -17,9 +17,9 @@ import replaceChiNhanh from '@/utils/shorteners';
 
 import { adminCuttingProgress } from '../../permissions';
 import { cardList } from '../../RoomCard';
-import { getListCuttingProgressPlan } from '../actions';
 import { DayAndTable } from '../DayAndTable';
 import { ProgressPlanCard } from '../ProgressPlanCard';
+import { getListCuttingProgressPlan } from '../requests';
 import { CuttingProgressSlice } from '../slice';
 import type { CuttingProgressPlanItem } from '../types';
 

@@ -8,14 +8,14 @@ import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
 import { rollName } from '../../rolls/rollName';
 import { cardList } from '../../RoomCard';
-import { getListCuttingProgress_ListCut } from '../actions';
 import { CutRollCard, isApproved } from '../CutRollCard';
-import { onDeleteCuttingProgress } from '../requests';
+import { getListCuttingProgress_ListCut, onDeleteCuttingProgress } from '../requests';
 import { CuttingProgressSlice } from '../slice';
 import type { CutRollItem } from '../types';
 

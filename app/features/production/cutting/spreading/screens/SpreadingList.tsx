@@ -1,13 +1,13 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { emptyTextOf, unknownText, useReply } from '@/components/hooks/useReply';
+import { unknownText, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { canAddCuttingProgress } from '../../permissions';
 import { planDay } from '../../plans/plans';
@@ -68,9 +68,8 @@ export default function SpreadingList() {
         data={lays.reply}
         renderItem={renderLay}
         keyExtractor={keyOf}
-        onRefresh={lays.reload}
         flatListProps={{ contentContainerStyle: cardList }}
-        emptyText={emptyTextOf(lays)}
+        of={lays}
       />
       <ButtonBar
         buttons={[

@@ -15,7 +15,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, perform } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 import { phrase } from '@/utils/phrase';

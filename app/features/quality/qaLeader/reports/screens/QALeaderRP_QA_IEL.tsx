@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { AppColors, scaleSize } from '@/theme';
@@ -36,7 +36,7 @@ export default function QALeaderRP_QA_IEL() {
             rows={results}
             // It sums the others up.
             rowColor={row => (row === results.at(-1) ? AppColors.section : undefined)}
-            emptyText={emptyTextOf(report)}
+            of={report}
           />
         )}
       </ReplyScroll>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { EmptySign } from '@/components/lists/EmptySign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -39,7 +39,7 @@ export default function QALeaderRepairReport() {
             <ReportTable
               columns={itemColumns}
               rows={results}
-              emptyText={emptyTextOf(report)}
+              of={report}
               onRowPress={({ phongBanId, maHang }) =>
                 navigate('QALeaderRepairList_MaHang', {
                   data: { donViID: unit.donViID_Cha, phongBanId, maHang, monthYear },

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useOfToday } from '@/components/hooks/useOfToday';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { FilterSheet } from '@/components/layers/FilterSheet';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { EmptySign, NoRows } from '@/components/lists/EmptySign';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -51,7 +51,7 @@ export default function QALeaderReport() {
         <ReplyScroll of={report}>
           {({ results }) =>
             results.length === 0 ? (
-              <EmptySign text={emptyTextOf(report)} />
+              <NoRows of={report} />
             ) : (
               sectionsBy(results, branchOf).map(({ key, title, data }) => (
                 <ReportTable

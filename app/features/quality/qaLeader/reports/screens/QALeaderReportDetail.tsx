@@ -1,4 +1,4 @@
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -23,7 +23,7 @@ export default function QALeaderReportDetail() {
             heading={<InfoRow name={tenPhongBan} description={formatDate(data.date, 'DD/MM/YYYY')} />}
             columns={hourColumns}
             rows={results}
-            emptyText={emptyTextOf(hours)}
+            of={hours}
             onRowPress={({ idMocGio }) =>
               navigate('QALeader_List', { data: { from: 'report', idLoaiKiem: 2, idMocGio, ...data } })
             }

@@ -40,7 +40,7 @@ export default function ConvertProduct() {
     { pieces: {}, cartons: {} },
     {
       matters: held => isEntered(held.pieces, held.cartons),
-      send: (_, notAll): Asked => {
+      send: (_, notStored): Asked => {
         const { refusal, ...lines } = linesToTransfer({ maChiNhanh: branch.maCN, from, to, pieces, cartons });
         return asked({
           refusal: reply ? refusal : Strings.common.notLoaded,
@@ -55,7 +55,7 @@ export default function ConvertProduct() {
                 ...lines,
               },
               answer => {
-                notAll();
+                notStored();
                 form.load(held => ({ ...lessPieces(held), ...lessCartons(held) }));
                 onSuccess(answer);
               },

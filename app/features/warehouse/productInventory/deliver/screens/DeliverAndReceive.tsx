@@ -18,7 +18,7 @@ import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { useBranch } from '../../branch';
 import { Cells } from '../../lines/GoodsByPO';
 import { texts } from '../../texts';
-import { getListDeliverAndReciveProduct } from '../actions';
+import { getListDeliverAndReciveProduct } from '../requests';
 import { mayHandOver, noDepartment } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
 import type { GiaoNhanItem } from '../types';

@@ -6,7 +6,8 @@ import { LocationCell } from '@/components/locations/LocationCell';
 import { LocationDiagram } from '@/components/locations/LocationDiagram';
 import { BranchField } from '@/components/select/BranchField';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { wholeList } from '@/store/pagedList';
 import { AppColors } from '@/theme';
 

@@ -10,8 +10,8 @@ import dayjs, { formatDate, sameDay } from '@/utils/dates';
 
 import { useBranch } from '../../branch';
 import { texts } from '../../texts';
-import { getListPackingListXuat } from '../actions';
 import { PackingListCard } from '../PackingListCard';
+import { getListPackingListXuat } from '../requests';
 import { ExportProductSlice } from '../slice';
 import type { ListXuatItem } from '../types';
 

@@ -8,8 +8,8 @@ import { useBranch } from '../../branch';
 import { MaHangRow } from '../../MaHangRow';
 import { RowsByDay } from '../../RowsByDay';
 import { texts } from '../../texts';
-import { getListHistoryExport } from '../actions';
 import { countOf, isHanging } from '../exported';
+import { getListHistoryExport } from '../requests';
 import { HistoryExportSlice } from '../slice';
 import type { XuatKhoTPItem } from '../types';
 

@@ -15,7 +15,7 @@ import { MaHangRow } from '../../MaHangRow';
 import { canImportProduct } from '../../permissions';
 import { RowsByDay } from '../../RowsByDay';
 import { texts } from '../../texts';
-import { getListMaHang } from '../actions';
+import { getListMaHang } from '../requests';
 import { ListProductSlice } from '../slice';
 import { LIST_STATUS_IMPORT, type NhapKhoTPItem } from '../types';
 import { countOf } from '../update';

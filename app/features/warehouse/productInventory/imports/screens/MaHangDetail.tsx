@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
+import { useHeldRecord, useRecord } from '@/components/documents/useRecord';
 import { useLeave } from '@/components/hooks/useLeave';
 import { reloadShown } from '@/components/hooks/useRead';
 import { navigate } from '@/navigation/NavigationService';
@@ -34,6 +34,7 @@ export default function MaHangDetail() {
   const { id_NhapKho } = useParams<'MaHangDetail'>();
   const { nhapKho, listMauCo, listCarton } = useAppSelector(state => state.ListProductReducer);
   const held = useRecord(nhapKho, id_NhapKho, record => record.id_NhapKho);
+  const of = useHeldRecord(held, getMaHangDetail({ id_NhapKho }));
   const [choosesDay, setChoosesDay] = useState(false);
   const leave = useLeave();
 
@@ -64,9 +65,7 @@ export default function MaHangDetail() {
     <DocumentScreen<NhapKhoTPItem>
       slice={ListProductSlice}
       title={texts.productCodeDetail}
-      record={held}
-      load={getMaHangDetail({ id_NhapKho })}
-      reloads
+      of={of}
       rows={
         held && [
           { label: 'Mã hàng', value: held.maHang },

@@ -6,7 +6,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { type Answer, codeFirst, tellChanged } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
-import { emptyTextOf, type Reply } from '@/components/hooks/useReply';
+import { type Reply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -16,7 +16,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { commonStyles, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
@@ -111,8 +111,7 @@ export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan
           numColumns={2}
           renderItem={renderItem}
           renderItemSeparator={Gap}
-          onRefresh={of.reload}
-          emptyText={emptyTextOf(of)}
+          of={of}
           flatListProps={{ columnWrapperStyle: styles.columns, contentContainerStyle: styles.grid }}
         />
         {of.reply && !on && (

@@ -8,7 +8,7 @@ import { InfoListItem } from '@/components/rows/InfoListItem';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { QuantityCircle } from '../../rows/RollRow';
 import { ifMayUpdate } from '../permissions';

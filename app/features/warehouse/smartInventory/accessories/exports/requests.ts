@@ -2,17 +2,17 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import type { BillQuery } from '../bills/types';
 import { PREFIX, warehouse } from '../types';
+import { ConvertSlice, InternalSlice, SupplySlice } from './slices';
 import * as T from './types';
 
 const { KHO_PL } = Endpoints;
 const { reads, adds, deletes } = requestsOf(PREFIX);
-
-type Page = BillQuery & { page: number };
 
 const ORDERS = `${KHO_PL}lenh-cap-npl`;
 const CONVERTS = `${KHO_PL}xuat-chuyen-ma`;
@@ -21,12 +21,39 @@ const INTERNALS = `${KHO_PL}xuat-noi-bo`;
 const listKho = [warehouse];
 const listXuatKho_ItemDetai = [T.exportedItem];
 
-export const askSupplyOrders = (query: Page) =>
-  told({ result: [T.supplyOrder], listKho }, request(ORDERS, 'get', query));
-export const askConvertBills = (query: Page) =>
-  told({ result: [T.exportBill], listKho }, request(CONVERTS, 'get', query));
-export const askInternalBills = (query: Page) =>
-  told({ result: [T.exportBill], listKho }, request(INTERNALS, 'get', query));
+export const getListRequestProvidingAttachment = pagesOf(PREFIX, SupplySlice)(
+  'GET_LIST_REQUEST_PROVIDING_ATTACHMENT',
+  'listRequestProviding',
+  {
+    ask: (query: BillQuery, page) =>
+      told({ result: [T.supplyOrder], listKho }, request(ORDERS, 'get', { ...query, page })),
+    rowsOf: ({ result }) => result,
+    idOf: ({ id_LenhCap }) => id_LenhCap,
+    keeps: ({ listKho }) => ({ listKho }),
+  },
+);
+export const getListExportConvertBill = pagesOf(PREFIX, ConvertSlice)(
+  'GET_LIST_EXPORT_CONVERT_BILL',
+  'listPhieuXuat',
+  {
+    ask: (query: BillQuery, page) =>
+      told({ result: [T.exportBill], listKho }, request(CONVERTS, 'get', { ...query, page })),
+    rowsOf: ({ result }) => result,
+    idOf: ({ id_PhieuXuatKho }) => id_PhieuXuatKho,
+    keeps: ({ listKho }) => ({ listKho }),
+  },
+);
+export const getListExportInternalTransferBill = pagesOf(PREFIX, InternalSlice)(
+  'GET_LIST_EXPORT_INTERNAL_TRANSFER_BILL',
+  'listPhieuXuat',
+  {
+    ask: (query: BillQuery, page) =>
+      told({ result: [T.exportBill], listKho }, request(INTERNALS, 'get', { ...query, page })),
+    rowsOf: ({ result }) => result,
+    idOf: ({ id_PhieuXuatKho }) => id_PhieuXuatKho,
+    keeps: ({ listKho }) => ({ listKho }),
+  },
+);
 
 const orderAt = (id: number) => fillUrl(`${ORDERS}/{id}`, { id });
 const convertAt = (id: number) => fillUrl(`${CONVERTS}/{id}`, { id });

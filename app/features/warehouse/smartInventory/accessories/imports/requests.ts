@@ -2,11 +2,13 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import type { BillQuery } from '../bills/types';
 import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
+import { ArrivalsSlice, ReturnsSlice } from './slices';
 import { importBill, type ImportLine, importLine } from './types';
 
 const { KHO_PL } = Endpoints;
@@ -24,10 +26,26 @@ export type ImportCarton = typeof carton;
 
 const at = (url: string, id: number) => fillUrl(`${url}/{id}`, { id });
 
-export const askReturns = (query: BillQuery & { page: number }) =>
-  told(bills, request(RETURNS, 'get', query));
-export const askArrivals = (query: BillQuery & { page: number }) =>
-  told(bills, request(ARRIVALS, 'get', query));
+export const getListImportInventoryBill = pagesOf(PREFIX, ReturnsSlice)(
+  'GET_LIST_IMPORT_INVENTORY_BILL',
+  'listPhieuNhap',
+  {
+    ask: (query: BillQuery, page) => told(bills, request(RETURNS, 'get', { ...query, page })),
+    rowsOf: ({ result }) => result,
+    idOf: ({ id_PhieuNhapKho }) => id_PhieuNhapKho,
+    keeps: ({ listKho }) => ({ listKho }),
+  },
+);
+export const getListImportFromBranchBill = pagesOf(PREFIX, ArrivalsSlice)(
+  'GET_LIST_IMPORT_FROM_BRANCH_BILL',
+  'listPhieuNhap',
+  {
+    ask: (query: BillQuery, page) => told(bills, request(ARRIVALS, 'get', { ...query, page })),
+    rowsOf: ({ result }) => result,
+    idOf: ({ id_PhieuNhapKho }) => id_PhieuNhapKho,
+    keeps: ({ listKho }) => ({ listKho }),
+  },
+);
 
 export const getImportInventoryBillDetail = reads(
   'GET_IMPORT_INVENTORY_BILL_DETAIL',

@@ -2,14 +2,17 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { attachmentItem, cartonItem, type KhoPL, PREFIX, warehouse } from '../types';
+import { InspectionsSlice } from './slice';
 import { inspection, type InspectionLine, inspectionLine } from './types';
 
 const { KHO_PL } = Endpoints;
 const { reads, adds } = requestsOf(PREFIX);
+const pages = pagesOf(PREFIX, InspectionsSlice);
 
 const INSPECTIONS = `${KHO_PL}giam-dinh`;
 const CARTON = `${KHO_PL}chi-tiet-carton/{id_Carton}`;
@@ -17,8 +20,13 @@ const CARTON = `${KHO_PL}chi-tiet-carton/{id_Carton}`;
 /** The chosen warehouse goes along with all its fields. */
 export type InspectionFilter = KhoPL & { search: string; nhaCungCap: string; status: number };
 
-export const askInspections = (query: InspectionFilter & { page: number }) =>
-  told({ result: [inspection], listKho: [warehouse] }, request(INSPECTIONS, 'get', query));
+export const getListInspection = pages('GET_LIST_INSPECTION', 'listGiamDinhPL', {
+  ask: (query: InspectionFilter, page) =>
+    told({ result: [inspection], listKho: [warehouse] }, request(INSPECTIONS, 'get', { ...query, page })),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_GiamDinhNPL }) => id_GiamDinhNPL,
+  keeps: ({ listKho }) => ({ listKho }),
+});
 
 interface InspectionId {
   id_GiamDinhNPL: number;

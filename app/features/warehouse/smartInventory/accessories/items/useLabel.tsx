@@ -5,7 +5,7 @@ import { tellChanged } from '@/components/documents/replyNotice';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { isItemLabel, readCode, WRONG_CODE } from '../codes';
 import { ifMayUpdate } from '../permissions';

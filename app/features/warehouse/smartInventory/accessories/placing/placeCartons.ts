@@ -1,5 +1,5 @@
 import { replace } from '@/navigation/NavigationService';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { ifMayUpdate } from '../permissions';
 import type { CartonItem } from '../types';

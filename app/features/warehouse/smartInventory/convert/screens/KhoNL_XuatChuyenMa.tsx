@@ -9,7 +9,7 @@ import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { useWarehouse, WarehouseField } from '../../WarehouseField';
-import { getListBillConvert } from '../actions';
+import { getListBillConvert } from '../requests';
 import { ConvertSlice } from '../slice';
 import type { PhieuXuatChuyenItem } from '../types';
 

@@ -1,4 +1,4 @@
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { LocationCell } from '@/components/locations/LocationCell';
 import { LocationDiagram } from '@/components/locations/LocationDiagram';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -34,8 +34,7 @@ export default function CottonDiagramContainer() {
         titleOf={titleOf}
         renderCell={renderCell}
         search=""
-        emptyText={emptyTextOf(board)}
-        onRefresh={board.reload}
+        of={board}
       />
     </FeatureScreen>
   );

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { emptyTextOf } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -40,8 +39,7 @@ export default function CottonExportContainer() {
             renderItem={renderBill}
             keyExtractor={keyOf}
             renderItemSeparator={Divider}
-            emptyText={emptyTextOf(bills)}
-            onRefresh={bills.reload}
+            of={bills}
           />
         )}
       </OfDay>

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 
 import { followRoom, getRoomDetail, getRoomDetailLoSay } from '../requests';
 import { RoomPlan } from '../RoomPlan';
@@ -62,7 +62,8 @@ export default function DryerDiagram() {
           read.batches.reload();
           read.places.reload();
         }}
-        emptyText={room || !ready ? emptyTextOf(read[view]) : 'Chọn phòng sấy để xem sơ đồ'}
+        of={read[view]}
+        toChoose={ready && 'Chọn phòng sấy để xem sơ đồ'}
       />
     </FeatureScreen>
   );

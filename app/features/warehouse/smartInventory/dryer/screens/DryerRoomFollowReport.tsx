@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
 import { useMinute } from '@/components/hooks/useMinute';
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';
 import { cellGrid } from '@/components/tables/cellGrid';
@@ -69,7 +69,7 @@ function Marks() {
         idOf={({ id_PhongSay }) => id_PhongSay}
         textSize={14}
         onRefresh={report.reload}
-        emptyText={emptyTextOf(report)}
+        of={report}
       />
     </>
   );
@@ -125,8 +125,7 @@ function Days() {
         rows={rooms}
         rowHeight={44}
         textSize={14}
-        onRefresh={report.reload}
-        emptyText={emptyTextOf(report)}
+        of={report}
       />
     </>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PieFigure, Slice } from '@/components/charts/figure';
 import { FigureChart } from '@/components/charts/FigureChart';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { NoRows } from '@/components/lists/EmptySign';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -49,7 +49,7 @@ function chartsOf({ gioSay, doAm, sucChua: [room] }: Overview): [title: string, 
 
 /** How long a room's goods have dried, how damp they are and how full it is. */
 export default function DryerRoomVisualReport() {
-  const { room, report, field, emptyText } = useRoomReport(getBCTQ);
+  const { room, report, field, toChoose } = useRoomReport(getBCTQ);
   return (
     <FeatureScreen title={Strings.screens.dryer.titleVisualRoom}>
       {field}
@@ -69,7 +69,7 @@ export default function DryerRoomVisualReport() {
           )}
         </ReplyScroll>
       ) : (
-        <EmptySign text={emptyText} />
+        <NoRows of={report} toChoose={toChoose} />
       )}
     </FeatureScreen>
   );

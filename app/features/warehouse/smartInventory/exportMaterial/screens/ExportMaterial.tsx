@@ -13,7 +13,7 @@ import { formatNumber } from '@/utils/numbers';
 
 import { texts } from '../../texts';
 import { useWarehouse, WarehouseField } from '../../WarehouseField';
-import { getListExportMaterial } from '../actions';
+import { getListExportMaterial } from '../requests';
 import { LenhCapNguyenLieuSlice } from '../slice';
 import { LenhCap_TrangThai, type LenhCapItem } from '../types';
 

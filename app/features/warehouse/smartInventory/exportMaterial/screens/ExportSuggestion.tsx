@@ -2,8 +2,7 @@ import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
 import { SuggestionScreen } from '../../documents/SuggestionScreen';
-import { getListExportSuggesstion } from '../actions';
-import { postAddTheKhoCuonVaoLenhCapNguyenLieu } from '../requests';
+import { getListExportSuggesstion, postAddTheKhoCuonVaoLenhCapNguyenLieu } from '../requests';
 import { LenhCapNguyenLieuSlice } from '../slice';
 
 export default function ExportSuggestion() {

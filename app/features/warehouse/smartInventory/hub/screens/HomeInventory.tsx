@@ -5,7 +5,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { openRoute } from '@/navigation/routes';
 import { useMenu } from '@/navigation/useMenu';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { updateSmartInventoryState } from '../../stock/slice';

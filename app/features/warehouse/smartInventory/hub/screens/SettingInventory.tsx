@@ -3,7 +3,8 @@ import { StyleSheet, Switch, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, commonStyles, font, scaleSize } from '@/theme';
 
 import { updateSmartInventoryState } from '../../stock/slice';

@@ -4,7 +4,7 @@ import { phrase } from '@/utils/phrase';
 
 import { ImportNotes } from '../../imports/ImportNotes';
 import { texts } from '../../texts';
-import { getListImportInternal } from '../actions';
+import { getListImportInternal } from '../requests';
 import { ImportInternalSlice } from '../slice';
 
 export default function ImportInternal() {

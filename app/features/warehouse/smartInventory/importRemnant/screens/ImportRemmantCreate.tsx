@@ -18,8 +18,7 @@ import { canSmartInventory, NO_RIGHT } from '../../permissions';
 import { TheKhoCuonRow } from '../../rows/RollRow';
 import { texts } from '../../texts';
 import { idOfRoll } from '../../types';
-import { getDataCreateImportRemmant } from '../actions';
-import { getImportInventoryDetail } from '../requests';
+import { getDataCreateImportRemmant, getImportInventoryDetail } from '../requests';
 import { ImportRemnantSlice } from '../slice';
 import type { ReturnableRoll } from '../types';
 

@@ -4,7 +4,7 @@ import { phrase } from '@/utils/phrase';
 
 import { ImportNotes } from '../../imports/ImportNotes';
 import { texts } from '../../texts';
-import { getListImportInventory } from '../actions';
+import { getListImportInventory } from '../requests';
 import { ImportRemnantSlice } from '../slice';
 
 export default function ImportRemnantContainer() {

@@ -10,8 +10,8 @@ import { useAppSelector } from '@/store/hooks';
 
 import { texts } from '../../texts';
 import { useWarehouse, WarehouseField } from '../../WarehouseField';
-import { getListInspectionStart } from '../actions';
 import { InspectionReportRow } from '../InspectionReportRow';
+import { getListInspectionStart } from '../requests';
 import { InspectionSlice } from '../slice';
 import { type GiamDinhNPLItem, statusTabs } from '../types';
 

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { FloatingActions } from '@/components/buttons/FloatingButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useRecord } from '@/components/documents/useRecord';
+import { useHeldRecord, useRecord } from '@/components/documents/useRecord';
 import { reloadShown } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
@@ -10,7 +10,8 @@ import { useSelectMode } from '@/components/lists/useSelectMode';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 
 import { canSmartInventory, NO_RIGHT } from '../../permissions';
@@ -31,6 +32,7 @@ export default function InspectionDetail() {
   const params = useParams<'InspectionDetail'>();
   const { giamDinhNPL, listItemDetail } = useAppSelector(state => state.InspectionReducer);
   const report = useRecord(giamDinhNPL, params.id_GiamDinhNPL, held => held.id_GiamDinhNPL);
+  const of = useHeldRecord(report, getInspectionDetail({ ...params, search: '' }));
   const items = report ? listItemDetail : noItems;
   const selection = useSelectMode(items, idOf);
   const [informs, setInforms] = useState(false);
@@ -59,9 +61,7 @@ export default function InspectionDetail() {
       slice={InspectionSlice}
       title={texts.detailBBGD}
       search={{ ...props, placeHolder: 'Tìm kiếm ..', navRight: <HeaderMenu entries={entries} /> }}
-      record={report}
-      load={getInspectionDetail({ ...params, search: '' })}
-      reloads
+      of={of}
       renderContent={reload => (
         <DeliveredRolls
           report={informs ? report : undefined}

@@ -10,7 +10,7 @@ import { AppColors, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { texts } from '../../texts';
-import { getListModelStart } from '../actions';
+import { getListModelStart } from '../requests';
 import { ModelManagerSlice } from '../slice';
 import type { ModelItem } from '../types';
 

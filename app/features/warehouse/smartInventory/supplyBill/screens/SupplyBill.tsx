@@ -10,7 +10,7 @@ import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { useWarehouse, WarehouseField } from '../../WarehouseField';
-import { getInventoryListSupplyBill } from '../actions';
+import { getInventoryListSupplyBill } from '../requests';
 import { SupplyBillSlice } from '../slice';
 import type { PhieuXuatKhoItem } from '../types';
 

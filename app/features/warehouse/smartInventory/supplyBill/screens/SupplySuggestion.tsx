@@ -3,8 +3,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { SuggestionScreen } from '../../documents/SuggestionScreen';
 import { texts } from '../../texts';
-import { getListSupplySuggesstion } from '../actions';
-import { postAddTheKhoCuonToSupplyBill } from '../requests';
+import { getListSupplySuggesstion, postAddTheKhoCuonToSupplyBill } from '../requests';
 import { SupplyBillSlice } from '../slice';
 
 export default function SupplySuggestion() {

@@ -13,7 +13,8 @@ import { navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, perform, useAppSelector } from '@/store/hooks';
+import { dispatch, perform } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { asText } from '@/utils/common';
 
 import { LocationField, NO_LOCATION } from '../../LocationField';

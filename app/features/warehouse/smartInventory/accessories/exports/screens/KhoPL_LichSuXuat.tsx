@@ -1,4 +1,4 @@
-import { emptyTextOf, useReply } from '@/components/hooks/useReply';
+import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -34,8 +34,7 @@ export default function KhoPL_LichSuXuat() {
         data={history.reply?.result}
         renderItem={renderRecord}
         renderItemSeparator={Divider}
-        onRefresh={history.reload}
-        emptyText={emptyTextOf(history)}
+        of={history}
       />
     </FeatureScreen>
   );

@@ -1,8 +1,8 @@
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
-import { getListExportConvertBill } from '../actions';
 import { ExportBills } from '../ExportBills';
+import { getListExportConvertBill } from '../requests';
 import { ConvertSlice } from '../slices';
 
 export default function XuatChuyenMa() {

@@ -1,8 +1,8 @@
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
-import { getListExportInternalTransferBill } from '../actions';
 import { ExportBills } from '../ExportBills';
+import { getListExportInternalTransferBill } from '../requests';
 import { InternalSlice } from '../slices';
 
 export default function XuatNoiBo() {

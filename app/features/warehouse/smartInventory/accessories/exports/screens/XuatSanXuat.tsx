@@ -4,7 +4,7 @@ import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
 import { BillsScreen } from '../../bills/BillsScreen';
-import { getListRequestProvidingAttachment } from '../actions';
+import { getListRequestProvidingAttachment } from '../requests';
 import { SupplySlice } from '../slices';
 import type { SupplyOrder } from '../types';
 

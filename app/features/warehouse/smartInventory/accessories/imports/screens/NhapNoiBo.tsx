@@ -1,8 +1,8 @@
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
-import { getListImportFromBranchBill } from '../actions';
 import { ImportBills } from '../ImportBills';
+import { getListImportFromBranchBill } from '../requests';
 import { ArrivalsSlice } from '../slices';
 import { ARRIVALS } from '../texts';
 

@@ -1,8 +1,8 @@
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
-import { getListImportInventoryBill } from '../actions';
 import { ImportBills } from '../ImportBills';
+import { getListImportInventoryBill } from '../requests';
 import { ReturnsSlice } from '../slices';
 import { RETURNS } from '../texts';
 

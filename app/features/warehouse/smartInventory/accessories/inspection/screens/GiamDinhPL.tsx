@@ -16,7 +16,7 @@ import { AppColors, scaleSize } from '@/theme';
 import { statusTabs } from '../../../inspection/types';
 import { emptyOf, WarehouseField } from '../../../WarehouseField';
 import { useAccessoryWarehouse } from '../../warehouse';
-import { getListInspection } from '../actions';
+import { getListInspection } from '../requests';
 import { InspectionsSlice } from '../slice';
 import type { InspectionItem } from '../types';
 

@@ -6,7 +6,7 @@ import { GatherScreen } from '@/components/scan/GatherScreen';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/hooks';
+import { perform } from '@/store/dispatch';
 import { formatNumber } from '@/utils/numbers';
 
 import { readCode, refuseCode } from '../../codes';

@@ -4,7 +4,8 @@ import type { Ask } from '@/components/hooks/useAsk';
 import { gathered } from '@/components/scan/gathered';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 
 import { getCartonDetailWithQRCode } from '../../requests';
 import type { CartonItem } from '../../types';

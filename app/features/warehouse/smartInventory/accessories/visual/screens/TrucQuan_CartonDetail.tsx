@@ -12,7 +12,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { dispatch } from '@/store/hooks';
+import { dispatch } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
 
 import { CartonHead, nameOf } from '../../cartons/CartonHead';

@@ -5,15 +5,6 @@ import { request } from '@/services/request';
 import { told } from '@/store/told';
 import type { DateLike } from '@/utils/dates';
 
-import type { IdeasQuery } from './actions';
-import { ideaPage, scorePage } from './types';
-
-export const getList = (query: IdeasQuery, iPage: number) =>
-  told(ideaPage, request(Endpoints.IDEAS_LIST, 'get', { ...query, iPage }));
-
-export const getPoints = (id: number, iPage: number) =>
-  told(scorePage, request(Endpoints.IDEAS_DETAIL_DIEM_LIST, 'get', { id, iPage }));
-
 /** As the back end names its fields. */
 const comment = {
   id_YTuong_Comments: 0,

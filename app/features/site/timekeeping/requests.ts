@@ -1,0 +1,28 @@
+import { Endpoints } from '@/config/endpoints';
+import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
+import { told } from '@/store/told';
+
+import { ChamCongSlice } from './slice';
+import { address, type BranchDay, type Direction, PREFIX, record } from './types';
+
+const records = { results: [record] };
+const pages = pagesOf(PREFIX, ChamCongSlice);
+
+export const getList = pages('CHAM_CONG_GET_LIST', 'data', {
+  ask: (query: BranchDay, page) =>
+    told(records, request(Endpoints.CHAM_CONG_LIST, 'get', { ...query, page })),
+  rowsOf: ({ results }) => results,
+  idOf: ({ maNS }) => maNS,
+});
+
+export const getOne = pages('CHAM_CONG_GET_ONE', 'dataOne', {
+  ask: (_: object, page) => told(records, request(Endpoints.CHAM_CONG_LIST_ONE, 'get', { page })),
+  rowsOf: ({ results }) => results,
+  idOf: ({ date }) => date,
+});
+
+export const sendPresence = (query: { ip: string; status: Direction }) =>
+  request<unknown>(Endpoints.CHAM_CONG_SET_IN_OUT, 'get', query);
+
+export const askAddresses = () => told({ results: [address] }, request(Endpoints.CHAM_CONG_LIST_IP_WAN));

@@ -1,0 +1,73 @@
+import type { AxiosResponse } from 'axios';
+
+import type { Told } from '@/utils/common';
+
+import type { ActionCreator } from './actions';
+import { put } from './effects';
+import type { FeatureSlice, SliceStatus } from './featureSlice';
+import { nextPage } from './nextPage';
+import type { PagedList } from './pagedList';
+import { bindAtOnce } from './watchers';
+import { sliceWorker } from './workers';
+
+/** The fields of a slice that hold paged lists. */
+type ListOf<S> = { [F in keyof S]: S[F] extends PagedList<any> ? F : never }[keyof S];
+type RowOf<L> = L extends PagedList<infer T> ? T : never;
+
+interface PageAsked<Q> {
+  query: Q;
+  loadMore: boolean;
+}
+
+interface AskingPages<Q, R> extends ActionCreator<[query: Q, loadMore: boolean], PageAsked<Q>> {
+  /** No value, only for types: what the back end answers. */
+  readonly answers?: R;
+}
+
+interface Pages<S, T, Q, R> {
+  /** Asks for a page, the first one being 1. */
+  ask: (query: Q, page: number) => Promise<AxiosResponse<R>>;
+  rowsOf: (reply: R) => Told<T>;
+  /** Tells rows apart where that isn't their `id`: a page can bring some that are held already. */
+  idOf?: (row: T) => unknown;
+  /** What else a page tells, such as the branches to choose from. */
+  keeps?: (reply: R) => Partial<S>;
+}
+
+/**
+ * The paged lists of a feature, each declared like a request. A page joins those that the slice holds, in the field that
+ * is named:
+ *
+ *   const pages = pagesOf(PREFIX, TruckSlice);
+ *   export const getTrucks = pages('GET_TRUCKS', 'listTruck', {
+ *     ask: (query: TruckQuery, page) => told({ result: [truck] }, request(Endpoints.TRUCKS, 'get', { ...query, page })),
+ *     rowsOf: ({ result }) => result,
+ *   });
+ *
+ * `PagedListScreen` and `usePagedList` take what comes out as their `ask`.
+ */
+export const pagesOf =
+  <S extends object>(prefix: string, slice: FeatureSlice<any, S>) =>
+  <F extends ListOf<S>, Q, R>(
+    name: string,
+    /** The field that holds the list, or which one answers a query. */
+    field: F | ((query: Q) => F),
+    { ask, rowsOf, idOf, keeps }: Pages<S, RowOf<S[F]>, Q, R>,
+  ): AskingPages<Q, R> => {
+    const type = prefix + name;
+    const fieldOf = (query: Q) => (typeof field === 'function' ? field(query) : field);
+    const worker = sliceWorker<PageAsked<Q>>(slice, function* ({ query, loadMore }) {
+      const place = fieldOf(query);
+      const [list, reply] = yield* nextPage({
+        held: state => (state as any)[slice.stateName!][place] as PagedList<RowOf<S[F]>>,
+        loadMore,
+        ask: page => ask(query, page),
+        rowsOf,
+        idOf,
+      });
+      yield* put(slice.update({ ...keeps?.(reply), [place]: list } as Partial<S & SliceStatus>));
+    });
+    bindAtOnce({ type, worker, mode: 'latest', keyOf: ({ query }: PageAsked<Q>) => fieldOf(query) });
+    const create = (query: Q, loadMore: boolean) => ({ type, payload: { query, loadMore } });
+    return Object.assign(create, { type });
+  };

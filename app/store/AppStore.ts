@@ -19,7 +19,7 @@ export const resetSlice = ({ stateName }: { stateName?: string }): AppAction => 
 class RootState {
   constructor(private readonly slots: readonly unknown[]) {}
 
-  /** A slice begins when it is first read. */
+  /** A slice's initial state is made when it is first read. */
   read(slot: number): unknown {
     return this.slots[slot] ?? slices[slot].initial;
   }
@@ -41,7 +41,7 @@ const initial = new RootState([]);
 
 function rootReducer(state: RootState | undefined, action: AppAction): RootState {
   if (!state || action.type === STORE_RESET) return initial;
-  // As good as new for whoever reads it: they look again.
+  // Slices were added: a new object makes all subscribers read the state again.
   if (action.type === STORE_GROWN) return state.with([]);
   const changed: [number, unknown][] = [];
   for (const [slot, slice] of handled.get(action.type) ?? []) {

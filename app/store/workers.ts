@@ -18,7 +18,10 @@ type Steps<P> = (payload: P) => SagaGenerator<unknown, any>;
 
 const onErrorOf = ({ payload }: AppAction) => (payload as { onError?: OnError | null } | undefined)?.onError;
 
-/** Calls back to a screen. One that throws there has not made the request fail: a retry would book twice. */
+/**
+ * Calls back to a screen. An error in that callback is logged and doesn't count as a failed request: the user would try
+ * again, and store it twice.
+ */
 export function answer<A extends unknown[]>(callback: ((...args: A) => void) | null | undefined, ...args: A) {
   try {
     if (callback) speakFor(callback, () => callback(...args));
@@ -58,7 +61,7 @@ export function showsErrorsOf(signals: SliceSignals): () => void {
   return () => void errorViews.delete(entry);
 }
 
-/** Slices whose error leaves it in doubt whether what is shown is still so. */
+/** Slices whose last error is about a change that may be stored: the screen is read again once the error was read. */
 const doubted = new WeakSet<SliceSignals>();
 
 /** The user has read a slice's error. */
@@ -68,8 +71,8 @@ export function errorHeard(signals: SliceSignals, message: string) {
 }
 
 /**
- * Something may be stored though it failed: what is shown is read anew. An error in view is read by the user first, as
- * the slice's next request takes it away.
+ * Reads anew what is shown, after a change that may be stored though it failed. Where an error is in view this waits until
+ * the user has read it, as the slice's next request would take it away.
  */
 export function reloadInDoubt() {
   const unread = [...errorViews].filter(entry => entry.unread);
@@ -78,8 +81,8 @@ export function reloadInDoubt() {
 }
 
 /**
- * Through the slice; who has left the screen would take for stored what was not, and hears of it by a dialog. So does who
- * sees another record of the slice, which the slice's error would be taken for.
+ * Puts the failure into the slice, whose screen shows it. If that screen was left, or shows another record by now, a change
+ * that failed is told in a dialog instead: the user would take it for stored, or for that other record's.
  */
 function* tellFailure(
   signals: SliceSignals | undefined,

@@ -45,12 +45,12 @@ interface Held<V> {
   stored: V;
   /** On its way to the back end. */
   sent?: V;
-  /** It got no answer, and only the list can tell whether it is stored. */
+  /** It got no answer from a back end that knows no keys: only the list can tell whether it is stored. */
   inDoubt?: boolean;
 }
 
 interface Kept<V> extends Pick<Held<V>, 'value' | 'stored'> {
-  /** What stands for it, to the back end. */
+  /** Identifies the entry, as in `useSend`. */
   thing?: object;
 }
 
@@ -62,8 +62,8 @@ const changed = <V extends object>(held: V, change: Change<V>): V => ({
 const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
 
 /**
- * What a user enters until the back end has taken it: nothing is lost when sending fails, and nothing stored twice.
- * With something that isn't stored the screen asks before it is left.
+ * Holds what a user enters until it is stored. If sending fails it stays, and another try doesn't store it twice. While
+ * something isn't stored, the screen asks before it is left.
  */
 export function useForm<V extends object>(
   initial: V | (() => V),
@@ -115,7 +115,7 @@ export function useForm<V extends object>(
   });
   const isEmpty = !differs(value, stored);
   useEffect(() => {
-    // What is entered after all was taken out is something else.
+    // Whoever empties a form and fills it in anew means another record.
     if (isEmpty) next();
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isEmpty]);
@@ -125,14 +125,14 @@ export function useForm<V extends object>(
       (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
       [],
     ),
-    /** Changes it by what was stored by itself, or is none of the user's doing: nobody has to be asked about that. */
+    /** Sets fields without counting them as entered by the user: nobody is asked about them when the form is left. */
     load: (change: Change<V>) =>
       setHeld(held => ({
         value: changed(held.value, change),
         stored: changed(held.stored, change),
         sent: held.sent && changed(held.sent, change),
       })),
-    /** The same by what was read for it, which may be read anew at any time: what was entered stays. */
+    /** The same for values from the back end, which can come again at any time: fields the user has changed stay. */
     fill: (change: Change<V>) =>
       setHeld(held => ({
         value: {

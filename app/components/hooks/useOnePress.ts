@@ -3,8 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { photosToCome } from '@/platform/filePicker/making';
 
 /**
- * Does what a press asks for: one at a time, and not before the photos that are still being made smaller at it are there.
- * `act` calls `goes` once something is on its way. It may give a further press, which sees what has changed by then.
+ * Runs `act` for the press of a button. Presses that come while it runs are ignored. Photos that were just taken and are
+ * still being made smaller are waited for. `act` calls `goes` once it has sent something: then `sending` is true. If it
+ * returns a press, that is run next, after the component has been drawn again with the new values.
  */
 export function useOnePress<Press>(act: (press: Press, goes: () => void) => Promise<Press | void>) {
   const [pressed, setPressed] = useState<{ press: Press }>();

@@ -18,7 +18,7 @@ type Made = AppAction | undefined | void;
 export type Outcome = 'stored' | 'former' | 'refused' | 'unknown';
 
 interface Options<Press> {
-  /** What stands for the thing that is entered, where it was sent before. */
+  /** Identifies the entry for `ownedBy`, where an earlier try was made under it. */
   thing?: object;
   /** The action that a press sends, if it sends any. */
   actionOf: (press: Press) => Made | Promise<Made>;
@@ -26,14 +26,14 @@ interface Options<Press> {
 }
 
 /**
- * Sends what the user has entered. Until it is stored it is one and the same thing to the back end, however often it is
- * sent and corrected; what is entered after that is another.
+ * Sends what the user has entered, and tells what became of it. All tries, also corrected ones, are the same `Deed` until
+ * one of them is stored: the back end does it once. What is entered after that is a new one.
  */
 export function useSend<Press>({ thing: given = {}, actionOf, onEnd }: Options<Press>) {
   const reloadLate = useLateReload();
   const [first] = useState(given);
   const thing = useRef(first);
-  /** It got no answer. Who doesn't send it again sees what became of it. */
+  /** The last try got no answer. If the user gives up now, the screen is read again to show whether it was stored. */
   const inDoubt = useRef(false);
   const giveUp = useEffectEvent(() => {
     if (inDoubt.current) queueMicrotask(reloadShown);
@@ -60,7 +60,7 @@ export function useSend<Press>({ thing: given = {}, actionOf, onEnd }: Options<P
     onEnd?.(outcome);
     if (isStored) thing.current = {};
   });
-  /** What is entered from now on is something else. */
+  /** Ends the entry: what is sent from now on is a new one. */
   const next = () => {
     thing.current = {};
     if (inDoubt.current) reloadShown();

@@ -4,7 +4,7 @@ import { Listeners } from '@/utils/listeners';
 
 /** Knows whether something typed into a screen, or into a layer over one, isn't stored. */
 export class Holder {
-  /** A screen opens until its frame is there. */
+  /** "opening" until the screen's frame is drawn. A form that is made later belongs to something chosen on the screen. */
   stage: 'opening' | 'open' | 'left' = 'opening';
 
   goOn(stage: 'open' | 'left') {
@@ -25,7 +25,7 @@ export class Holder {
 
   holds = () => this.holding.size > 0;
 
-  /** Until what it gives back is called. */
+  /** Notes that `by` has something unsaved, until the returned function is called. */
   hold(by: string) {
     this.change(by, true);
     return () => this.change(by, false);

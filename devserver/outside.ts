@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { toBuffer } from 'qrcode';
 
+import { setClock } from './clock';
 import { answered, type Handler, type Routes, sendPage } from './http';
 
 /** A line of a photo as text recognition tells it, with its words. */
@@ -114,6 +115,7 @@ export class Outside {
       Object.assign(this.switches, body);
       this.emit('maintenance', { updating: this.switches.maintenance });
     },
+    'PUT /outside/clock': ({ body }) => setClock(body.time),
     'PUT /outside/photo-text': ({ body }) => void (this.photoText = body.text),
     'GET /outside/mailbox': ({ query }) => this.mails.filter(({ to }) => to === query.to),
     'POST /outside/push': ({ body }) => this.push(body.topic, body.title, body.body, body.data ?? {}),

@@ -7,13 +7,14 @@ import type { Fault, Spoiled } from '../devserver/faults';
 
 const server = process.env.EXPO_PUBLIC_SERVER!;
 
-/** Runs the stand-in back end, fresh, for the tests of a file. Each test starts without faults. */
-export function withBackEnd() {
+/** Runs the stand-in back end, fresh, for the tests of a file. Each test starts without faults. `clock`: its time at first. */
+export function withBackEnd(clock = '') {
   let backEnd: ChildProcess;
   beforeAll(async () => {
     const folder = join(__dirname, '..');
     backEnd = spawn(process.execPath, ['--import', 'tsx', 'devserver/main.ts', new URL(server).port], {
       cwd: folder,
+      env: { ...process.env, CLOCK: clock },
       stdio: ['ignore', 'pipe', 'inherit'],
     });
     await once(backEnd.stdout!, 'data');

@@ -36,7 +36,9 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await expect(worker.getByText('Gá cuốn viền')).toBeVisible();
   await press(worker, 'Chấm điểm');
   const mark = (name: string) => worker.getByLabel(`Số điểm của ${name}`);
-  await mark('Trần Văn Lộc').pressSequentially('7,5');
+  await mark('Trần Văn Lộc').click();
+  // As fast as a thumb: the field marks what it holds once it has the focus.
+  await mark('Trần Văn Lộc').pressSequentially('7,5', { delay: 50 });
   await mark('Trần Văn Lộc').pressSequentially('x');
   await expect(mark('Trần Văn Lộc')).toHaveValue('7.5');
   await press(worker, 'Lưu');

@@ -48,10 +48,12 @@ function lacksOf({ texts, refusals, read, isForm }: Seen, ofRecord: boolean) {
 /** The first run after a change of the build has to translate all of the app's code. */
 const LONGEST = 120_000;
 
-/** A test for each feature: opens all its screens, on sound replies or on spoiled ones. */
-export function opensEveryScreen(how?: Spoiled) {
+/** Opens a screen and gives what is wrong with it. */
+type Look = (route: string, params?: object, hasSample?: boolean) => Promise<string[]>;
+
+/** A test for each feature: all its screens and tabs are looked at, each opened with its sample. */
+export function visitsEveryScreen(look: Look) {
   beforeAll(startFeatures);
-  const open = signedInApp();
   const features = [auth, ...others.flatMap(load => load())];
   const withScreens = features.filter(({ routes, tabs }) => routes || tabs);
   test.each(withScreens)(
@@ -59,10 +61,8 @@ export function opensEveryScreen(how?: Spoiled) {
     async feature => {
       const { file, samples } = samplesOf(feature);
       const faults: Record<string, string[]> = {};
-      const look = async (name: string, route: string, params?: object) => {
-        await spoil(how);
-        const seen = await open(route, params);
-        const found = [...faultsOf(seen), ...(how ? [] : lacksOf(seen, route in samples))];
+      const visit = async (name: string, route: string, params?: object) => {
+        const found = await look(route, params, route in samples);
         if (!found.length) return;
         if (!params && /of undefined/.test(found.join()))
           found.unshift(`opened without params: give it some in ${file}`);
@@ -70,11 +70,21 @@ export function opensEveryScreen(how?: Spoiled) {
       };
       for (const route of Object.keys(feature.routes ?? {}))
         // It signs in anew.
-        if (route !== 'AuthLoading') await look(route, route, samples[route]);
+        if (route !== 'AuthLoading') await visit(route, route, samples[route]);
       for (const tab of feature.tabs ?? [])
-        if (visibleTabs().includes(tab)) await look(`tab ${tab.name}`, 'Home', { screen: tab.name });
+        if (visibleTabs().includes(tab)) await visit(`tab ${tab.name}`, 'Home', { screen: tab.name });
       expect(faults).toEqual({});
     },
     LONGEST,
   );
+}
+
+/** All screens show what they should, on sound replies or on spoiled ones. */
+export function opensEveryScreen(how?: Spoiled) {
+  const { open } = signedInApp();
+  visitsEveryScreen(async (route, params, hasSample = false) => {
+    await spoil(how);
+    const seen = await open(route, params);
+    return [...faultsOf(seen), ...(how ? [] : lacksOf(seen, hasSample))];
+  });
 }

@@ -52,7 +52,7 @@ const valuesIn = (value: unknown): string[] =>
   value && typeof value === 'object' ? Object.values(value).flatMap(valuesIn) : [String(value)];
 
 /** The whole app, signed in as somebody who may do everything, for the tests of a file. */
-export function signedInApp() {
+export function signedInApp(clock?: string) {
   let app: ReactTestRenderer;
   let running = 0;
   let replies: XMLHttpRequest[] = [];
@@ -84,7 +84,7 @@ export function signedInApp() {
 
   // Nobody stops a phone's timers when its tests end: signed in, its chat would go on trying to connect.
   afterAll(() => act(async () => void (await perform(doLogout()))));
-  withBackEnd();
+  withBackEnd(clock);
   beforeAll(async () => {
     await act(async () => {
       app = create(<AppRoot />);
@@ -97,11 +97,8 @@ export function signedInApp() {
   }, 120_000);
   afterAll(() => act(async () => app.unmount()));
 
-  /** Opens a screen with nothing under it, and tells what there is to see. */
-  return async (route: string, params?: object): Promise<Seen> => {
-    replies = [];
-    complaints.mockClear();
-    await act(async () => reset(route as 'AuthReset', params as App.Routes['AuthReset']));
+  /** What there is to see once the screen is at rest. */
+  async function look(): Promise<Seen> {
     await settle();
     const drawn = app.toJSON();
     return {
@@ -124,5 +121,14 @@ export function signedInApp() {
         }
       }),
     };
-  };
+  }
+
+  /** Opens a screen with nothing under it. */
+  async function open(route: string, params?: object) {
+    replies = [];
+    complaints.mockClear();
+    await act(async () => reset(route as 'AuthReset', params as App.Routes['AuthReset']));
+    return look();
+  }
+  return { open, look };
 }

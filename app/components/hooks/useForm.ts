@@ -4,11 +4,13 @@ import { Keyboard } from 'react-native';
 import { EnvConfig } from '@/config/EnvConfig';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
+import { sameDay } from '@/utils/dates';
 import { pick } from '@/utils/withChanges';
 
 import { differs, enteredFields } from '../unsaved/differs';
 import { useUnsaved } from '../unsaved/unsaved';
 import { useKeeping, useKept } from '../unsaved/useKept';
+import { useMinute } from './useMinute';
 import { reloadShown } from './useRead';
 import { useSend } from './useSend';
 
@@ -74,6 +76,16 @@ export function useForm<V extends object>(
   const [{ value, stored, sent, inDoubt }, setHeld] = useState<Held<V>>(() =>
     begun || !found ? { value: begun ?? start, stored: start } : { value: found.value, stored: found.stored },
   );
+  // What a form begins with may be of today: where the user has left that as it was, it goes on with the clock.
+  useMinute();
+  const [begunAt, setBegunAt] = useState({ day: Date.now(), start });
+  if (!sameDay(begunAt.day, Date.now())) {
+    const next = typeof initial === 'function' ? initial() : initial;
+    const isUntouched = (field: keyof V) => value[field] === begunAt.start[field];
+    const later = pick(next, enteredFields(next, begunAt.start).filter(isUntouched));
+    setBegunAt({ day: Date.now(), start: next });
+    setHeld(held => ({ ...held, value: { ...held.value, ...later }, stored: { ...held.stored, ...later } }));
+  }
   const [tried, setTried] = useState(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};

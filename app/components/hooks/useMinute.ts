@@ -4,8 +4,8 @@ const listeners = new Set<() => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 let minute = Date.now();
 
-/** One clock for all, however many a list holds. */
-function subscribe(listener: () => void) {
+/** Calls the listener every minute: one clock for all, however many a list holds. Gives what ends it. */
+export function everyMinute(listener: () => void) {
   listeners.add(listener);
   timer ??= setInterval(() => {
     minute = Date.now();
@@ -20,4 +20,4 @@ function subscribe(listener: () => void) {
 }
 
 /** Draws what depends on the time anew every minute. */
-export const useMinute = () => void useSyncExternalStore(subscribe, () => minute);
+export const useMinute = () => void useSyncExternalStore(everyMinute, () => minute);

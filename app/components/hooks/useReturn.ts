@@ -2,11 +2,14 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
 import { reloadShown } from '@/store/shown';
+import { sameDay } from '@/utils/dates';
+
+import { everyMinute } from './useMinute';
 
 /** The phone's camera and its pickers take the user away for a moment, too. */
 const AWAY = 30_000;
 
-/** Who comes back to the app sees what colleagues have done meanwhile. */
+/** Reads anew what is shown: when the user comes back to the app, for what colleagues have done, and at midnight. */
 export function useReturn() {
   useEffect(() => {
     let left = Infinity;
@@ -17,5 +20,13 @@ export function useReturn() {
       left = Infinity;
     });
     return () => listener.remove();
+  }, []);
+  useEffect(() => {
+    let day = Date.now();
+    return everyMinute(() => {
+      // By then the screens ask about the new day.
+      if (!sameDay(day, Date.now())) setTimeout(reloadShown);
+      day = Date.now();
+    });
   }, []);
 }

@@ -57,6 +57,9 @@ export function DataTable<T>({
   textSize = 12,
   of,
   emptyText = of ? undefined : '',
+  toChoose,
+  saysLoading,
+  nextStep,
   onRowPress,
   rowColor,
   isBold,
@@ -66,9 +69,8 @@ export function DataTable<T>({
   onRefresh,
   onLoadMore,
   loadMore,
-  ...others
 }: Props<T>) {
-  const why = { ...others, of, emptyText };
+  const why = { of, emptyText, toChoose, saysLoading, nextStep };
   const renderRow = useCallback(
     ({ item, index }: { item: T; index: number }) => {
       const cells = (

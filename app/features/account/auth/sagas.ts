@@ -5,7 +5,7 @@ import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
-import { normalizeError, refusalField } from '@/services/normalizeError';
+import { isOffline,normalizeError, refusalField } from '@/services/normalizeError';
 import { beginRenewal } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
 import { AppStore, STORE_RESET } from '@/store/AppStore';
@@ -85,6 +85,7 @@ function* forgetUser(by: ActionCreator) {
 
 /** Whether the back end itself refused; a crash, or a gateway that can't reach it, has decided nothing. */
 function isRefusal(failure: unknown) {
+  if (isOffline(failure)) return false;
   if (!isAxiosError(failure)) return true;
   const { status = 0, data } = failure.response ?? {};
   return status === 500 ? Boolean(refusalField(data, 'message')) : status >= 400 && status < 500;

@@ -4,6 +4,7 @@ import { AddButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar, type Opening } from '@/components/documents/DecisionBar';
 import { useAsk } from '@/components/hooks/useAsk';
+import { useDay } from '@/components/hooks/useDay';
 import { type Question, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import type { State } from '@/components/rows/StateChip';
@@ -68,7 +69,7 @@ export function AuditMonth<WayName extends string>({
   add,
   askDelete,
 }: Props<WayName>) {
-  const [month, setMonth] = useState(() => dayjs());
+  const [month, setMonth] = useDay();
   const plans = useReply(read(month));
   const [tab, setTab] = useState<NonNullable<typeof tabs>[number]['id']>('all');
   const shown = tab === 'all' ? plans.reply : plans.reply?.filter(plan => stateOf?.(plan)?.tone === tab);

@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { type Question, useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -41,7 +42,7 @@ export function FixList<Cap extends AuditCap>({
   shows = () => true,
   badgeOf = badgeByPoints,
 }: Props<Cap>) {
-  const [period, setPeriod] = useState(lately);
+  const [period, setPeriod] = useOfToday(lately);
   const caps = useReply(read(period.from.format(DAY), period.to.format(DAY)));
   return (
     <FeatureScreen title={title}>

@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -28,7 +29,7 @@ const thisMonth = (): Months => ({ from: dayjs(), to: dayjs() });
 
 /** Rates over a range of months, this one at first. They never stand under another range than their own. */
 export function RatesScreen({ title, read, rangeRate, right, children }: Props) {
-  const [range, setRange] = useState(thisMonth);
+  const [range, setRange] = useOfToday(thisMonth);
   const [open, setOpen] = useState(false);
   const [tuThang, denThang] = [range.from, range.to].map(month => month.format(MONTH));
   const rates = useReply(read(tuThang, denThang));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { useRange } from '@/components/reports/periods';
 import dayjs from '@/utils/dates';
@@ -15,13 +16,13 @@ export const useDays = (first: number, last: number) =>
 
 /** The year of a report, none to come. */
 export function useYear(first?: number) {
-  const [year, setYear] = useState(() => dayjs(first && `${first}-01-01`));
+  const [{ year }, setChoice] = useOfToday(() => ({ year: dayjs(first && `${first}-01-01`) }));
   const field = (
     <PeriodField
       kind="year"
       label="Năm"
       value={year}
-      onChange={setYear}
+      onChange={chosen => setChoice({ year: chosen })}
       min={dayjs('2023-01-01')}
       max="today"
     />

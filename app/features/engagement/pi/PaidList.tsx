@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -24,12 +25,13 @@ interface Props {
   tabs: ReactNode;
 }
 
+const lastMonth = (): Period => ({ from: dayjs().subtract(1, 'month'), to: dayjs() });
+
 /** What has been paid into the fund and out of it, at first in the last month. */
 export function PaidList({ title, menu, tabs }: Props) {
   const { listNuoiPi } = useAppSelector(state => state.NuoiPi_Reducer);
   const { search, props } = useSearch('submit');
-  const [chosen, setChosen] = useState<Period>();
-  const { from, to } = chosen ?? { from: dayjs().subtract(1, 'month'), to: dayjs() };
+  const [{ from, to }, setPeriod] = useOfToday(lastMonth);
   return (
     <PagedListScreen
       slice={NuoiPiSlice}
@@ -38,7 +40,7 @@ export function PaidList({ title, menu, tabs }: Props) {
       filters={
         <>
           {tabs}
-          <PeriodField kind="range" label="Thời gian" value={{ from, to }} max="today" onChange={setChosen} />
+          <PeriodField kind="range" label="Thời gian" value={{ from, to }} max="today" onChange={setPeriod} />
         </>
       }
       query={{

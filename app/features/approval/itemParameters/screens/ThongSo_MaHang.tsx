@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -55,8 +55,10 @@ const renderItem = ({ item }: { item: ThongSoMaHangItem }) => (
 
 export default function ThongSo_MaHang() {
   const { listMaHang } = useAppSelector(state => state.ThongSo_MaHang_Reducer);
-  const [from, setFrom] = useState(() => monthsFrom(dayjs(), -1));
-  const [to, setTo] = useState(() => monthsFrom(dayjs(), 12));
+  const [{ from, to }, setPeriod] = useOfToday(() => ({
+    from: monthsFrom(dayjs(), -1),
+    to: monthsFrom(dayjs(), 12),
+  }));
   const { search, props } = useSearch('submit');
   return (
     <PagedListScreen
@@ -75,7 +77,7 @@ export default function ThongSo_MaHang() {
             label="Từ ngày"
             value={from}
             max={to}
-            onChange={setFrom}
+            onChange={chosen => setPeriod({ from: chosen, to })}
             stacked
             style={commonStyles.flex}
           />
@@ -84,7 +86,7 @@ export default function ThongSo_MaHang() {
             label="Đến ngày"
             value={to}
             min={from}
-            onChange={setTo}
+            onChange={chosen => setPeriod({ from, to: chosen })}
             stacked
             style={commonStyles.flex}
           />

@@ -1,7 +1,8 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -24,7 +25,7 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
   // Rights may come late.
   useAppSelector(state => state.EvaluationReducer.permissions);
   const mayUpdate = kind.mayUpdate();
-  const [period, setPeriod] = useState(thisMonth);
+  const [period, setPeriod] = useOfToday(thisMonth);
   const units = useReply(requests.loadBranch());
   const audits = useReply(requests.loadAudits(loaiDG, period.from.format(DAY), period.to.format(DAY)));
 

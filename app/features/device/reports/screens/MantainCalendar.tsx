@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { BranchField } from '@/components/select/BranchField';
 import type { Column } from '@/components/tables/DataTable';
@@ -37,7 +36,7 @@ const FIRST = dayjs('2020-02-01');
 export default function MantainCalendar() {
   const { mantainCalendar, listChiNhanh } = useAppSelector(state => state.ReportDeviceReducer);
   const [branch, setBranch, ready] = useBranch('0');
-  const [month, setMonth] = useState(() => dayjs());
+  const [month, setMonth] = useDay();
   const query = { maCN: branch.maCN, thang: month.format('MM'), nam: month.year() };
   return (
     <PagedListScreen

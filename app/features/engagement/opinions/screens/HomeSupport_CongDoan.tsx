@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -47,7 +48,7 @@ const allUnits: DonViItem = { donViID: 0, tenDonVi: 'Tất cả' };
 export default function HomeSupport_CongDoan() {
   const { listSupportCongDoan, listDonVi } = useAppSelector(state => state.SupportCongDoanReducer);
   const { search, props } = useSearch('submit');
-  const [year, setYear] = useState(() => dayjs());
+  const [year, setYear] = useDay();
   const [unit, setUnit] = useState(allUnits);
   const [state, setState] = useState(listTrangThai[0]);
   const mayFile = canTongHopYKienNguoiLaoDong();

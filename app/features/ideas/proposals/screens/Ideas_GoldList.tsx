@@ -1,7 +1,8 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -46,7 +47,7 @@ const renderPlaced = ({ item: { idea, place } }: { item: Placed }) => (
 
 /** The best ideas of a month. */
 export default function IdeasGoldList() {
-  const [month, setMonth] = useState(() => dayjs().startOf('month'));
+  const [month, setMonth] = useDay();
   const list = useReply(getGoldList(month.month() + 1, month.year()), { reloads: false });
   const rows = useMemo(() => {
     const ideas = list.reply?.results ?? [];

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { IconButton } from '@/components/buttons/IconButton';
+import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppSectionList } from '@/components/lists/AppSectionList';
@@ -63,6 +64,7 @@ export default function CalendarPersonal() {
   const { userID, hoTen } = useParams<'CalendarPersonal'>();
   const [page, setPage] = useState<string>();
 
+  useMinute();
   const start = dayjs().format('YYYY-MM');
   const months = useMemo(() => monthsFrom(dayjs(`${start}-01`)), [start]);
   const { reply, state, reload } = useReply<CalendarEntry[]>(answer => {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { useSheet } from '@/components/criteria/useSheet';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { askToDrop } from '@/components/unsaved/leaving';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -17,7 +18,7 @@ import { isFound, isToSave, type KpiRow, leftOut, rowsOf, scoresOf } from '../sc
 
 /** A leader grades the month of those below. */
 export default function KpiManual() {
-  const [month, setMonth] = useState(() => dayjs());
+  const [month, setMonth] = useDay();
   // What is typed belongs to its month.
   return <KpiMonth key={month.format('YYYY-MM')} month={month} onMonth={setMonth} />;
 }

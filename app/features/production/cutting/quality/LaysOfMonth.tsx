@@ -1,7 +1,8 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { FoldingSections } from '@/components/lists/FoldingSections';
 import { navigate } from '@/navigation/NavigationService';
@@ -24,7 +25,7 @@ interface Props {
 }
 
 export function LaysOfMonth({ kind, iTrangThai, search }: Props) {
-  const [month, setMonth] = useState(() => dayjs());
+  const [month, setMonth] = useDay();
   const lays = useReply(
     kind.askLays({
       iTrangThai,

@@ -1,8 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -53,8 +54,7 @@ const kindOf = ({ ten_loaiBaoCao }: LabTestReportItem) => ten_loaiBaoCao;
 
 /** The reports that the laboratories have stored, by kind. */
 export default function LabTestReport() {
-  const [month, setMonth] = useState(thisMonth);
-  const [year, setYear] = useState(thisYear);
+  const [{ month, year }, setPeriod] = useOfToday(() => ({ month: thisMonth(), year: thisYear() }));
   const reports = useReply(getReportMain_Lab({ month: month.value, year: year.value! }));
   const rows = reports.reply?.results;
   const titleOf = useMemo(
@@ -75,7 +75,12 @@ export default function LabTestReport() {
         />
       }
     >
-      <PeriodChoice month={month} year={year} onMonth={setMonth} onYear={setYear} />
+      <PeriodChoice
+        month={month}
+        year={year}
+        onMonth={chosen => setPeriod({ month: chosen, year })}
+        onYear={chosen => setPeriod({ month, year: chosen })}
+      />
       <SectionedRows
         data={rows ?? []}
         sectionOf={kindOf}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { type Question, useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
@@ -62,7 +63,7 @@ interface Props {
 
 /** How much of what was found is mended, place by place or cause by cause. */
 function FixSummary({ title, days: asked, places, askPlaces, askCauses, onPlacePress }: Props) {
-  const [days, setDays] = useState(() => asked ?? thisWeek());
+  const [days, setDays] = useOfToday(() => asked ?? thisWeek());
   const [tab, setTab] = useState(0);
   const shown = tab ? causes : places;
   const summary = useReply((tab ? askCauses : askPlaces)(days));

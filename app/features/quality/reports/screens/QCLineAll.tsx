@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { EmptySign } from '@/components/lists/EmptySign';
@@ -20,7 +21,7 @@ const everybody: Customer = { khachHangID: 0, tenKhachHang: Strings.common.all }
 
 /** How well the units sew for a customer. */
 export default function QCLineAll() {
-  const [filter, setFilter] = useState(() => ({ ...thisWeek(), khachHang: everybody }));
+  const [filter, setFilter] = useOfToday(() => ({ ...thisWeek(), khachHang: everybody }));
   const [filters, setFilters] = useState(true);
   const [isAsked, setIsAsked] = useState(false);
   const [first] = useState(filter);

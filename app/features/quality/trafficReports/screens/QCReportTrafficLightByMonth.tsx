@@ -1,12 +1,12 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { IconF5 } from '@/components/icons/IconF5';
 import type { Column } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { AppColors, scaleSize } from '@/theme';
-import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
@@ -30,7 +30,7 @@ const columns: Column<QCTrafficLightMonthItem>[] = [
 
 /** What was found with everybody in a month, also as a spreadsheet of each. */
 export default function QCReportTrafficLightByMonth() {
-  const [month, setMonth] = useState(() => dayjs().startOf('month'));
+  const [month, setMonth] = useDay();
   const ask = useAsk();
   const report = useReply(getReportTrafficLight_ByMonth(month.format('M-YYYY')));
   const withFile = useMemo(

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
+import { useMinute } from '@/components/hooks/useMinute';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -34,6 +35,7 @@ const agendaFrom = (day: string, calendar: PatrolCalendarRecord) =>
 
 export default function PatrolCalendar() {
   const texts = Strings.screens.smartGuard;
+  useMinute();
   const date = patrolDay();
   const [chosen, setDay] = useState<string>();
   const day = chosen ?? date;

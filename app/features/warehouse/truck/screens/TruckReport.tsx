@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { PrintedText } from '@/components/files/PrintedText';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -35,7 +36,7 @@ function useOwnBranch(): Branch {
 
 export default function TruckReport() {
   const [branch, setBranch] = useState<Branch>(useOwnBranch());
-  const [period, setPeriod] = useState(() => ({ from: dayjs().subtract(7, 'day'), to: dayjs() }));
+  const [period, setPeriod] = useOfToday(() => ({ from: dayjs().subtract(7, 'day'), to: dayjs() }));
   const [choosing, setChoosing] = useState(false);
   /** They come with each report, and stay while the next one is awaited. */
   const [branches, setBranches] = useState<Branch[]>();

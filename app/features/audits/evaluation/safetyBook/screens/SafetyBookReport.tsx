@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import type { State } from '@/components/rows/StateChip';
@@ -36,7 +37,7 @@ const renderRow = ({ item }: { item: SafetyReportRow }) => (
 
 /** The checks of a month, of a branch or of all. */
 export default function SafetyBookReport() {
-  const [month, setMonth] = useState(() => dayjs());
+  const [month, setMonth] = useDay();
   const { units, read } = useUnits();
   const [branch, setBranch] = useState<CheckedUnit>();
   const held = useAppSelector(state => state.SafetyBookReducer.report);

@@ -1,12 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { AppColors, scaleSize } from '@/theme';
-import dayjs, { type Day } from '@/utils/dates';
+import dayjs from '@/utils/dates';
 
 import { QALeaderSlice } from '../../slice';
 import { branchColumns } from '../columns';
@@ -15,19 +15,27 @@ import { onGetReport_QA_InEndLine } from '../requests';
 
 const MONTH = 'MM-YYYY';
 
+const thisYear = () => ({ from: dayjs().startOf('year'), to: dayjs().endOf('year') });
+
 /** How well the branches sew, as the three kinds of inspection see it. */
 export default function QALeaderRP_QA_IEL() {
-  const [from, setFrom] = useState(() => dayjs().startOf('year'));
-  const [to, setTo] = useState(() => dayjs().endOf('year'));
+  const [range, setRange] = useOfToday(thisYear);
+  const { from, to } = range;
   const report = useReply(onGetReport_QA_InEndLine({ from: from.format(MONTH), to: to.format(MONTH) }));
-  const month = (label: string, value: Day, onChange: (month: Day) => void) => (
-    <PeriodField kind="month" label={label} value={value} onChange={onChange} style={styles.month} />
+  const month = (label: string, end: keyof typeof range) => (
+    <PeriodField
+      kind="month"
+      label={label}
+      value={range[end]}
+      onChange={chosen => setRange({ ...range, [end]: chosen })}
+      style={styles.month}
+    />
   );
   return (
     <FeatureScreen slice={QALeaderSlice} title="Báo cáo QA - INEndLine">
       <View style={styles.months}>
-        {month('Từ tháng', from, setFrom)}
-        {month('Đến tháng', to, setTo)}
+        {month('Từ tháng', 'from')}
+        {month('Đến tháng', 'to')}
       </View>
       <ReplyScroll of={report}>
         {({ results }) => (

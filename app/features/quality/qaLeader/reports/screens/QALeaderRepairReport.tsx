@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { EmptySign } from '@/components/lists/EmptySign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
-import dayjs from '@/utils/dates';
 
 import { QALeaderSlice } from '../../slice';
 import type { CheckedUnit } from '../../types';
@@ -19,7 +19,7 @@ import { useBranches } from '../useBranches';
 
 /** What the teams of a branch mended in a month, item by item; each leads to its errors. */
 export default function QALeaderRepairReport() {
-  const [month, setMonth] = useState(() => dayjs());
+  const [month, setMonth] = useDay();
   const [chosen, choose] = useState<CheckedUnit>();
   const { own, field } = useBranches();
   const unit = chosen ?? own;

@@ -111,7 +111,7 @@ function columnsOf(items: readonly DayCell[]) {
 
 /** One month by its days. */
 function Days() {
-  const [month, setMonth] = useState(() => dayjs());
+  const [month, setMonth] = useDay();
   const report = useReply(getBaoCaoThoiGian(month.year(), month.format('MM')));
   const { columns, rooms } = useMemo(() => columnsOf(report.reply?.items ?? []), [report.reply]);
   return (

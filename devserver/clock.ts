@@ -1,0 +1,16 @@
+const RealDate = Date;
+let ahead = 0;
+const now = () => RealDate.now() + ahead;
+
+let isMovable = false;
+
+/** For tests: from now on it is this time, and the clock goes on from there. */
+export function setClock(time: string) {
+  ahead = RealDate.parse(time) - RealDate.now();
+  if (isMovable) return;
+  isMovable = true;
+  globalThis.Date = new Proxy(RealDate, {
+    construct: (date, given, by) => Reflect.construct(date, given.length ? given : [now()], by),
+    get: (date, name) => (name === 'now' ? now : Reflect.get(date, name)),
+  });
+}

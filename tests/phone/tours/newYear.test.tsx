@@ -1,0 +1,45 @@
+import { act } from 'react-test-renderer';
+
+import { setClock } from '../../../devserver/clock';
+import { outside } from '../../backEnd';
+import { visitsEveryScreen } from '../everyScreen';
+import { signedInApp } from '../signedInApp';
+
+const EVENING = '2026-12-31T23:50:00+07:00';
+const AFTER_MIDNIGHT = '2027-01-01T00:10:00+07:00';
+
+/** What happens every minute: nobody waits for that here. */
+const ticks = new Map<unknown, () => void>();
+const { setInterval: start, clearInterval: end } = globalThis;
+globalThis.setInterval = ((tick: () => void, ms: number) => {
+  const timer = start(tick, ms);
+  if (ms === 60_000) ticks.set(timer, tick);
+  return timer;
+}) as typeof setInterval;
+globalThis.clearInterval = ((timer: never) => {
+  ticks.delete(timer);
+  end(timer);
+}) as typeof clearInterval;
+
+async function turnTo(time: string) {
+  setClock(time);
+  await outside('PUT', 'clock', { time });
+}
+
+setClock(EVENING);
+const { open, look } = signedInApp(EVENING);
+
+// A screen that stays open over New Year's Eve shows by then what one does that is opened anew.
+visitsEveryScreen(async (route, params) => {
+  await turnTo(EVENING);
+  await open(route, params);
+  await turnTo(AFTER_MIDNIGHT);
+  await act(async () => ticks.forEach(tick => tick()));
+  const stayed = (await look()).texts;
+  await open('AuthReset');
+  const anew = (await open(route, params)).texts;
+  return [
+    ...stayed.filter(text => !anew.includes(text)).map(text => `still shows "${text}"`),
+    ...anew.filter(text => !stayed.includes(text)).map(text => `doesn't show "${text}"`),
+  ];
+});

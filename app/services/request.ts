@@ -124,10 +124,16 @@ async function sendOnce<T>(
       sent.reply = { ...failure.response!, data: normalizeError(failure).data };
     }
   }
-  const { first, reply } = deed.former(request)!;
+  const stored = deed.former(request)!;
+  const { first, reply } = stored;
   const correction = await asChange?.(reply!.data, body, first);
-  // However often that is sent, it is the same change.
-  if (correction) return send(randomID(), correction.data, correction);
+  if (correction) {
+    // Until that is done, something else stands there. However often it is sent, it is the same change.
+    stored.body = undefined;
+    const changed = await send(randomID(), correction.data, correction);
+    stored.body = body;
+    return correction.answer === undefined ? changed : { ...changed, data: correction.answer as T };
+  }
   const rest = 'Những gì sửa sau đó thì chưa.';
   if (change !== 'adds') await dialogs.tell(FORMER_STORED, rest);
   else if (await dialogs.ask(FORMER_STORED, `${rest} Gửi thêm thì có cả hai bản.`, KEEPS)) {
@@ -148,6 +154,8 @@ export interface Correction {
   url?: string;
   method?: Method;
   data: unknown;
+  /** What who has asked hears, where the change doesn't tell it, such as the number of what was added. */
+  answer?: unknown;
 }
 
 interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {

@@ -140,6 +140,25 @@ describe.each([
   });
 });
 
+test('a correction that could not be stored is stored by the next try', async () => {
+  answerWith(true);
+  correction = ({ id }) => ({
+    url: fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }),
+    method: 'delete',
+    data: null,
+    answer: { id },
+  });
+  await fault(ADD, { lost: 'reply', times: 1 });
+  await fault('DELETE /zund/api/todo/comments/:id', { status: 500, times: 1 });
+  const garment = {};
+  const tell = jest.fn();
+  const correct = () => perform(ownedBy(garment, writeChangeable('Hai lỗi', tell)));
+  await perform(ownedBy(garment, writeChangeable('Một lỗi')));
+  expect([await correct(), await added()]).toEqual([false, ['Một lỗi']]);
+  expect([await correct(), await added()]).toEqual([true, []]);
+  expect(tell.mock.calls).toEqual([[{ id: expect.any(Number) }]]);
+});
+
 test('a step that was taken is not taken otherwise: the user is told', async () => {
   answerWith(true);
   await fault(ADD, { lost: 'reply', times: 1 });

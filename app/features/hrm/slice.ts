@@ -11,9 +11,9 @@ import {
   type OutgoingMessage,
   type PageRecord,
   type PeopleList,
-  type PostDraft,
   type PostList,
   PREFIX,
+  type UnsentPost,
 } from './types';
 
 /** What the features of the staff network share. */
@@ -33,7 +33,7 @@ export const HrmSlice = featureSlice(
     actionID: { isReloadHistory: false },
     dataCurrentPage: emptyPage() as PostList,
     /** Posts whose list closed before they were sent; `of` tells which composer they go back to. */
-    unsentPosts: [] as { of: string; draft: PostDraft }[],
+    unsentPosts: [] as { of: string; unsent: UnsentPost }[],
     /** The one thread that is open. */
     currentListComment: emptyPage() as CommentThread,
     /** The codes whom the user follows, and whether the back end has told them. */

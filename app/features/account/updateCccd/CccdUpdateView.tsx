@@ -45,10 +45,10 @@ interface Props {
 export function CccdUpdateView({ scans }: Props) {
   const user = useUser();
   const ask = useAsk();
-  const [scanning, setScanning] = useState(true);
   /** A card whose owner wasn't found. */
   const [unknown, setUnknown] = useState<CccdScanRecord>();
   const { value, change, load, sending, submit } = useForm(fresh, {
+    about: 'card',
     refuse: ({ dataScan, mat_truoc, mat_sau }) =>
       firstRefusal([
         [!dataScan, 'Cần phải scan QR trên thẻ CCCC trước'],
@@ -63,6 +63,7 @@ export function CccdUpdateView({ scans }: Props) {
       }),
   });
   const { dataScan } = value;
+  const [scanning, setScanning] = useState(!dataScan);
 
   const startCardRescan = async () => {
     const hasPhotos = value.mat_truoc || value.mat_sau;

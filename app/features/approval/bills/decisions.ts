@@ -26,13 +26,15 @@ const signsSecond = ({ type, permission }: OpenBill) => holdsOne(permission, bil
 
 export function billDecisions(): Decision<OpenBill>[] {
   const { billChoHuyDuyet, lblDuyet } = Strings.screens.Approval;
-  const approve = {
+  const approvedBy = (signer: string) => ({
+    label: `${signer} ${lblDuyet.toUpperCase()}`,
     fill: AppColors.green,
     question: ({ soPhieu }: OpenBill) => ({
       title: Strings.screens.welcome.functions.browse,
       text: soPhieu,
+      about: `${signer} ${lblDuyet.toLowerCase()}`,
     }),
-  };
+  });
   return [
     {
       label: billChoHuyDuyet.toUpperCase(),
@@ -43,15 +45,13 @@ export function billDecisions(): Decision<OpenBill>[] {
       send: send('cancel'),
     },
     {
-      ...approve,
-      label: `TP ${lblDuyet.toUpperCase()}`,
+      ...approvedBy('TP'),
       visible: signsFirst,
       disabled: ({ nguoiPheDuyet1 }) => nguoiPheDuyet1 !== undefined,
       send: send('manager-ok'),
     },
     {
-      ...approve,
-      label: `GĐ ${lblDuyet.toUpperCase()}`,
+      ...approvedBy('GĐ'),
       visible: signsSecond,
       // The director may also take up a bill that was cancelled.
       disabled: ({ trangThai, nguoiPheDuyet1, nguoiPheDuyet2 }) =>

@@ -1,7 +1,7 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
 import { putBusinessPlanDetail } from './requests';
-import { stageOf } from './stages';
+import { planState, stageOf } from './stages';
 import type { OpenPlan } from './types';
 
 const decide = (loaiPheDuyet: string): Decision<OpenPlan>['send'] => {
@@ -25,10 +25,11 @@ export const planDecisions: Decision<OpenPlan>[] = [
   {
     label: 'Phê duyệt',
     visible: plan => stageOf(plan) !== undefined,
-    question: ({ maHang }) => ({
+    question: plan => ({
       title: 'Xác nhận',
-      text: `Phê duyệt phương án ${maHang}`,
+      text: `Phê duyệt phương án ${plan.maHang}`,
       yes: 'Xác nhận',
+      about: planState(plan).name ?? undefined,
     }),
     send: decide('pheDuyet'),
   },

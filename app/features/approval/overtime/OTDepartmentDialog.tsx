@@ -9,6 +9,7 @@ import { FormItem } from '@/components/inputs/FormItem';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
+import type { AppAction } from '@/store/createReducer';
 import { commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
@@ -21,7 +22,10 @@ interface FieldsProps {
   departments: PhongBanItem[] | undefined;
   read: Reading;
   busy: boolean;
-  onSave: (row: OTDepartment) => void;
+  /** The request it belongs to; none for a new one. */
+  request: number | undefined;
+  /** The action that stores it, if that is done at once. */
+  onSave: (row: OTDepartment) => AppAction | void;
   onDelete: (row: PhongBanItem) => void;
 }
 
@@ -37,14 +41,14 @@ export const OTDepartmentDialog = ({ row, onClose, ...fields }: Props) => (
   </BottomSheet>
 );
 
-function Fields({ row, departments, read, busy, onSave, onDelete }: FieldsProps) {
+function Fields({ row, departments, read, busy, request, onSave, onDelete }: FieldsProps) {
   const {
     value: draft,
     change,
     refusals,
     submit,
   } = useForm(row, {
-    about: row.phongBanID ?? 'new',
+    about: { request: request ?? 'new', department: row.phongBanID ?? 'new' },
     refuse: refusalsOfDepartment,
     send: entered => onSave(entered as OTDepartment),
   });

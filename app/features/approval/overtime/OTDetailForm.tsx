@@ -166,6 +166,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
         departments={rows.choices}
         read={rows.read}
         busy={requesting}
+        request={idThemGio}
         onSave={rows.save}
         onDelete={row => void rows.remove(row)}
         onClose={rows.close}

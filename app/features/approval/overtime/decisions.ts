@@ -2,7 +2,7 @@ import type { Decision } from '@/components/documents/DecisionBar';
 
 import { canUpdateOvertime } from '../permissions';
 import { acceptOTDetail, updateOTDetailStatus } from './requests';
-import { APPROVED, REFUSED, WAITING } from './states';
+import { APPROVED, REFUSED, SIGNED_1, SIGNED_2, WAITING } from './states';
 import type { OTDetail } from './types';
 
 /** Its author changes a request until the first level is signed. */
@@ -26,10 +26,10 @@ export const overtimeDecisions: Decision<OTDetail>[] = [
     send: ({ idThemGio }, onSuccess) =>
       updateOTDetailStatus(idThemGio, REFUSED, () => onSuccess({ message: 'Đã từ chối đề nghị' })),
   },
-  {
-    label: 'Duyệt',
-    visible: maySign,
+  ...[WAITING, SIGNED_1, SIGNED_2].map((state, place): Decision<OTDetail> => ({
+    label: `Duyệt ${place + 1}`,
+    visible: request => maySign(request) && request.trangThai === state,
     send: ({ idThemGio }, onSuccess) =>
-      acceptOTDetail(idThemGio, () => onSuccess({ message: 'Đã duyệt đề nghị' })),
-  },
+      acceptOTDetail(idThemGio, state, () => onSuccess({ message: 'Đã duyệt đề nghị' })),
+  })),
 ];

@@ -2,6 +2,8 @@ import type { State } from '@/components/rows/StateChip';
 
 const DRAFT = 0;
 export const WAITING = 1;
+export const SIGNED_1 = 2;
+export const SIGNED_2 = 3;
 export const APPROVED = 4;
 export const REFUSED = 5;
 
@@ -22,8 +24,8 @@ const NOT_APPROVED = 1;
 
 export const tabs = [
   { id: NOT_APPROVED, name: 'Chưa duyệt' },
-  { id: 2, name: 'Duyệt 1' },
-  { id: 3, name: 'Duyệt 2' },
+  { id: SIGNED_1, name: 'Duyệt 1' },
+  { id: SIGNED_2, name: 'Duyệt 2' },
   { id: APPROVED, name: 'Duyệt 3' },
   { id: REFUSED, name: 'K.duyệt' },
 ];

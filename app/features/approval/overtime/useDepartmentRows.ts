@@ -55,13 +55,14 @@ export function useDepartmentRows(
     change(held => ({ departments: next(held.departments) }));
   };
 
+  /** Gives the action that stores it, where it is stored at once. */
   const save = (next: OTDepartment) => {
     const old = departments.find(({ phongBanID }) => phongBanID === row?.phongBanID);
     // A second tap, while the dialog slides away, finds the row already there.
     const isIt = ({ phongBanID }: PhongBanItem) => [old?.phongBanID, next.phongBanID].includes(phongBanID);
     const put = () =>
       changeRows(rows => (rows.some(isIt) ? rows.map(held => (isIt(held) ? next : held)) : [...rows, next]));
-    if (storedIn === undefined) return put();
+    if (storedIn === undefined) return void put();
 
     const data = { idThemGio: storedIn, ...changeOf(next) };
     const done = (text: string) => () => {
@@ -69,17 +70,13 @@ export function useDepartmentRows(
       AppGlobals.showToast({ type: 'success', text1: text });
     };
     const { addDepartmentSuccess, updateDepartmentSuccess } = Strings.screens.Approval;
-    if (!old) dispatch(addDepartment(data, done(addDepartmentSuccess)));
-    else if (old.phongBanID === next.phongBanID)
-      dispatch(updateDepartment(data, done(updateDepartmentSuccess)));
-    else {
-      // In this order a failure halfway leaves a department too many, which can be seen, and loses none.
-      const removeOld = () => {
-        close();
-        dispatch(deleteDepartment(storedIn, old.phongBanID, done(updateDepartmentSuccess)));
-      };
-      dispatch(addDepartment(data, removeOld));
-    }
+    if (!old) return addDepartment(data, done(addDepartmentSuccess));
+    if (old.phongBanID === next.phongBanID) return updateDepartment(data, done(updateDepartmentSuccess));
+    // In this order a failure halfway leaves a department too many, which can be seen, and loses none.
+    return addDepartment(data, () => {
+      close();
+      dispatch(deleteDepartment(storedIn, old.phongBanID, done(updateDepartmentSuccess)));
+    });
   };
 
   const remove = async ({ phongBanID }: PhongBanItem) => {

@@ -1,7 +1,7 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
 import { putPaymentOrderDetail } from './requests';
-import { APPROVED_1, APPROVED_2, SUBMITTED } from './states';
+import { APPROVED_1, APPROVED_2, nextApproval, SUBMITTED } from './states';
 import type { orderRecord } from './types';
 
 /** A request with the id it was opened by. */
@@ -30,7 +30,12 @@ export const paymentDecisions: Decision<OpenDeNghi>[] = [
   {
     label: 'Phê duyệt',
     visible: isIn(SUBMITTED, APPROVED_1),
-    question: { title: 'Xác nhận', text: 'Phê duyệt thanh toán', yes: 'Xác nhận' },
+    question: order => ({
+      title: 'Xác nhận',
+      text: 'Phê duyệt thanh toán',
+      yes: 'Xác nhận',
+      about: nextApproval(order),
+    }),
     send: decide('pheDuyet'),
   },
 ];

@@ -16,6 +16,12 @@ export const PaymentStages = [
 export const EXPORT = 2;
 export const ImportExportKinds = [all, { id: 1, name: 'Nhập khẩu' }, { id: EXPORT, name: 'Xuất khẩu' }];
 
+const next: Record<number, number> = { [SUBMITTED]: APPROVED_1, [APPROVED_1]: APPROVED_2 };
+
+/** Which of its approvals a request waits for. */
+export const nextApproval = ({ trangThai = 0 }: { trangThai?: number }) =>
+  PaymentStages.find(({ id }) => id === next[trangThai])?.name;
+
 const tones: Record<number, Tone> = { [SUBMITTED]: 'waits', [APPROVED_1]: 'waits', [APPROVED_2]: 'done' };
 
 export const toneOf = (state: number): Tone => tones[state] ?? 'refused';

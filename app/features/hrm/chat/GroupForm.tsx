@@ -41,6 +41,7 @@ export function GroupForm() {
   const { value, change, submit, sending } = useForm<Group>(
     { roomName: '', members: [] },
     {
+      about: 'new',
       refuse: ({ roomName, members }) =>
         !roomName.trim() ? 'Chưa đặt tên nhóm' : !members.length ? 'Chưa chọn thành viên' : undefined,
       send: ({ roomName, picture, members }) => {

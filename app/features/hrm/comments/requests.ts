@@ -13,6 +13,13 @@ const stored = { results: maybe(comment) };
 export const getComments = (query: { idPost_text: string; iPage: number }) =>
   told({ results: [comment] }, request(Endpoints.HRM_LIST_COMMENT, 'get', query));
 
+const changedBody = ({ file, idComment, noiDung }: ChangedComment) =>
+  formBody([
+    ['file', file],
+    ['idComment', idComment],
+    ['noiDung', noiDung],
+  ]);
+
 export const addComment = (added: NewComment) =>
   told(
     stored,
@@ -29,19 +36,14 @@ export const addComment = (added: NewComment) =>
         ['tagUser', added.tagUser?.maNS ?? ''],
         ['createdUser', added.createdUser],
       ]),
+      {
+        asChange: ({ results }: Partial<typeof stored>) =>
+          results?.id
+            ? { url: Endpoints.HRM_EDIT_COMMENT, data: changedBody({ ...added, idComment: results.id }) }
+            : undefined,
+      },
     ),
   );
-export const editComment = ({ file, idComment, noiDung }: ChangedComment) =>
-  told(
-    stored,
-    request(
-      Endpoints.HRM_EDIT_COMMENT,
-      'post',
-      formBody([
-        ['file', file],
-        ['idComment', idComment],
-        ['noiDung', noiDung],
-      ]),
-    ),
-  );
+export const editComment = (changed: ChangedComment) =>
+  told(stored, request(Endpoints.HRM_EDIT_COMMENT, 'post', changedBody(changed)));
 export const deleteComment = (id: number) => request(fillUrl(Endpoints.HRM_DELETE_COMMENT, { id }), 'delete');

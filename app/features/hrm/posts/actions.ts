@@ -10,7 +10,7 @@ export interface PostsQuery {
   status: PostStatus;
 }
 
-interface PostText {
+export interface PostText {
   text: string;
   /** All the post is to have, also those that are stored already. */
   files: PostFile[];

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { HrmPost, PostDraft } from '../types';
+import type { HrmPost, UnsentPost } from '../types';
 import { takeUnsent } from './unsent';
 
 /** Opens the composer for a new post on somebody's timeline or page, or for one to be changed. */
@@ -8,7 +8,7 @@ export function useComposer(postToUser: string) {
   const [composer, setComposer] = useState({
     isShow: false,
     editData: null as HrmPost | null,
-    unsent: undefined as PostDraft | undefined,
+    unsent: undefined as UnsentPost | undefined,
     opening: 0,
   });
   const { isShow, editData, unsent, opening } = composer;

@@ -19,7 +19,7 @@ export const changes = {
 };
 
 /** How a record of this kind is stored. */
-export interface Saves<R> {
+export interface Saves<R extends object> {
   add: ReturnType<typeof requests.addsRecord<R>>;
   edit: ReturnType<typeof requests.setsRecord<R>>;
 }

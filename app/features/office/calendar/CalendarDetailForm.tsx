@@ -18,7 +18,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/dispatch';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
-import type { Day } from '@/utils/dates';
+import { type Day, formatDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
 import { showCalendarDetailsError, submitCreate, submitUpdate } from './actions';
@@ -64,6 +64,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
     submit,
     sending,
   } = useForm(opened, {
+    about: held?.id ?? held?.localID ?? { new: formatDate(base, 'DD/MM/YYYY') },
     refuse: rules.refusalsOfEntry,
     send: value => {
       const record = rules.recordOf(

@@ -43,6 +43,7 @@ export function DictionaryEntryModal({ word, onExitModal, ...fields }: Props) {
 function Fields({ word, listTypes, onSave }: FieldsProps) {
   const [error, setError] = useState('');
   const { value, change, sending, submit } = useForm(word, {
+    about: 'id_Dictionary' in word ? word.id_Dictionary : 'new',
     refuse: entered => refuseWord(entered, listTypes),
     tell: setError,
     send: entered => {

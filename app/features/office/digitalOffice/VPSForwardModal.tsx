@@ -19,20 +19,23 @@ import { NoteField } from './NoteField';
 import { surely } from './questions';
 import { forwardFields, type ForwardForm, isSomebody, refuseForward, staffInOrder, staffText } from './rules';
 import { sheetStyles } from './sheetStyles';
-import type { VPSStaff } from './types';
+import type { VPSDocumentKey, VPSStaff } from './types';
 
 interface Props {
+  /** The document it is about. */
+  document: VPSDocumentKey;
   visible: boolean;
   onClose: () => void;
   onApply: (entered: ReturnType<typeof forwardFields>) => void;
 }
 
 /** Who is to go on with a document, until when. What was entered stays while its screen is open. */
-export function VPSForwardModal({ visible, onClose, onApply }: Props) {
+export function VPSForwardModal({ document, visible, onClose, onApply }: Props) {
   const departments = useAppSelector(state => state.VPS_Reducer.dm_filter.donViPhatHanh);
   // They come with the search, which isn't open where a notification has led here.
   const catalogs = useRead(departments.length ? undefined : getDM_Filter_VPS(), { reloads: false });
   const { value, change, submit } = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
+    about: document,
     refuse: refuseForward,
     tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
     send: form =>

@@ -100,6 +100,8 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
       thoiGianLam1Ngay: job.thoiGianLam1Ngay,
     },
     {
+      // A new one has no name yet.
+      about: { todo: job.parent, job: job.id || (job.tenCongViec && job.tempId) || 'new' },
       refuse: refuseTodo,
       send: ({ tenViec, ...changed }) =>
         store(

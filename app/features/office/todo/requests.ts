@@ -41,56 +41,75 @@ const performed = (job: TodoForm | T.TodoChildJob) => ({
   nguoiThucHien: idsOf(job.nguoiThucHien),
 });
 
+const todoAt = (id: number) => fillUrl(Endpoints.UPDATE_CALENDAR, { id });
+const todoToSend = (todo: TodoForm) => ({
+  tenCongViec: todo.tenViec,
+  ...performed(todo),
+  thoiGianXacNhan: orNull(todo.thoiGianXacNhan),
+});
+export const update = (todo: TodoForm) => request(todoAt(todo.id), 'put', todoToSend(todo));
+
+const newTodoToSend = (todo: TodoForm) => ({
+  loai: TODO,
+  tieuDe: todo.tenViec,
+  diaDiem: '',
+  thongBao1: null,
+  ...performed(todo),
+  checkList: todo.checkList.map(job => ({
+    tieuDe: job.tenCongViec,
+    quyTrinh: 0,
+    thucHien: idsOf(job.nguoiThucHien),
+    ...common(job),
+  })),
+});
+type SentTodo = ReturnType<typeof newTodoToSend>;
+const isSameList = (a: SentTodo, b: SentTodo) => JSON.stringify(a.checkList) === JSON.stringify(b.checkList);
+
 export const create = (todo: TodoForm) =>
   told(
     { id: 0, subs: [0] },
-    request(Endpoints.CREATE_CALENDAR, 'post', {
-      loai: TODO,
-      tieuDe: todo.tenViec,
-      diaDiem: '',
-      thongBao1: null,
-      ...performed(todo),
-      checkList: todo.checkList.map(job => ({
-        tieuDe: job.tenCongViec,
-        quyTrinh: 0,
-        thucHien: idsOf(job.nguoiThucHien),
-        ...common(job),
-      })),
+    request(Endpoints.CREATE_CALENDAR, 'post', newTodoToSend(todo), {
+      // Its jobs are stored one by one from then on.
+      asChange: (answer: { id: number }, corrected: SentTodo, first: SentTodo) =>
+        isSameList(corrected, first)
+          ? { url: todoAt(answer.id), method: 'put', data: todoToSend(todo), answer }
+          : undefined,
     }),
   );
-
-export const update = (todo: TodoForm) =>
-  request(fillUrl(Endpoints.UPDATE_CALENDAR, { id: todo.id }), 'put', {
-    tenCongViec: todo.tenViec,
-    ...performed(todo),
-    thoiGianXacNhan: orNull(todo.thoiGianXacNhan),
-  });
 
 export const remove = (id: number) => request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete');
 
 export const acceptDone = (id: number, time: Parameters<typeof fullTime>[0]) =>
   request(fillUrl(Endpoints.CALENDAR_ACCEPT_DONE, { id }), 'put', { thoiGianXacNhan: fullTime(time) });
 
+const jobAt = (id: number) => fillUrl(Endpoints.CHECKLIST_UPDATE, { id });
+const jobToSend = (job: T.TodoChildJob) => ({
+  id: job.id,
+  parent: job.parent,
+  tenCongViec: job.tenCongViec,
+  ...performed(job),
+});
 export const submitCreateChildTodo = adds('TODO_DETAIL_SUBMIT_CREATE_CHILD', (job: T.TodoChildJob) =>
   told(
     { id: 0 },
-    request(fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }), 'post', {
-      quyTrinh: null,
-      loai: TODO,
-      tieuDe: job.tenCongViec,
-      ...performed(job),
-    }),
+    request(
+      fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }),
+      'post',
+      { quyTrinh: null, loai: TODO, tieuDe: job.tenCongViec, ...performed(job) },
+      {
+        asChange: (answer: { id: number }) => ({
+          url: jobAt(answer.id),
+          method: 'put',
+          data: jobToSend({ ...job, id: answer.id }),
+          answer,
+        }),
+      },
+    ),
   ),
 );
 export const submitUpdateChildTodo = sets(
   'TODO_DETAIL_SUBMIT_UPDATE_CHILD',
-  (job: T.TodoChildJob) =>
-    request<unknown>(fillUrl(Endpoints.CHECKLIST_UPDATE, { id: job.id }), 'put', {
-      id: job.id,
-      parent: job.parent,
-      tenCongViec: job.tenCongViec,
-      ...performed(job),
-    }),
+  (job: T.TodoChildJob) => request<unknown>(jobAt(job.id), 'put', jobToSend(job)),
   { per: ({ id }) => id },
 );
 

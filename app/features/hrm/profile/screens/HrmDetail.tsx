@@ -20,7 +20,7 @@ import { type ChangeableType, changes, type Saves, type Step } from '../changes'
 import { FormerEmployerModal } from '../FormerEmployerModal';
 import { ProfileSectionBlock } from '../ProfileSectionBlock';
 import { RelativeFormModal } from '../RelativeFormModal';
-import { getHrm_Detail, getHrm_Relatives, type Outcome } from '../requests';
+import { getHrm_Detail, getHrm_Relatives, type Outcome, SUCCESS } from '../requests';
 import type { FormerEmployer, Relative } from '../types';
 
 interface Editing {
@@ -58,7 +58,7 @@ function Profile({ maNSID }: { maNSID: number }) {
     const told = changes[type].told[step];
     const tell = (kind: string, text1: string, text2?: string) =>
       AppGlobals.showToast({ type: kind, text1, text2, position: 'bottom' });
-    if (outcome.message !== 'SUCCESS') {
+    if (outcome.message !== SUCCESS) {
       notStored?.();
       return tell('error', `${told} KHÔNG THÀNH CÔNG`, outcome.message);
     }
@@ -67,7 +67,7 @@ function Profile({ maNSID }: { maNSID: number }) {
     tell('success', `${told} THÀNH CÔNG`);
   };
   const save =
-    <R,>(type: ChangeableType, { add, edit }: Saves<R>) =>
+    <R extends object>(type: ChangeableType, { add, edit }: Saves<R>) =>
     (record: R, notStored: () => void) =>
       editing.entry
         ? edit({ id: editing.entry.id, param: record }, answerTo(type, 'edit', notStored))

@@ -89,6 +89,7 @@ export default function VPSPendingDetailView() {
         />
       )}
       <VPSForwardModal
+        document={{ Id_VanBan, ID_Nguon }}
         visible={asked?.key === FORWARD}
         onClose={close}
         onApply={entered => void (asked && act(asked, entered))}

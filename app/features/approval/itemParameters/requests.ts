@@ -4,6 +4,7 @@ import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
+import { withChanges } from '@/utils/withChanges';
 
 import { PREFIX } from '../types';
 import { ItemParametersSlice } from './slice';
@@ -22,13 +23,20 @@ export const getListThongSoMaHang = pages('GET_LIST_THONG_SO_MA_HANG', 'listMaHa
   idOf: item => item.maHang,
 });
 
-export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', (query: { maHang: string }) =>
+const askItem = (query: { maHang: string }) =>
   told(
     { result: maybe(itemParameters) },
     request(`${Endpoints.APPROVAL}thong-so-ma-hang-chi-tiet`, 'get', query),
-  ),
-);
+  );
+export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', askItem);
 
-export const putThongSoMaHang = sets('PUT_THONG_SO_MA_HANG', (item: ThongSoMaHangItem) =>
-  request<Answer>(`${Endpoints.APPROVAL}sua-thong-so-ma-hang`, 'put', item),
+/** All of an item goes back: what others have changed since it was `asked` for stays. */
+export const putThongSoMaHang = sets(
+  'PUT_THONG_SO_MA_HANG',
+  (item: ThongSoMaHangItem, asked: ThongSoMaHangItem) =>
+    request<Answer>(
+      `${Endpoints.APPROVAL}sua-thong-so-ma-hang`,
+      'put',
+      askItem({ maHang: item.maHang }).then(({ data }) => withChanges(data.result ?? asked, asked, item)),
+    ),
 );

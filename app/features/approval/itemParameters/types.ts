@@ -1,4 +1,4 @@
-const marks = {
+export const marks = {
   thayDoi_VatTu: false,
   thayDoi_GiaFOB: false,
   thayDoi_GiaCM: false,

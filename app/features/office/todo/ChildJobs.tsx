@@ -27,8 +27,8 @@ interface Props {
  * Stores a job and hands it over as it is stored. Those of a to-do that isn't saved yet stay on the phone until it
  * is.
  */
-const store = (job: TodoChildJob, onStored: (job: TodoChildJob) => void) => {
-  if (job.id) return submitUpdateChildTodo(job, () => onStored(job));
+const store = (job: TodoChildJob, before: TodoChildJob, onStored: (job: TodoChildJob) => void) => {
+  if (job.id) return submitUpdateChildTodo(job, before, onStored);
   if (job.parent) return submitCreateChildTodo(job, ({ id }) => onStored({ ...job, id }));
   onStored(job);
 };
@@ -39,7 +39,7 @@ export function ChildJobs({ jobs, onChange }: Props) {
   const tick = (job: TodoChildJob) => {
     const hoanThanh = !job.hoanThanh;
     const changed = { ...job, hoanThanh, thoiGianHoanThanh: hoanThanh ? Date.now() : undefined };
-    const action = store(changed, stored => onChange(held => withJob(held, stored)));
+    const action = store(changed, job, stored => onChange(held => withJob(held, stored)));
     if (action) dispatch(action);
   };
   const remove = async (job: TodoChildJob) => {
@@ -112,6 +112,7 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
             thoiGianBatDau: changed.thoiGianBatDau.valueOf(),
             thoiGianKetThuc: changed.thoiGianKetThuc.valueOf(),
           },
+          job,
           stored => {
             onClose();
             onStored(stored);

@@ -7,7 +7,7 @@ import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 import { TODO } from '../calendar/types';
-import { fullTime, type TodoForm } from './rules';
+import { formOf, fullTime, mergeTodo, type TodoForm } from './rules';
 import { TodoDetailSlice } from './slice';
 import * as T from './types';
 
@@ -107,9 +107,19 @@ export const submitCreateChildTodo = adds('TODO_DETAIL_SUBMIT_CREATE_CHILD', (jo
     ),
   ),
 );
+/** What others have changed about a job since it was read stays. Gives it as it is stored. */
 export const submitUpdateChildTodo = sets(
   'TODO_DETAIL_SUBMIT_UPDATE_CHILD',
-  (job: T.TodoChildJob) => request<unknown>(jobAt(job.id), 'put', jobToSend(job)),
+  (job: T.TodoChildJob, asked: T.TodoChildJob) => {
+    const merged = askTodo(job.parent).then(({ data }) => {
+      const stored = formOf(data).checkList.find(({ id }) => id === job.id);
+      return mergeTodo(stored ?? asked, asked, job);
+    });
+    return request(jobAt(job.id), 'put', merged.then(jobToSend)).then(async reply => ({
+      ...reply,
+      data: await merged,
+    }));
+  },
   { per: ({ id }) => id },
 );
 

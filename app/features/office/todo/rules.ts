@@ -63,8 +63,8 @@ export const newTodo = (user: UserRecord, now = dayjs()): TodoForm => ({
 });
 
 /** Of another's changes and the user's, those to start and end don't mix, nor those to the state. */
-export const mergeTodo = (told: TodoForm, asked: TodoForm | undefined, now: TodoForm) =>
-  withChanges(told, asked, now, [
+export const mergeTodo = <R extends TodoForm | TodoChildJob>(told: R, asked: R | undefined, now: R) =>
+  withChanges<R>(told, asked, now, [
     ['thoiGianBatDau', 'thoiGianKetThuc'],
     ['tinhTrang', 'hoanThanh', 'thoiGianHoanThanh'],
   ]);

@@ -32,6 +32,7 @@ export default function AuthReset() {
   const { value, change, submit } = useForm(
     { code: '', password: '', repeated: '' },
     {
+      about: null,
       refuse: ({ code, password, repeated }) =>
         firstRefusal([
           [!code.trim(), texts.errors.invalidCode],

@@ -21,6 +21,7 @@ export default function ChangePassword() {
   const { value, change, submit } = useForm(
     { password: '', repeated: '' },
     {
+      about: null,
       refuse: ({ password, repeated }) => refusePassword(password, repeated, soCMT),
       tell: refusal => dispatch(showUpdatePasswordError('USER_00', refusal)),
       send: ({ password }) => submitUpdatePassword(password, () => setUpdated(true)),

@@ -44,10 +44,8 @@ export default function KhenThuongTuDongUpdate() {
     useAppSelector(state => state.KhenThuong_TuDong_Reducer),
     entry,
   );
-  // Another one that was opened over this screen has taken its place.
-  const read = useRead(run ? undefined : getKhenThuongTuDongDetail({ id_Kttd: entry.id_Kttd }), {
-    reloads: false,
-  });
+  // All of the run goes back with the entry: as it is now, not as it was when the user came here.
+  const read = useRead(getKhenThuongTuDongDetail({ id_Kttd: entry.id_Kttd }), { reloads: false });
   const { value, change, submit } = useForm<EntryForm>(
     { ghiChu: entry.ghiChu ?? '', soTien: String(checkAnd_GetNumber(entry.soTien)) },
     {

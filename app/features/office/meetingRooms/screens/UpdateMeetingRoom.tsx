@@ -18,9 +18,15 @@ import { AppTexts, commonStyles } from '@/theme';
 
 import { storeRoom } from '../actions';
 import { DeviceLines } from '../DeviceLines';
-import { deleteDevice, getListDevices } from '../requests';
+import { deleteDevice, getListDevices, roomDetail } from '../requests';
 import { type DeviceEditRow, deviceOf, refuseRoom, type RoomForm, rowOf } from '../rules';
 import { RoomSlice } from '../slice';
+import type { MeetingRoomItem } from '../types';
+
+const fieldsOf = ({ tenPhongHop, soGhe_ToiDa }: MeetingRoomItem) => ({
+  tenPhongHop,
+  soGhe: String(soGhe_ToiDa ?? ''),
+});
 
 export default function UpdateMeetingRoom() {
   const { room } = useParams<'UpdateMeetingRoom'>();
@@ -29,7 +35,7 @@ export default function UpdateMeetingRoom() {
   /** Until they are there, saving would take them for none. */
   const [devicesRead, setDevicesRead] = useState(false);
   const { value, change, load, fill, submit, sending } = useForm<RoomForm>(
-    { tenPhongHop: room.tenPhongHop, soGhe: String(room.soGhe_ToiDa ?? ''), devices: [] },
+    { ...fieldsOf(room), devices: [] },
     {
       refuse: refuseRoom,
       tell: refusal => void dialogs.tell(refusal, '', 'error'),
@@ -46,6 +52,13 @@ export default function UpdateMeetingRoom() {
           () => void dialogs.tell(Strings.common.defaultSuccessUpdate, '', 'success').then(leave),
         ),
     },
+  );
+  // The list that led here may be old, and all of a room is stored.
+  useRead(
+    roomDetail(roomID, stored => {
+      if (stored?.tenPhongHop) fill(fieldsOf(stored));
+    }),
+    { reloads: false },
   );
   const devices = useRead(
     getListDevices(roomID, stored => {

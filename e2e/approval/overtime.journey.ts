@@ -62,15 +62,16 @@ test('a request for two departments is written, submitted and signed on three le
   await openApprovals(accountant, 'Làm thêm giờ');
   await expect(button(accountant, 'Đề nghị làm thêm giờ')).toHaveCount(0);
   await row(accountant, 'Cắt bù lô vải về trễ').click();
-  for (const state of ['Duyệt 1', 'Duyệt 2']) {
-    await press(accountant, 'Duyệt');
+  const state = accountant.getByText('Trạng thái', { exact: true }).locator('..');
+  for (const level of ['Duyệt 1', 'Duyệt 2']) {
+    await press(accountant, level);
     await read(accountant, 'Đã duyệt đề nghị');
-    await expect(accountant.getByText(state, { exact: true }).last()).toBeVisible();
+    await expect(state).toContainText(level);
   }
-  await expect(button(accountant, 'Duyệt')).toHaveCount(0);
+  await expect(button(accountant, /^Duyệt/)).toHaveCount(0);
 
   await request.click();
-  await press(page, 'Duyệt');
+  await press(page, 'Duyệt 3');
   await read(page, 'Đã duyệt đề nghị');
   await press(page, 'Quay lại');
   await page.getByRole('tab', { name: 'Duyệt 3' }).click();
@@ -145,15 +146,29 @@ test('departments changed after their request was moved to another day are store
   expect(sent[1].address).toContain('/departments/');
 });
 
-test('a signature whose reply is lost is not given for the next level too', async ({ page, backEnd }) => {
-  await signIn(page, people.accountant);
-  await openApprovals(page, 'Làm thêm giờ');
-  await row(page, 'Chờ duyệt').first().click();
-  backEnd.fault('PUT /zund/api/overtime/:id/accept', { lost: 'reply' });
-  await press(page, 'Duyệt');
+test('a signature is given for the level that was seen alone, also if its reply is lost or somebody else has signed', async ({
+  page,
+  otherPhone,
+  backEnd,
+}) => {
+  for (const [phone, person] of [
+    [page, people.accountant],
+    [otherPhone, people.manager],
+  ] as const) {
+    await signIn(phone, person);
+    await openApprovals(phone, 'Làm thêm giờ');
+    await row(phone, 'Chờ duyệt').first().click();
+    await expect(button(phone, 'Duyệt 1')).toBeEnabled();
+  }
+  backEnd.fault('PUT /zund/api/overtime/:id/accept', { lost: 'reply', times: 1 });
+  await press(page, 'Duyệt 1');
   await read(page, 'Network Error');
-  await expect(page.getByText('Duyệt 1', { exact: true }).last()).toBeVisible();
-  await expect(button(page, 'Duyệt')).toBeEnabled();
+  await expect(button(page, 'Duyệt 2')).toBeEnabled();
+  await expect(button(page, 'Duyệt 1')).toHaveCount(0);
+
+  await press(otherPhone, 'Duyệt 1');
+  await read(otherPhone, 'Đề nghị đã được xử lý, vui lòng tải lại');
+  await expect(button(otherPhone, 'Duyệt 2')).toBeEnabled();
 });
 
 test("units and departments that did not load stand in nobody's way", async ({ page, backEnd }) => {

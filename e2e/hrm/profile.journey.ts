@@ -26,13 +26,16 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   await press(page, 'Lưu');
   await expect(page.getByText('THÊM KHÔNG THÀNH CÔNG')).toBeVisible();
   await expect(page.getByText('Nguyễn Thị Sáu đã có trong hồ sơ')).toBeVisible();
-  await name.fill('Trần Thu Cúc');
-  backEnd.fault('POST /zund/api/hrm/relatives', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await name.fill('Trần Thu Trúc');
+  backEnd.fault('POST /zund/api/hrm/relatives', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
-  await read(page, 'Máy chủ bận');
+  await read(page, 'Network Error');
   await expect(page.getByLabel('Ngày sinh')).toHaveValue('5/3/1990');
+  // She is stored by now: corrected, she is changed, and not added once more.
+  await name.fill('Trần Thu Cúc');
   await press(page, 'Lưu');
   await expect(page.getByText('THÊM THÀNH CÔNG')).toBeVisible();
+  await expect(page.getByText(/^Trần Thu/)).toHaveCount(1);
   await expect(page.getByText('05/03/1990')).toBeVisible();
 
   await press(page, 'Sửa Trần Thu Cúc');

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-nativ
 import { Icon } from '@/components/icons/Icon';
 import { SwipeRow } from '@/components/lists/SwipeRow';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import dayjs, { type Day, sameDay } from '@/utils/dates';
+import { type Day, sameDay } from '@/utils/dates';
 
 import { canChange, type DayFacts, isSunday, labelOf, timeText } from './days';
 import type { CalendarEntry } from './types';
@@ -19,6 +19,7 @@ export interface DayActions {
 
 export interface DayLook extends DayFacts {
   userID: number | undefined;
+  today: Day;
   /** Under the date of a working day without entries. */
   emptyText?: (day: Day) => string;
   /** Also of what is no entry of the calendar. */
@@ -33,9 +34,9 @@ interface Props extends DayActions, DayLook {
 
 /** A day with its entries, as the weeks of the calendar and the months of a person's are made of. */
 export function DayBox({ day, entries, onEntry, onDay, onDelete, ...look }: Props) {
-  const { userID, emptyText, showsAllTimes } = look;
+  const { userID, today, emptyText, showsAllTimes } = look;
   const sunday = isSunday(day);
-  const ground = sunday ? AppColors.red : sameDay(day, dayjs()) ? AppColors.yellow : AppColors.white;
+  const ground = sunday ? AppColors.red : sameDay(day, today) ? AppColors.yellow : AppColors.white;
   const text = sunday && styles.onRed;
   const date = day.format('DD/MM');
   return (

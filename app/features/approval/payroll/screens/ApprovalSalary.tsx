@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
@@ -48,7 +49,7 @@ const idOf = ({ maBangLuong_ID }: PayrollItem) => maBangLuong_ID;
 export default function ApprovalSalary() {
   const { requesting } = useSliceStatus(PayrollSlice);
   const branches = useReply(getListSalaryBranch(), { reloads: false });
-  const [month, setMonth] = useState(() => monthToSettle(dayjs()));
+  const [{ month }, setChoice] = useOfToday(() => ({ month: monthToSettle(dayjs()) }));
   const [branch, setBranch] = useState<SalaryBranch>();
   // Those of another branch or month never stand under this one, nor can they be approved there.
   const shown = useReply(branch && getListSalaryPayroll(branch.donViID, month.month() + 1, month.year()));
@@ -69,7 +70,13 @@ export default function ApprovalSalary() {
   return (
     <FeatureScreen slice={PayrollSlice} title={Strings.screens.Approval.approvalSalary}>
       <View style={commonStyles.row}>
-        <PeriodField kind="month" label="" value={month} onChange={setMonth} style={styles.month} />
+        <PeriodField
+          kind="month"
+          label=""
+          value={month}
+          onChange={chosen => setChoice({ month: chosen })}
+          style={styles.month}
+        />
         <ChoiceField
           label=""
           placeholder="Chọn chi nhánh"

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { AddButton, ButtonAction, FilterIconButton } from '@/components/buttons/headerButtons';
+import { useDay } from '@/components/hooks/useDay';
 import { useRead } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
@@ -46,6 +47,7 @@ export default function Calendar() {
     held => held.CalendarReducer,
   );
   const { userID } = useUser();
+  const [today] = useDay();
   const { search, props } = useSearch('submit');
   const sought = search.trim();
   const { people, ...list } = useWeekList(sought);
@@ -83,6 +85,7 @@ export default function Calendar() {
         days={daysFrom(first, 7)}
         entries={entries}
         userID={userID}
+        today={today}
         holidays={holidays}
         excluded={holidays_exclude}
         emptyText={day => (isListed(day) ? 'Chưa có lịch làm việc' : unknown)}
@@ -91,7 +94,7 @@ export default function Calendar() {
         onDelete={deleteEntry}
       />
     ),
-    [userID, holidays, holidays_exclude, isListed, unknown],
+    [userID, today, holidays, holidays_exclude, isListed, unknown],
   );
 
   const applyFilter = async ({ positions, ...next }: FilterDraft) => {

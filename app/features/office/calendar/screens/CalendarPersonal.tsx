@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { IconButton } from '@/components/buttons/IconButton';
-import { useMinute } from '@/components/hooks/useMinute';
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppSectionList } from '@/components/lists/AppSectionList';
@@ -41,6 +41,7 @@ const shownFrom = (first: Day, last: Day, entries: CalendarEntry[]) => {
 
 /** Daily work makes thousands of pieces in a year: those of a month are made when it comes into view. */
 function MonthGrid({ first, entries }: Month) {
+  const [today] = useDay();
   const { holidays, holidays_exclude } = useAppSelector(state => state.CalendarReducer);
   const shown = useMemo(() => shownFrom(first, first, entries), [first, entries]);
   return (
@@ -48,6 +49,7 @@ function MonthGrid({ first, entries }: Month) {
       days={daysFrom(first, first.daysInMonth())}
       entries={shown}
       userID={undefined}
+      today={today}
       holidays={holidays}
       excluded={holidays_exclude}
       showsAllTimes
@@ -64,8 +66,8 @@ export default function CalendarPersonal() {
   const { userID, hoTen } = useParams<'CalendarPersonal'>();
   const [page, setPage] = useState<string>();
 
-  useMinute();
-  const start = dayjs().format('YYYY-MM');
+  const [today] = useDay();
+  const start = today.format('YYYY-MM');
   const months = useMemo(() => monthsFrom(dayjs(`${start}-01`)), [start]);
   const { reply, state, reload } = useReply<CalendarEntry[]>(answer => {
     const [first, last] = [months[0], months[11]];

@@ -72,7 +72,8 @@ export function useForm<V extends object>(
   { refuse, tell = warn, send, begun, matters, about }: Options<V>,
 ) {
   const [start] = useState(initial);
-  const { found, place } = useKept<Kept<V>>(String(Object.keys(start)), about);
+  // A record read anew can have its fields in another order.
+  const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
   const [{ value, stored, sent, inDoubt }, setHeld] = useState<Held<V>>(() =>
     begun || !found ? { value: begun ?? start, stored: start } : { value: found.value, stored: found.stored },
   );

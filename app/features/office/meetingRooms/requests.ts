@@ -1,3 +1,4 @@
+import { differs } from '@/components/unsaved/differs';
 import { Endpoints } from '@/config/endpoints';
 import { fillId, fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
@@ -77,11 +78,20 @@ export const deleteDevice = deletes(
   { per: ({ idDevice }) => idDevice },
 );
 
+const bookingAt = (id: number) => fillId(Endpoints.ROOM_BOOKINGROOM_UPDATE, id);
+/** When it is, who comes and where can't be changed. */
+const isSameMeeting = (a: NewBooking, b: NewBooking) =>
+  !differs({ ...a, noiDung: '', ghiChu: '' }, { ...b, noiDung: '', ghiChu: '' });
 export const bookingRoomCreate = adds('BOOKING_ROOM_CREATE ', (booked: NewBooking) =>
-  request<unknown>(Endpoints.ROOM_BOOKINGROOM_CREATE, 'post', booked),
+  request<unknown>(Endpoints.ROOM_BOOKINGROOM_CREATE, 'post', booked, {
+    asChange: (stored: { id?: number } | null, { noiDung, ghiChu }: NewBooking, first: NewBooking) =>
+      stored?.id && isSameMeeting(booked, first)
+        ? { url: bookingAt(stored.id), method: 'put', data: { bookingID: stored.id, noiDung, ghiChu } }
+        : undefined,
+  }),
 );
 export const bookingRoomUpdate = sets('BOOKING_ROOM_UPDATE ', (changed: BookingChange) =>
-  request<unknown>(fillId(Endpoints.ROOM_BOOKINGROOM_UPDATE, changed.bookingID), 'put', changed),
+  request<unknown>(bookingAt(changed.bookingID), 'put', changed),
 );
 
 /** What someone does about a booking: the reply says how it went. */

@@ -2,6 +2,8 @@ import { startFeatures } from '@/features';
 import { doLogout, submitLogin } from '@/features/account/auth/actions';
 import * as evaluations from '@/features/audits/evaluation/plans/requests';
 import { vs_KhacPhuc_Delete } from '@/features/audits/evaluation/restrooms/requests';
+import { on_UpdateKetQua_SafetyBook } from '@/features/audits/evaluation/safetyBook/requests';
+import { checkDetail } from '@/features/audits/evaluation/safetyBook/types';
 import { putBienBanTiepNhanUpate } from '@/features/device/receiving/requests';
 import { putUpdateNuoiPiDetail } from '@/features/engagement/pi/requests';
 import { onCreateGroupChat_quick } from '@/features/hrm/chat/requests';
@@ -69,6 +71,8 @@ const order = { maChiNhanh: '01', maHang_ID: 1, po: 'PO-7100' };
 const shipment = { ...order, byLanXuat: 1 };
 const plan = { ...preFinalPlan, ...order, maHang: 'AK-2201', lanXuat: 1, loai_KiemTra: 1 };
 
+const area = { ...checkDetail.danhSachKiemTra[0], id_KiemTra: 7, id_KhuVuc: 10 };
+
 /** What the company's back end knows and no screen sends yet, by the key it goes to. Kept for screens to come. */
 const unsent: [key: string, action: () => AppAction][] = [
   // Main, account, approval
@@ -95,6 +99,10 @@ const unsent: [key: string, action: () => AppAction][] = [
     () => evaluations.uploadRealityImage({ id: 'a', uri: 'a.jpg' }, 101, 11_005),
   ],
   ['EVAL_WC_PUT_KHACPHUC_DELETE', () => vs_KhacPhuc_Delete(1)],
+  [
+    'SAFETY_BOOK_UPDATE',
+    () => on_UpdateKetQua_SafetyBook(7, [{ item: area, photo: { id: 'a', uri: 'a.jpg', name: 'a.jpg' } }]),
+  ],
 
   // Device
   [

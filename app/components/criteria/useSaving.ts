@@ -11,7 +11,7 @@ import type { BarButton } from '../buttons/ButtonBar';
 import { useSend } from '../hooks/useSend';
 import { askToDrop } from '../unsaved/leaving';
 import { useUnsaved } from '../unsaved/unsaved';
-import type { Filled, Sheet } from './useSheet';
+import type { Filled, Left, Sheet } from './useSheet';
 
 type Refusal = string | false | undefined;
 
@@ -25,8 +25,8 @@ export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fil
   refuse?: (filled: Filled<Row, Head>) => Refusal;
   /** Asks before it goes out, by `dialogs.ask`. */
   ask?: (filled: Filled<Row, Head>) => Promise<boolean>;
-  /** The action that stores it, and tells `stored` that it has, with the id that a new record got. */
-  send: (filled: Filled<Row, Head>, stored: (id?: number) => void) => AppAction;
+  /** The action that stores it, and tells `stored` that it has, with the id that a new record got and what is left. */
+  send: (filled: Filled<Row, Head>, stored: (id?: number, left?: Left<Row>) => void) => AppAction;
   /** Goes out though nothing was changed, as where a draft is confirmed. */
   unchanged?: boolean;
 }
@@ -54,8 +54,8 @@ interface Sending<Row, Head> {
   rows: readonly Row[];
   /** Missing where it stays as it is. */
   head: Head | undefined;
-  /** It has been stored, and the record has this id. */
-  taken?: { id?: number };
+  /** It has been stored but for what is left, and the record has this id. */
+  taken?: { id?: number; left?: Left<Row> };
 }
 
 /** Nothing was changed that isn't among what is sent. */
@@ -104,8 +104,8 @@ export function useSaving<R, Row, Head>(
       };
       sent.current = sending;
       setOnItsWay(sending);
-      return send(filled, id => {
-        sending.taken = { id };
+      return send(filled, (id, left) => {
+        sending.taken = { id, left };
       });
     },
     onEnd: outcome => {
@@ -114,7 +114,8 @@ export function useSaving<R, Row, Head>(
       if (!taken) return sheet.keep(thing.current);
       // What was corrected since isn't stored: what stands there now comes from the back end.
       if (outcome === 'former') sheet.cancel();
-      sheet.accept(outcome === 'former' ? [] : rows, outcome === 'former' ? undefined : head, taken.id);
+      if (outcome === 'former') sheet.accept([], undefined, taken.id, taken.left);
+      else sheet.accept(rows, head, taken.id, taken.left);
       setTried({});
       told();
     },

@@ -43,6 +43,9 @@ export interface Filled<Row, Head = object> {
   isChanged: boolean;
 }
 
+/** What of some rows is still to be saved, such as photos that didn't go up. */
+export type Left<Row> = readonly [row: Row, change: Partial<Row>][];
+
 export interface Sheet<R, Row, Head = object> extends Omit<Filled<Row, Head>, 'head'> {
   /** Missing until it was read. */
   head: Head | undefined;
@@ -59,9 +62,14 @@ export interface Sheet<R, Row, Head = object> extends Omit<Filled<Row, Head>, 'h
   canRevert: boolean;
   /** Back to what the back end holds. */
   cancel: () => void;
-  /** The back end has taken these rows, and gives the record this id; what was changed meanwhile stays to be saved. */
-  accept: (rows: readonly Row[], head?: Head, id?: number) => void;
-  /** What stands for the sheet, to the back end, where a save of it failed after the screen was left. */
+  /**
+   * The back end has taken these rows but for what is `left`, and gives the record this id; what was changed meanwhile
+   * stays to be saved.
+   */
+  accept: (rows: readonly Row[], head?: Head, id?: number, left?: Left<Row>) => void;
+  /** It opened with what was filled in before and couldn't be saved after the screen was left. */
+  isResumed: boolean;
+  /** What stands for that, to the back end. */
   thing: object | undefined;
   /** A save has failed: if the screen was left meanwhile, what was filled in is there when it is next opened. */
   keep: (thing?: object) => void;
@@ -108,10 +116,12 @@ export function useSheet<R, Row extends object, Head extends object = object>({
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [reply],
   );
-  // Another record may have the same criteria. `useSaving` asks about them: it knows what is on its way.
-  const { found, place } = useKept<Kept<Row, Head>>('sheet', about);
+  const { found, place } = useKept<Kept<Row, Head>>('sheet', about, 'screens');
   const [begun] = useState(() => ({ rows: new Map(found?.rows), heads: new Map(found?.heads) }));
-  const criteria = useEditedRows(loaded.rows, row => `${about} ${idOf(row)}`, {
+  // Another record may have the same criteria.
+  const keyOf = (row: Row) => `${about} ${idOf(row)}`;
+  // `useSaving` asks about them: it knows what is on its way.
+  const criteria = useEditedRows(loaded.rows, keyOf, {
     asks: false,
     begun: begun.rows,
   });
@@ -144,14 +154,17 @@ export function useSheet<R, Row extends object, Head extends object = object>({
       if (!keepsHead) heads.revert();
       setOpened(false);
     },
-    accept: (rows, sentHead, newId) => {
+    accept: (rows, sentHead, newId, left = []) => {
       criteria.accept(rows, takenAs);
+      for (const [row, change] of left) criteria.edit(row, change);
+      if (left.length) keep({ rows: left.map(([row, change]) => [keyOf(row), change]), heads: [] });
       if (sentHead) heads.accept([sentHead]);
       setOpened(false);
       if (newId && newId !== id) setStored({ over: given, id: newId });
       else of.reload();
     },
+    isResumed: found !== undefined,
     thing: found?.thing,
-    keep: thing => keep({ ...made, thing }),
+    keep: thing => isChanged && keep({ ...made, thing }),
   };
 }

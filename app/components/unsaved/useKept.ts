@@ -49,9 +49,9 @@ interface Place {
  * the same record again. This finds it; `useKeeping` sees to it that it is there.
  *
  * A form that opens later than its screen, or in a sheet, has to say what it is `about`; null keeps nothing, such as of a
- * password.
+ * password. Where several screens show a record, `sharedBy` them it belongs to no single one.
  */
-export function useKept<V extends object>(form: string, about?: unknown) {
+export function useKept<V extends object>(form: string, about?: unknown, sharedBy?: 'screens') {
   const holder = use(HolderContext);
   const inSheet = use(LayerContext) !== undefined;
   const { name, params } = use(NavigationRouteContext) ?? {};
@@ -64,7 +64,7 @@ export function useKept<V extends object>(form: string, about?: unknown) {
   // Nobody knows to which record it belongs.
   const isLost = about === null || (isLate && about === undefined);
   const user = name && !isLost ? userNow() : undefined;
-  const key = user && JSON.stringify([user, name, about ?? recordIn(name!, params) ?? params, form]);
+  const key = user && JSON.stringify([user, sharedBy ?? name, about ?? recordIn(name!, params) ?? params, form]);
   const [first] = useState(() => ({ key, found: key ? (kept.get(key) as V | undefined) : undefined }));
   useEffect(() => {
     if (first.found)

@@ -30,6 +30,9 @@ export interface PlanDays {
 }
 
 interface Props<Key extends string> {
+  /** What tells this new plan from others, such as its group. */
+  about: unknown;
+  /** On which it begins. */
   day: Day;
   choices: PlanChoice<Key>[];
   send: (days: PlanDays, chosen: Partial<Record<Key, Option['id']>>) => AppAction | void;
@@ -38,10 +41,11 @@ interface Props<Key extends string> {
 const DAY = 'DD/MM/YYYY';
 
 /** What a new plan is about; its criteria are chosen after it. */
-export function PlanForm<Key extends string>({ day, choices, send }: Props<Key>) {
+export function PlanForm<Key extends string>({ about, day, choices, send }: Props<Key>) {
   const { value, change, refusals, sending, submit } = useForm(
     { from: day, to: day, chosen: {} as Partial<Record<Key, Option>> },
     {
+      about,
       refuse: ({ from, to, chosen }) => {
         const found: Refusals = {};
         if (from.isAfter(to, 'day')) found.days = 'Ngày bắt đầu lớn sau ngày kết thúc';

@@ -52,6 +52,7 @@ export function usePlanForm(idEmpGrading: number | undefined) {
   };
 
   const form = useForm(emptyPlan, {
+    about: idEmpGrading ?? 'new',
     refuse: ({ units, presenters }) =>
       refusalsOf({
         units: [!units.length, 'Bạn cần chọn đơn vị'],

@@ -65,6 +65,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   };
 
   const form = useForm(emptyDraft, {
+    about: idSurvey ?? 'new',
     refuse: draftRefusals,
     send: draft => {
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);

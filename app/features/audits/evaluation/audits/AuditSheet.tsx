@@ -142,14 +142,17 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
           // An audit in which everything passes is one too.
           unchanged: id === undefined,
           ask: ({ changed }) => photosUp(changed),
-          send: ({ rows, changed }, stored) =>
-            (id ? requests.submitSave : requests.submitNew)(
+          send: ({ rows, changed }, stored) => {
+            const sent = uploadImages && id ? changed.map(row => ({ ...row, localImages: [] })) : changed;
+            const isAdded = !id || sent.some(({ localImages }) => localImages.length > 0);
+            return (isAdded ? requests.submitNew : requests.submitSave)(
               loaiDG,
               { id, boTieuChiID: reply!.boTieuChiID, donViID, ngay },
               rows,
-              uploadImages && id ? changed.map(row => ({ ...row, localImages: [] })) : changed,
+              sent,
               ({ idKiemTra }) => stored(idKiemTra),
-            ),
+            );
+          },
         },
       ]}
     />

@@ -87,6 +87,7 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
             data: { ...noAudit, boTieuChiID, criteria: reply.data },
           })),
     ),
+    /** Makes an audit, or adds photos to one. */
     submitNew: adds(`${stem}_CREATE`, save),
     submitSave: sets(`${stem}_EVALUATE`, save),
     deleteImage: deletes(

@@ -1,5 +1,6 @@
 import type { Edit } from '@/components/lists/useEditedRows';
 import { percentOf, readNumber } from '@/utils/numbers';
+import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 import { rounded, toDecimals } from '@/utils/rounding';
 
@@ -46,7 +47,9 @@ export function withPhotos(row: AuditRow, loaiFile: number, change: Edit<RowPhot
   const held = photosOf(row, loaiFile);
   const { localImages = held.localImages } = typeof change === 'function' ? change(held) : change;
   const others = row.localImages.filter(photo => photo.loaiFile !== loaiFile);
-  return { localImages: [...others, ...localImages.map(photo => ({ ...photo, loaiFile }))] };
+  // Those that were there stay the same, so that none goes up twice.
+  const own = (photo: Photo) => row.localImages.find(({ id }) => id === photo.id) ?? { ...photo, loaiFile };
+  return { localImages: [...others, ...localImages.map(own)] };
 }
 
 /** A criterion that passes again has all its points and no places of faults; its photos and people stay. */

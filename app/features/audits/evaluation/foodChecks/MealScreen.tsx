@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useMinute } from '@/components/hooks/useMinute';
 import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { ReadSign } from '@/components/lists/ReadSign';
@@ -10,7 +11,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { askToDrop } from '@/components/unsaved/leaving';
 import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
-import dayjs from '@/utils/dates';
+import dayjs, { type Day } from '@/utils/dates';
 
 import { loadAudit3SBranchAndFoods } from './requests';
 import type { Food, Meal } from './types';
@@ -31,16 +32,20 @@ interface Props<R> {
   children: (opened: Opened<R>) => ReactNode;
 }
 
+interface Choice {
+  donViID: number | undefined;
+  /** Today, until a meal is chosen: that one stays open over midnight. */
+  day?: Day;
+  caAn?: number;
+}
+
 /** What was stored for a unit, day and meal, or a new beginning. */
 export function MealScreen<R>({ title, read, children }: Props<R>) {
   const { donviID } = useUser();
   const start = useReply(loadAudit3SBranchAndFoods(), { reloads: false });
   const { units = [], foods = [], meals = [] } = start.reply ?? {};
-  const [choice, setChoice] = useState({
-    donViID: donviID,
-    day: dayjs().startOf('day'),
-    caAn: undefined as number | undefined,
-  });
+  useMinute();
+  const [choice, setChoice] = useState<Choice>({ donViID: donviID });
   const unsaved = useRef(false);
   const choose = (next: Partial<typeof choice>) =>
     askToDrop(unsaved.current, () => {
@@ -48,7 +53,7 @@ export function MealScreen<R>({ title, read, children }: Props<R>) {
       setChoice({ ...choice, ...next });
     });
 
-  const { donViID, day, caAn } = choice;
+  const { donViID, day = dayjs().startOf('day'), caAn } = choice;
   const isKnown = units.some(unit => unit.donViID === donViID);
   const meal =
     isKnown && donViID !== undefined && caAn !== undefined
@@ -86,7 +91,7 @@ export function MealScreen<R>({ title, read, children }: Props<R>) {
           read={start}
           entries={meals.map(({ id, tenCaAn }) => ({ id, name: tenCaAn }))}
           isChosen={id => id === caAn}
-          onPress={id => id !== caAn && choose({ caAn: id })}
+          onPress={id => id !== caAn && choose({ day, caAn: id })}
         />
       </View>
       <Content of={of} isChosen={meal !== undefined}>

@@ -65,8 +65,30 @@ export const loadDSBoTieuChi = reads('LOAD_SET_CRITERIA', (groupID: GroupID) =>
 export const loadDSTieuChi = reads('LOAD_LIST_CRITERIA', (boTieuChiID: number) =>
   told([setCriterion], request(fillUrl(Endpoints.EVALUATION_SET_CRITERIA_DETAIL, { boTieuChiID }))),
 );
-export const createEvaluationPlanV2 = adds('CREATE_PLAN_V2', (groupID: GroupID, plan: PlanDays & NewPlan) =>
-  told({ id: 0 }, request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT_V2, { groupID }), 'post', plan)),
+type SentPlan = PlanDays & NewPlan;
+
+/** What changes a stored plan to what it was corrected to: its criteria or its folders, all else stays as it is. */
+export function correctedPlan(idKeHoach: number, corrected: SentPlan, first: SentPlan) {
+  const { boTieuChiID, tieuChi, thuMuc } = corrected;
+  const isAllBut = (fields: Partial<SentPlan>) =>
+    JSON.stringify(corrected) === JSON.stringify({ ...first, ...fields });
+  const put = (url: string, data: object) => ({
+    url: fillUrl(url, { idKeHoach }),
+    method: 'put' as const,
+    data,
+  });
+  if (isAllBut({ boTieuChiID, tieuChi }))
+    return put(Endpoints.EVALUATION_UPDATE_CRITERIA, { boTieuChiID, tieuChi });
+  return isAllBut({ thuMuc }) ? put(Endpoints.EVALUATION_UPDATE_FOLDER_FILES, { thuMuc }) : undefined;
+}
+
+export const createEvaluationPlanV2 = adds('CREATE_PLAN_V2', (groupID: GroupID, plan: SentPlan) =>
+  told(
+    { id: 0 },
+    request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT_V2, { groupID }), 'post', plan, {
+      asChange: ({ id }, corrected, first) => correctedPlan(id, corrected, first),
+    }),
+  ),
 );
 
 /** A plan whose criteria and documents are chosen later. */

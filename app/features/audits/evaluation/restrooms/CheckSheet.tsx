@@ -18,9 +18,21 @@ import { vs_put_KetQua, vs_put_KiemTra_Lai } from './actions';
 import { DeviceRow } from './DeviceRow';
 import { canCheckRestrooms, canManageRestrooms } from './permissions';
 import { vs_Duyet_KiemTra, vs_get_Detail_KiemTra, vs_post_Notification } from './requests';
-import { idOf, isApproved, isDone, isOpen, isToSend, noticeOf, photosOf, resultsOf, rowsOf } from './results';
+import {
+  entriesOver,
+  idOf,
+  isApproved,
+  isDone,
+  isOpen,
+  isToSend,
+  noticeOf,
+  photosLeft,
+  photosOf,
+  resultsOf,
+  rowsOf,
+} from './results';
 import { texts } from './texts';
-import type { FilledRow, WCCheckRow, WCPhoto } from './types';
+import type { FilledRow, WCCheckRow } from './types';
 
 interface Props {
   id_KiemTra: number;
@@ -60,10 +72,12 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
     dispatch(vs_post_Notification(noticeOf(row)));
   };
   const refuseDone = useEffectEvent(async () => {
-    // What this sheet has stored itself, though it may not have heard so, doesn't close it: photos may still have to go up.
-    if (!isNew || saved.current) return;
-    if ((sent.current && mayBeDone(sent.current)) || (sheet.thing && isBegun(sheet.thing)))
-      return tellMaker(check[0]);
+    if (saved.current) return;
+    // It was this sheet that stored it, though it never heard so.
+    const wasSent = sheet.thing && isBegun(sheet.thing) && !rows.some(row => row.isToRecheck);
+    if (wasSent || (sent.current && mayBeDone(sent.current))) return tellMaker(check[0]);
+    // Photos of it may still have to go up.
+    if (!isNew || sheet.isResumed) return;
     await dialogs.tell('EVAL_01', 'Đã được kiểm tra!', 'error');
     leave();
   });
@@ -71,20 +85,19 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   useEffect(() => {
     if (done) void refuseDone();
   }, [done]);
+  const keepRecorded = useEffectEvent((told: WCCheckRow[]) => {
+    for (const [row, change] of entriesOver(rows, told)) sheet.edit(row, change);
+  });
+  useEffect(() => keepRecorded(of.reply ?? []), [of.reply]);
 
-  const unsent = useRef<WCPhoto[]>([]);
+  const unsent = useRef(0);
   const tellSaved = async () => {
-    const { length } = unsent.current;
-    // The rows count as stored by now, but these photos of theirs aren't.
-    for (const { id_KiemTra_ChiTiet, hinhAnh } of unsent.current) {
-      const row = rows.find(other => other.id_KiemTra_ChiTiet === id_KiemTra_ChiTiet);
-      if (row) sheet.edit(row, { photos: [hinhAnh] });
-    }
-    unsent.current = [];
-    if (length)
+    const left = unsent.current;
+    unsent.current = 0;
+    if (left)
       return void dialogs.tell(
         'Đã lưu kết quả',
-        `${length} ảnh chưa gửi được. Bấm "Lưu" để gửi lại.`,
+        `${left} ảnh chưa gửi được. Bấm "Lưu" để gửi lại.`,
         'warning',
       );
     await dialogs.tell('Thành công!', '', 'success');
@@ -100,9 +113,9 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
     send: (filled, stored) => {
       const results = resultsOf(id_KiemTra, filled.rows);
       sent.current = vs_put_KetQua(results, photosOf(filled.rows), failed => {
-        unsent.current = failed;
+        unsent.current = failed.length;
         saved.current = true;
-        stored();
+        stored(undefined, photosLeft(filled.rows, failed));
         if (results.items.length) tellMaker(filled.rows[0]);
       });
       return sent.current;

@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import { type CheckForm, checkOf, refuseCheck } from './newCheck';
+import { type CheckForm, checkOf, inUse, refuseCheck } from './newCheck';
 import { cardsOf, photosOf, resultsOf, rowsOf } from './results';
 import { checkRows, checks } from './types';
 
@@ -11,29 +11,27 @@ const form: CheckForm = {
   phongBan: { phongBanID: 2, tenPhongBan: 'Tổ cắt' },
   nhanSu: { maNS_ID: 3, maNS: 'QEL3', hoTen: 'Hà', tenChucVu: '' },
   ten: ' Sáng ',
+  viTri,
   lan: { id: 2, lan: 'Lần 2' },
   luc: dayjs('2025-03-05T09:30:00+07:00'),
 };
-const place = { viTri, devices: [device(1, 0), device(2, 1)] };
 
 test('a new check is refused for the first thing that is missing', () => {
   const steps = [
-    refuseCheck({ ten: '', luc: form.luc }, { viTri: undefined, devices: [] }),
-    refuseCheck({ ...form, ten: ' ' }, place),
-    refuseCheck(form, { ...place, viTri: undefined }),
-    refuseCheck({ ...form, lan: undefined }, place),
-    refuseCheck(form, { viTri, devices: [device(1, 0)] }),
-    refuseCheck(form, place),
+    refuseCheck({ ten: '', luc: form.luc }),
+    refuseCheck({ ...form, ten: ' ' }),
+    refuseCheck({ ...form, viTri: undefined }),
+    refuseCheck({ ...form, lan: undefined }),
+    refuseCheck(form),
   ];
   expect(steps).toEqual([
     'Vui lòng chọn chi nhánh',
     'Vui lòng nhập tiêu đề',
     'Vui lòng chọn vị trí kiểm tra',
     'Vui lòng chọn kiểm tra lần thứ bao nhiêu/ ngày',
-    'Danh sách thiết bị vệ sinh trống!\n Kiểm tra lại!',
     undefined,
   ]);
-  expect(checkOf(form, place)).toEqual({
+  expect(checkOf(form, inUse([device(1, 0), device(2, 1)]))).toEqual({
     id_ViTri: 4,
     tenKiemTra: ' Sáng ',
     thoiGianKiemTra: '2025-03-05 09:30:00',

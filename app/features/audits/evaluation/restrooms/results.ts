@@ -1,3 +1,4 @@
+import type { Left } from '@/components/criteria/useSheet';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -15,10 +16,9 @@ export const isDone = (rows: readonly WCCheckRow[]) => rows[0]?.da_KiemTra === 1
 export const isApproved = (rows: readonly WCCheckRow[]) => rows[0]?.duyet === 1;
 
 export const isOpen = ({ isRecorded }: FilledRow) => !isRecorded;
-/** Something of it is still to go up: its result, or a photo that failed. */
-export const isToSend = (row: FilledRow) => isOpen(row) || row.photos.length > 0;
-
 const isFailed = ({ ketQua }: FilledRow) => ketQua === FAILED;
+/** Something of it is still to go up: its result, or a photo that failed. */
+export const isToSend = (row: FilledRow) => isOpen(row) || (isFailed(row) && row.photos.length > 0);
 
 /** What is stored of a sheet. A device that passes after all has neither the note nor the photo of its fault. */
 export const resultsOf = (id_KiemTra: number, rows: readonly FilledRow[]): WCResults => ({
@@ -34,6 +34,21 @@ export const photosOf = (rows: readonly FilledRow[]): WCPhoto[] =>
   rows
     .filter(isFailed)
     .flatMap(({ id_KiemTra_ChiTiet, photos }) => photos.map(hinhAnh => ({ id_KiemTra_ChiTiet, hinhAnh })));
+
+/** The rows whose photos didn't go up. */
+export const photosLeft = (rows: readonly FilledRow[], failed: readonly WCPhoto[]): Left<FilledRow> =>
+  failed.flatMap(({ id_KiemTra_ChiTiet, hinhAnh }) => {
+    const row = rows.find(other => other.id_KiemTra_ChiTiet === id_KiemTra_ChiTiet);
+    return row ? [[row, { photos: [hinhAnh] }]] : [];
+  });
+
+/** What the back end has recorded stands, whatever was entered of it here meanwhile. */
+export const entriesOver = (rows: readonly FilledRow[], told: readonly WCCheckRow[]): Left<FilledRow> =>
+  rows.flatMap(row => {
+    const recorded = told.find(other => idOf(other) === idOf(row) && other.ketQua !== 0);
+    const { ketQua, ghiChu } = recorded ?? row;
+    return ketQua === row.ketQua && ghiChu === row.ghiChu ? [] : [[row, { ketQua, ghiChu }]];
+  });
 
 /** Tells who made the check that it is done. */
 export const noticeOf = (row: WCCheckRow): WCNotice => ({

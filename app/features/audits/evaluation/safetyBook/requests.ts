@@ -105,7 +105,7 @@ export const onUpdateDetail_Image = addsAside('UPDATE_DETAIL_IMAGE', updateImage
   per: (_, { id }) => id,
 });
 
-/** Photos that didn't go up when they were taken. */
+/** Several photos at once; the screens send each under a key of its own. */
 export const on_UpdateKetQua_SafetyBook = adds('UPDATE', (id_KiemTra: number, photos: AreaPhoto[]) =>
   updateResults(id_KiemTra, photos),
 );

@@ -16,14 +16,12 @@ const withPhoto = (check: SafetyCheckDetail, { item, photo }: AreaPhoto) =>
 
 /** Photos go up as soon as they are taken. One that didn't stays on its area, to go up with the others. */
 export function useAreaPhotos(id_KiemTra: number, { change }: Reply<SafetyCheckDetail>) {
-  const tellSent = (sent: readonly AreaPhoto[]) => {
-    change(held => sent.reduce(withPhoto, held));
-    AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' });
-  };
-  const { waiting, failed, send, keepOnly } = useSentAtOnce<AreaPhoto>([id_KiemTra], taken => {
-    const [{ item, photo }] = taken;
-    return onUpdateDetail_Image(item, photo, () => tellSent(taken));
-  });
+  const { waiting, failed, send, sendAgain, keepOnly } = useSentAtOnce<AreaPhoto>([id_KiemTra], ([taken]) =>
+    onUpdateDetail_Image(taken.item, taken.photo, () => {
+      change(held => withPhoto(held, taken));
+      AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' });
+    }),
+  );
   const drop = ({ id_ChiTiet }: SafetyAreaItem) => keepOnly(({ item }) => item.id_ChiTiet !== id_ChiTiet);
   return {
     /** Not up yet. */
@@ -35,9 +33,6 @@ export function useAreaPhotos(id_KiemTra: number, { change }: Reply<SafetyCheckD
       send([{ item, photo }]);
     },
     drop,
-    accept: (sent: readonly AreaPhoto[]) => {
-      keepOnly(one => !sent.includes(one));
-      tellSent(sent);
-    },
+    sendAgain,
   };
 }

@@ -53,6 +53,7 @@ export default function IdeasAdd() {
       others: photosOf(editData?.files ?? []),
     }),
     {
+      about: edited?.id_Ytuong ?? 'new',
       refuse: ({ tieuDe, noiDung }) =>
         refusalsOf({
           tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],

@@ -40,6 +40,7 @@ export default function SurveyDetail() {
     /** By question, what is answered otherwise than before. */
     { changed: {} as Record<number, Given> },
     {
+      about: idSurvey,
       refuse: ({ changed }) => {
         const places = unanswered(questions, givenIn(changed), kinds);
         return places.length ? `Bạn chưa trả lời câu ${places.join(', ')}` : undefined;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -20,26 +19,29 @@ import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import { type CheckForm, checkOf, numbers, refuseCheck } from '../newCheck';
+import { type CheckForm, checkOf, inUse, numbers, refuseCheck } from '../newCheck';
 import { canManageRestrooms } from '../permissions';
 import { vs_add_KiemTra, vs_Delete_ThietBi, vs_getDS_ThietBi, vs_getDS_ViTri } from '../requests';
 import { StaffFields } from '../StaffFields';
 import { texts } from '../texts';
-import type { WCThietBiItem, WCViTriItem } from '../types';
+import type { WCThietBiItem } from '../types';
 
+const refuse = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
 const numberNames = numbers.map(({ id, lan }) => ({ id, name: lan }));
 
 /** Has somebody check a restroom. What was chosen stays for the next check. */
 export default function EvaluationWCSheet() {
-  const [viTri, setViTri] = useState<WCViTriItem>();
-  const devices = useReply(viTri && vs_getDS_ThietBi(viTri.id_ViTri), { reloads: false });
-  const place = { viTri, devices: devices.reply ?? [] };
   const { value, change, submit, sending } = useForm<CheckForm>(() => ({ ten: '', luc: dayjs() }), {
-    refuse: form => refuseCheck(form, place),
-    tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
-    send: form => vs_add_KiemTra(checkOf(form, place), () => void dialogs.tell('Thành công!', '', 'success')),
+    refuse: refuseCheck,
+    tell: refuse,
+    send: form => {
+      const checked = inUse(devices.reply ?? []);
+      if (!checked.length) return refuse('Danh sách thiết bị vệ sinh trống!\n Kiểm tra lại!');
+      return vs_add_KiemTra(checkOf(form, checked), () => void dialogs.tell('Thành công!', '', 'success'));
+    },
   });
-  const { donVi, ten, lan, luc } = value;
+  const { donVi, ten, viTri, lan, luc } = value;
+  const devices = useReply(viTri && vs_getDS_ThietBi(viTri.id_ViTri), { reloads: false });
   const locations = useReply(donVi && vs_getDS_ViTri(donVi.donViID), { reloads: false });
 
   const remove = async ({ id_ThietBi, ten_ThietBi }: WCThietBiItem) => {
@@ -52,10 +54,9 @@ export default function EvaluationWCSheet() {
         <StaffFields
           label="Người kiểm tra"
           value={value}
-          onChange={chosen => {
-            if (chosen.donVi?.donViID !== donVi?.donViID) setViTri(undefined);
-            change(chosen);
-          }}
+          onChange={chosen =>
+            change(chosen.donVi?.donViID === donVi?.donViID ? chosen : { ...chosen, viTri: undefined })
+          }
         />
         <AppTextInput
           label="Tiêu đề"
@@ -69,7 +70,7 @@ export default function EvaluationWCSheet() {
             value={viTri}
             idOf={({ id_ViTri }) => id_ViTri}
             textOf={({ viTri_ThongTin }) => viTri_ThongTin}
-            onChange={setViTri}
+            onChange={chosen => change({ viTri: chosen })}
           />
         )}
         <ChoiceChips
@@ -82,7 +83,7 @@ export default function EvaluationWCSheet() {
         {viTri && (
           <View>
             <Text style={AppTexts.strong}>Thiết bị</Text>
-            {place.devices.map(device => (
+            {devices.reply?.map(device => (
               <View key={device.id_ThietBi} style={styles.device}>
                 <Text style={styles.name}>{device.ten_ThietBi}</Text>
                 {device.tinhTrang !== 1 && <StateChip name="Ngưng dùng" tone="draft" />}

@@ -28,7 +28,6 @@ import {
   stateOf,
 } from '../levels';
 import {
-  on_UpdateKetQua_SafetyBook,
   onAddKhuVuc,
   onDelete_KhuVuc,
   onDelete_SafetyBook,
@@ -157,10 +156,7 @@ export default function SafetyBookCheck() {
           label: phrase`Gửi lại ảnh (${photos.failed.length})`,
           fill: AppColors.orangeMVA,
           visible: () => photos.failed.length > 0,
-          open: () => {
-            const { failed, accept } = photos;
-            dispatch(on_UpdateKetQua_SafetyBook(id_KiemTra, failed, () => accept(failed)));
-          },
+          open: photos.sendAgain,
         },
         {
           label: !takesPhotos ? 'Duyệt' : left ? `Gửi duyệt (còn ${left})` : 'Gửi duyệt',

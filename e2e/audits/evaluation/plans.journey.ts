@@ -101,7 +101,16 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await judge('Hàng cách tường và cách nền', 'Không đạt');
   await addPhoto(auditor);
   await expect(auditor.getByLabel('Kết quả: 50.00%')).toBeVisible();
+  // Left before its answer, which gets lost: opened again, it adds no second photo.
+  backEnd.fault('POST /zund/api/evaluation/plans/:id', { delay: 1500, lost: 'reply', times: 1 });
   await press(auditor, 'Lưu');
+  await back(auditor);
+  await press(auditor, 'OK');
+  await button(auditor, 'Cập nhật điểm').first().click();
+  await expect(button(auditor, 'Ảnh 1')).toBeVisible();
+  await press(auditor, 'Lưu');
+  await expect(auditor.getByText('Lưu thành công')).toBeVisible();
+  await back(auditor);
   await button(auditor, 'Trình duyệt KQ').first().click();
   await expect(auditor.getByText('Còn 1 tiêu chí chưa chấm, được tính là đạt.')).toBeVisible();
   await press(auditor, 'Huỷ');

@@ -35,11 +35,18 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await read(checker, /1 ảnh chưa gửi được/);
   // The results are stored, the photo is still here.
   await expect(checker.getByRole('radio')).toHaveCount(0);
-  await expect(checker.getByText('Ảnh chưa gửi được', { exact: true })).toBeVisible();
+  const unsent = checker.getByText('Ảnh chưa gửi được', { exact: true });
+  await expect(unsent).toBeVisible();
+  // It is no more lost to who has left by the time it fails: it waits where the check can be read.
+  backEnd.fault('POST /zund/api/restrooms/rows/:id/image', { delay: 1500, status: 500, times: 1 });
   await press(checker, 'Lưu');
-  await read(checker, 'Thành công!');
+  await back(checker);
+  await read(checker, /1 ảnh chưa gửi được/);
   await expect(third).toHaveAccessibleName(/Đã kiểm tra/);
   await third.click();
+  await expect(unsent).toBeVisible();
+  await press(checker, 'Lưu');
+  await read(checker, 'Thành công!');
   await expect(checker.getByText('Vòi gãy')).toBeVisible();
   await expect(button(checker, 'Duyệt')).toHaveCount(0);
   await openScreen(checker, 'EvaluationDetailWC', { id_KiemTra: 19 });

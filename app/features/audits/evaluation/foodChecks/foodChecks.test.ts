@@ -37,8 +37,16 @@ test.each([
 
 test('a food that passes after all goes up without the quantity that had failed', () => {
   const [line] = linesOf([{ ...checkedFood, soLuong_KhongDat: '2.5' }], []);
-  const failed = [false, true, undefined].map(dat => checkItem({ ...line, dat }).soLuongKhongDat);
-  expect(failed).toEqual([2.5, 0, 0]);
+  const sent = [false, true, undefined].map(verdict => {
+    const { dat, soLuongKhongDat } = checkItem({ ...line, dat: verdict });
+    return [dat, soLuongKhongDat];
+  });
+  // Nor is it left out that nobody has judged it.
+  expect(sent).toEqual([
+    [false, 2.5],
+    [true, 0],
+    [null, 0],
+  ]);
 });
 
 test('samples need the time they were taken; a new record has the clock’s time on its day', () => {

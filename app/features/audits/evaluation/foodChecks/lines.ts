@@ -170,7 +170,7 @@ export const checkItem = (line: Line<CheckedFood>) => ({
   ngayNhap: line.buocMot_NgayNhap || null,
   giayKiemDich: line.buocMot_GiayKiemDich,
   // Of a food that passes after all nothing failed, whatever was entered before.
-  dat: line.dat,
+  dat: line.dat ?? null,
   soLuongKhongDat: line.dat === false ? Number(line.soLuong_KhongDat) || 0 : 0,
   dieuKienBaoQuan: line.dieuKienBaoQuan || null,
   boSung: line.boSung || null,

@@ -8,7 +8,7 @@ import { ALL, isShown } from './caps';
 import { choicesOf, planAbout } from './choices';
 import { documentButtons } from './documents';
 import { rightsOf } from './groups';
-import { correctedScores } from './requests';
+import { correctedPlan, correctedScores } from './requests';
 
 beforeAll(startFeatures);
 
@@ -93,4 +93,14 @@ test('scores that were stored without an answer are changed to what they were co
     // The second one isn't scored any more.
     tieuChi: [score(1, 'Hở nắp', 'c'), { ...score(2, ''), diemThucHien: null, khongDat: false }],
   });
+});
+
+test('of a plan that was stored without an answer the criteria or the folders are changed, nothing else', () => {
+  const about = { donViID: 101, maKhachHang: 'KH1', vendorID: null, donViDG_ID: 58, chungChiID: 1 };
+  const days = { tuNgay: '01/12/2026', denNgay: '02/12/2026' };
+  const first = { ...days, ...about, loaiDanhGia: 0, boTieuChiID: 1, tieuChi: [10], thuMuc: [3] };
+  const changeTo = (corrected: object) => correctedPlan(9, { ...first, ...corrected }, first)?.data;
+  expect(changeTo({ tieuChi: [10, 11] })).toEqual({ boTieuChiID: 1, tieuChi: [10, 11] });
+  expect(changeTo({ thuMuc: [] })).toEqual({ thuMuc: [] });
+  expect(changeTo({ thuMuc: [], denNgay: '03/12/2026' })).toBeUndefined();
 });

@@ -30,8 +30,8 @@ export interface PlanDays {
 }
 
 interface Props<Key extends string> {
-  /** What tells this new plan from others, such as its group. */
-  about: unknown;
+  /** What tells this new plan from others of its screen, such as its group. */
+  about?: unknown;
   /** On which it begins. */
   day: Day;
   choices: PlanChoice<Key>[];
@@ -41,7 +41,7 @@ interface Props<Key extends string> {
 const DAY = 'DD/MM/YYYY';
 
 /** What a new plan is about; its criteria are chosen after it. */
-export function PlanForm<Key extends string>({ about, day, choices, send }: Props<Key>) {
+export function PlanForm<Key extends string>({ about = 'new', day, choices, send }: Props<Key>) {
   const { value, change, refusals, sending, submit } = useForm(
     { from: day, to: day, chosen: {} as Partial<Record<Key, Option>> },
     {

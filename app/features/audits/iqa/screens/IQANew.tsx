@@ -55,7 +55,6 @@ function NewPlan({ date }: { date?: string }) {
   const lists = useReply(getListForCreateIQA(), { reloads: false });
   return (
     <PlanForm
-      about="new"
       day={dayjs(date)}
       choices={[
         {

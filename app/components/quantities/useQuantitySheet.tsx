@@ -12,9 +12,11 @@ import { useForm } from '../hooks/useForm';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ExitRow } from '../layers/ExitRow';
 import { EmptySign } from '../lists/EmptySign';
+import { BusyAndError } from '../screens/BusyAndError';
 import { meansDecimals } from './decimals';
 import { quantitiesToSend, quantityOf } from './quantities';
 import { QuantityLines } from './QuantityLines';
+import { type Entered, useTypedLines } from './useTypedLines';
 
 interface Options<Line> extends Pick<
   ComponentProps<typeof QuantityLines<Line>>,
@@ -40,11 +42,27 @@ interface Options<Line> extends Pick<
   hidden?: boolean;
 }
 
+interface Offer<Line> {
+  lines: readonly Line[];
+  /** What was scanned or opened: what is typed belongs to that. */
+  about: string | number;
+}
+
 /**
  * A sheet that asks how much of each line is taken: `offer` opens it with lines, and the screen draws it as `sheet`. It
  * is away while they are sent, and back with what was typed where that wasn't stored.
  */
-export function useQuantitySheet<Line extends object>({
+export function useQuantitySheet<Line extends object>(options: Options<Line>) {
+  const [offered, setOffered] = useState<Offer<Line> & { count: number }>();
+  return {
+    offer: (lines: readonly Line[], about: Offer<Line>['about']) =>
+      setOffered(last => ({ lines, about, count: (last?.count ?? 0) + 1 })),
+    sheet: offered && <QuantitySheet key={offered.count} {...options} offered={offered} />,
+  };
+}
+
+function QuantitySheet<Line extends object>({
+  offered,
   title,
   exit,
   button,
@@ -57,39 +75,36 @@ export function useQuantitySheet<Line extends object>({
   onSent,
   hidden,
   ...rows
-}: Options<Line>) {
-  const { rule } = rows;
-  const [open, setOpen] = useState(false);
+}: Options<Line> & { offered: Offer<Line> }) {
+  const { rule, labelOf } = rows;
+  const [open, setOpen] = useState(true);
   const close = () => setOpen(false);
-  const form = useForm(
-    { lines: [] as Line[] },
+  const form = useForm<{ entered: Entered<Line> }>(
+    { entered: {} },
     {
-      refuse: ({ lines }) => quantitiesToSend(lines, rule).refusal,
-      tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-      send: async held => {
-        const { lines } = quantitiesToSend(held.lines, rule);
-        const refusal = refuse?.(lines);
+      about: offered.about,
+      send: async (): Promise<AppAction | undefined> => {
+        const { lines: sent, refusal: tooMuch } = quantitiesToSend(lines, rule);
+        const refusal = tooMuch ?? refuse?.(sent);
         if (refusal !== undefined) {
-          if (closesRefused) close();
+          if (closesRefused && !tooMuch) {
+            form.revert();
+            close();
+          }
           return void dialogs.tell('Lỗi', refusal, 'error');
         }
-        if (!rule.lengths && !(await meansDecimals(lines.map(line => line[rule.field])))) return;
-        return send(lines, reply => {
+        if (!rule.lengths && !(await meansDecimals(sent.map(line => line[rule.field])))) return;
+        return send(sent, reply => {
           close();
-          form.load({ lines: [] });
           onSent(reply);
         });
       },
     },
   );
-  const { lines } = form.value;
-  return {
-    sending: form.sending,
-    offer: (offered: readonly Line[]) => {
-      form.load({ lines: [...offered] });
-      setOpen(true);
-    },
-    sheet: (
+  const [lines, setLines] = useTypedLines(form, 'entered', offered.lines, { keyOf: line => [labelOf(line)] });
+  return (
+    <>
+      <BusyAndError busy={form.sending} />
       <BottomSheet
         visible={open && !form.sending && !hidden}
         onClose={close}
@@ -107,7 +122,7 @@ export function useQuantitySheet<Line extends object>({
             lines={lines}
             // One label after the other: no press where there is only this to type.
             autoFocus={rows.editable !== false && lines.length === 1 && quantityOf(lines[0], rule) === 0}
-            onChange={change => form.change(held => ({ lines: change(held.lines) }))}
+            onChange={setLines}
           />
         </ScrollView>
         <ButtonBar
@@ -120,8 +135,8 @@ export function useQuantitySheet<Line extends object>({
           ]}
         />
       </BottomSheet>
-    ),
-  };
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -2,12 +2,12 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { withStep } from '@/services/withStep';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { DeviceSlice } from '../slice';
 import { type DeviceItem, PREFIX } from '../types';
-import { withStep } from '../withStep';
 import {
   job,
   maintenance,

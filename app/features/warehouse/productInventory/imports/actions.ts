@@ -10,5 +10,9 @@ export const getMaHangDetail = action('GET_MA_HANG_DETAIL_START', (query: T.Nhap
 
 export const putMaHangDetail = action(
   'PUT_MA_HANG_DETAIL_START',
-  (update: T.ImportUpdate, onSuccess: (reply: Answer) => void) => ({ update, onSuccess }),
+  (shown: T.ImportUpdate, update: T.ImportUpdate, onSuccess: (reply: Answer) => void) => ({
+    shown,
+    update,
+    onSuccess,
+  }),
 );

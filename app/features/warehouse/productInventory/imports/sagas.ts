@@ -5,7 +5,7 @@ import { answer, sliceWorker } from '@/store/workers';
 import * as actions from './actions';
 import { askImport, putImport } from './requests';
 import { ListProductSlice } from './slice';
-import { heldAfter } from './update';
+import { heldAfter, updateOf, withNewest } from './update';
 
 const { updateListProductState } = ListProductSlice.actions;
 
@@ -20,11 +20,13 @@ export const ListProductSagas: WatcherList = [
   ),
   sets(
     actions.putMaHangDetail,
-    sliceWorker(ListProductSlice, function* ({ update, onSuccess }) {
-      const { data } = yield* call(putImport, update);
+    sliceWorker(ListProductSlice, function* ({ shown, update, onSuccess }) {
+      const { result, ...newest } = (yield* call(askImport, { id_NhapKho: update.id_NhapKho })).data;
+      const sent = withNewest(updateOf(result, newest), shown, update);
+      const { data } = yield* call(putImport, sent);
       const held = yield* select(state => state.ListProductReducer.nhapKho);
       // Where it can't be read again, the next change still starts from this one.
-      if (held.id_NhapKho === update.id_NhapKho) yield* put(updateListProductState(heldAfter(held, update)));
+      if (held.id_NhapKho === update.id_NhapKho) yield* put(updateListProductState(heldAfter(held, sent)));
       answer(onSuccess, data);
     }),
   ),

@@ -1,5 +1,7 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
+import { stepOn } from '@/services/withStep';
 import { formatDate, parseDate } from '@/utils/dates';
+import { withChanges } from '@/utils/withChanges';
 
 import { planLimit } from '../lines/planLimit';
 import type * as T from './types';
@@ -33,9 +35,30 @@ export const updateOf = (
   lines: Lines,
   change: Partial<Pick<T.NhapKhoTPItem, 'trangThai' | 'ngay_NhapKho'>> = {},
 ): T.ImportUpdate => {
-  const changed = { ...held, ...lines, ...change };
+  const { listMauCo, listCarton } = lines;
+  const changed = { ...held, listMauCo, listCarton, ...change };
   return { ...changed, ngay_NhapKho: formatDate(changed.ngay_NhapKho, 'DD/MM/YYYY') };
 };
+
+/**
+ * An update of what was `shown` as it goes out: what colleagues have changed meanwhile, and this one doesn't, stays. One
+ * that was confirmed or deleted by then has to be seen first.
+ */
+export function withNewest(newest: T.ImportUpdate, shown: T.ImportUpdate, update: T.ImportUpdate) {
+  const record = stepOn(newest, { shown, changed: update, state: ['trangThai'] });
+  const merged = <L extends { id: number }>(now: readonly L[], before: readonly L[], changed: readonly L[]) =>
+    now.map(line => withChanges(line, before.find(isSame(line)), changed.find(isSame(line))));
+  return {
+    ...record,
+    listMauCo: merged(newest.listMauCo, shown.listMauCo, update.listMauCo),
+    listCarton: merged(newest.listCarton, shown.listCarton, update.listCarton),
+  };
+}
+
+const isSame =
+  ({ id }: { id: number }) =>
+  (other: { id: number }) =>
+    other.id === id;
 
 /** What is known of an import once an update of it was stored. */
 export const heldAfter = (

@@ -6,6 +6,7 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
+import { addsRest } from '../addsRest';
 import { scanQRCode } from '../lookUp';
 import { PREFIX, warehouse } from '../types';
 import { ConvertSlice } from './slice';
@@ -40,7 +41,7 @@ export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', (note: T.Ph
 export const getPackingListItemWithQRCode = reads('GET_PACKINGLIST_ITEM_WITH_QRCODE', scanQRCode);
 
 export const postListPackingListItem = adds('POST_LIST_PACKINGLIST_ITEM', (added: T.AddedRolls) =>
-  request<Answer>(at(added), 'post', added),
+  request<Answer>(at(added), 'post', added, { asChange: addsRest('listTheKhoCuon') }),
 );
 
 export const deletePackingListItemDetail = deletes(

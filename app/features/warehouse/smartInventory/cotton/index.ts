@@ -68,4 +68,7 @@ export const cotton: Feature = {
     CottonExportDetailContainer: () => import('./screens/CottonExportDetailContainer'),
     ScanQRCodeExport: () => import('./screens/ScanQRCodeExport'),
   },
+  records: {
+    CottonAddItem: ({ id_NhapKho_ThanhPham, itemRoll }) => `${id_NhapKho_ThanhPham} ${itemRoll?.id ?? 'new'}`,
+  },
 };

@@ -7,6 +7,8 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
+import { addsRest } from '../addsRest';
+import { isEntered, lastOf } from './rules';
 import { CottonDiagramSlice } from './slice';
 import {
   binDetail,
@@ -31,20 +33,28 @@ export const listCottonDate = reads('COTTON_GET_LIST_COTTON', (ngay: string) =>
   told(receipts, request(fillUrl(Endpoints.COTTON_LIST_COTTON_DATE, { ngay }))),
 );
 
-export const getDetailPhieuNhapKho = reads('COTTON_GET_DETAIL_CAYVAI', (id: number) =>
-  told(receiptDetail, request(fillUrl(Endpoints.COTTON_DETAIL_PHIEUNHAPKHO, { id }))),
-);
+const askReceipt = (id: number) =>
+  told(receiptDetail, request(fillUrl(Endpoints.COTTON_DETAIL_PHIEUNHAPKHO, { id })));
+export const getDetailPhieuNhapKho = reads('COTTON_GET_DETAIL_CAYVAI', askReceipt);
+
+type StoredEntry = RollEntry & { id_nhap_caybong: number };
+const urlOf = ({ id, id_nhap_caybong }: StoredEntry) =>
+  fillUrl(Endpoints.COTTON_UPDATE_CAYBONG_KHO, { id, id_nhap_caybong });
 
 export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
-  request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll),
+  request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll, {
+    asChange: async (_, corrected: RollEntry, first: RollEntry) => {
+      const { data } = await askReceipt(roll.id);
+      const stored = lastOf(data.rolls.filter(isEntered(first)));
+      if (!stored) return undefined;
+      const change = { ...corrected, id_nhap_caybong: stored.id };
+      return { url: urlOf(change), method: 'put', data: change };
+    },
+  }),
 );
 
-export const updateCayBong = sets('COTTON_UPDATE_CAYBONG', (roll: RollEntry & { id_nhap_caybong: number }) =>
-  request<void>(
-    fillUrl(Endpoints.COTTON_UPDATE_CAYBONG_KHO, { id: roll.id, id_nhap_caybong: roll.id_nhap_caybong }),
-    'put',
-    roll,
-  ),
+export const updateCayBong = sets('COTTON_UPDATE_CAYBONG', (roll: StoredEntry) =>
+  request<void>(urlOf(roll), 'put', roll),
 );
 
 export const removeImport = deletes('COTTON_REMOVE_ITEM_NHAP', (id: number, id_nhap_caybong: number) =>
@@ -115,7 +125,7 @@ export const listDetailExport = reads('COTTON_GET_LIST_DETAIL_EXPORT', (id: numb
 export const insertExport = adds(
   'COTTON_INSERT_ITEM_XUAT',
   (issued: { id_XuatKho_ThanhPham: number; rolls: number[] }) =>
-    request<void>(Endpoints.COTTON_INSERT_XUAT, 'post', issued),
+    request<void>(Endpoints.COTTON_INSERT_XUAT, 'post', issued, { asChange: addsRest('rolls') }),
 );
 
 export const removeExport = deletes(

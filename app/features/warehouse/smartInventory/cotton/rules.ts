@@ -11,6 +11,7 @@ import type {
   CottonReceipt,
   CottonRoll,
   OrderedType,
+  RollEntry,
   ScannedRoll,
 } from './types';
 
@@ -33,6 +34,12 @@ export const nameOf = ({ tenMau_VatTu, donViTinh }: CottonRoll) =>
 /** The one that was entered last. */
 export const lastOf = (rolls: readonly CottonRoll[]) =>
   rolls.reduce<CottonRoll | undefined>((last, roll) => (last && last.id > roll.id ? last : roll), undefined);
+
+/** Whether a roll says what was entered for it. */
+export const isEntered = (entry: RollEntry) => (roll: CottonRoll) =>
+  codeOf(roll) === entry.qrcode &&
+  roll.id_LoaiVatTu === entry.id_LoaiVatTu &&
+  (['tenMau_VatTu', 'soLuong', 'kichThuoc'] as const).every(field => roll[field] === entry[field]);
 
 export const timeOf = (time: string) => formatDate(time, 'DD/MM/YYYY HH:mm:ss');
 

@@ -61,7 +61,7 @@ export function RollScanScreen({
   const { errorMessage } = useSliceStatus(slice);
   const [scanning, setScanning] = useState(false);
   const added = useAdded(of.reload);
-  const { offer, sheet, ...form } = useQuantitySheet<RollToIssue>({
+  const { offer, sheet } = useQuantitySheet<RollToIssue>({
     ...sending,
     title: sheetTitle,
     exit: 'Close',
@@ -81,7 +81,7 @@ export function RollScanScreen({
   const take = async (qr_Code: string, ask: Ask) => {
     if (!canScan()) return;
     setScanning(true);
-    const isRead = await ask(scan({ qr_Code }, ({ result }) => offer(result)));
+    const isRead = await ask(scan({ qr_Code }, ({ result }) => offer(result, qr_Code)));
     setScanning(false);
     return isRead;
   };
@@ -92,7 +92,7 @@ export function RollScanScreen({
       title={title}
       about={about}
       right={<ScanCount count={count} />}
-      busy={scanning || form.sending}
+      busy={scanning}
     >
       {about && <InfoRow name={about} />}
       <ScanView onCode={take} />

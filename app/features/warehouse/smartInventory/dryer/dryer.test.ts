@@ -1,7 +1,7 @@
 import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
 
-import { checkTimeAt, dayShown, dueMark, markColor } from './marks';
+import { type CheckTime, checkTimeAt, chosenAt, dayShown, dueMark, markColor } from './marks';
 import { entriesOf, itemsOf, joined, nameOf, toSend, typedOf, wholeOf } from './pieces';
 import { shelvesOf } from './shelves';
 import { mayDelete, nextStep, stateOf } from './states';
@@ -153,14 +153,14 @@ test.each([
   expect(dayShown({ ngay, hoanThanh }, now)).toEqual({ text, color });
 });
 
-test('a check goes on with the clock, unless another mark of the day was chosen', () => {
-  const [atEight, chosen] = [false, true].map(isChosen => ({ day: '2026-07-15', hour: 8, isChosen }));
-  const hourAt = (held: typeof atEight, time: string) => checkTimeAt(at(time), held).hour;
-  expect(['08:29', '08:31', '10:31'].map(time => hourAt(atEight, time))).toEqual([8, 10, 14]);
-  expect(['08:31', '10:31'].map(time => hourAt(chosen, time))).toEqual([8, 8]);
-  expect(checkTimeAt(at('07:00').add(1, 'day'), { ...chosen, hour: 16 })).toEqual({
+test('a check goes on with the clock; another mark that was chosen stays for half an hour', () => {
+  const atEight = { day: '2026-07-15', hour: 8 };
+  const chosen = chosenAt(at('10:10'), 8);
+  const hoursOf = (held: CheckTime, times: string[]) => times.map(time => checkTimeAt(at(time), held).hour);
+  expect(hoursOf(atEight, ['08:29', '08:31', '10:31'])).toEqual([8, 10, 14]);
+  expect(hoursOf(chosen, ['10:29', '10:39', '10:41'])).toEqual([8, 8, 14]);
+  expect(checkTimeAt(at('07:00').add(1, 'day'), { ...atEight, hour: 16 })).toEqual({
     day: '2026-07-16',
     hour: 8,
-    isChosen: false,
   });
 });

@@ -34,15 +34,24 @@ export interface CheckTime {
   /** YYYY-MM-DD */
   day: string;
   hour: number;
-  /** By the user, who measures another mark than the one that is due. */
-  isChosen: boolean;
+  /** The user has chosen another mark than the one that is due: it stays until then. */
+  until?: number;
 }
 
-/** Which check a screen is about that stays open: the one due now, or what was chosen that day. */
+const dayOf = (now: Day) => now.format('YYYY-MM-DD');
+
+/** A choice holds for half an hour: who finds the screen open after that measures the mark that is due. */
+export const chosenAt = (now: Day, hour: number): CheckTime => ({
+  day: dayOf(now),
+  hour,
+  until: now.add(30, 'minute').valueOf(),
+});
+
+/** Which check a screen is about that stays open: what was chosen, or else the one due now. */
 export function checkTimeAt(now: Day, held?: CheckTime): CheckTime {
-  const due = { day: now.format('YYYY-MM-DD'), hour: dueMark(now), isChosen: false };
-  const stays = held?.day === due.day && held.isChosen === (held.hour !== due.hour);
-  return stays ? held : due;
+  const due = { day: dayOf(now), hour: dueMark(now) };
+  const stays = held?.until ? now.valueOf() < held.until : held?.day === due.day && held.hour === due.hour;
+  return stays ? held! : due;
 }
 
 /** Of a room's checks on a day: how many are done of how many that are due. */

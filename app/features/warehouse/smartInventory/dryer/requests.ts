@@ -5,6 +5,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import { bindAtOnce } from '@/store/watchers';
 import { handOver, quietWorker } from '@/store/workers';
+import { withChanges } from '@/utils/withChanges';
 
 import {
   batch,
@@ -17,6 +18,8 @@ import {
   enteredLine,
   group,
   marksRow,
+  type Measured,
+  measuredOf,
   overview,
   passedLine,
   pastCheck,
@@ -26,6 +29,7 @@ import {
   product,
   productLine,
   room,
+  type RoomCheck,
   roomCheck,
   type SentItem,
   stockRow,
@@ -200,31 +204,39 @@ export const sendNotification = (param: DryerNotifyRequest) => ({
 
 /** The check of a room at a time mark of a day, if there was one. */
 export const getListReports = reads('DRYER_REPORT_LIST', (id_PhongSay: number, ngay: string, moc: number) =>
-  told([roomCheck], request(fillUrl(Endpoints.DRYING_REPORT_LIST, { id_PhongSay, ngay, moc }))),
+  askChecks({ id_PhongSay, ngay, moc }),
 );
 
-interface Measured {
-  nhietDo_KiemTra: string;
-  doAm_KiemTra: string;
-  ghiChu: string;
+interface CheckOf {
+  id_PhongSay: number;
+  ngay: string;
+  moc: number;
 }
+const askChecks = (of: CheckOf) =>
+  told([roomCheck], request(fillUrl(Endpoints.DRYING_REPORT_LIST, { ...of })));
 
 const reportAt = (id_KiemTraPS: number) => fillUrl(Endpoints.DRYING_REPORT_UPDATE, { id_KiemTraPS });
 
-export const insertBaoCao = adds(
-  'DRYER_INSERT_BAOCAO',
-  (param: { id_PhongSay: number; ngay: string; moc: number } & Measured) =>
-    request(Endpoints.DRYING_INSERT_BAOCAO, 'post', param, {
-      asChange: ({ id_KiemTraPS }: { id_KiemTraPS: number }, { nhietDo_KiemTra, doAm_KiemTra, ghiChu }) => ({
-        url: reportAt(id_KiemTraPS),
-        method: 'put',
-        data: { id_KiemTraPS, nhietDo_KiemTra, doAm_KiemTra, ghiChu },
-      }),
+export const insertBaoCao = adds('DRYER_INSERT_BAOCAO', (param: CheckOf & Measured) =>
+  request(Endpoints.DRYING_INSERT_BAOCAO, 'post', param, {
+    asChange: ({ id_KiemTraPS }: { id_KiemTraPS: number }, { nhietDo_KiemTra, doAm_KiemTra, ghiChu }) => ({
+      url: reportAt(id_KiemTraPS),
+      method: 'put',
+      data: { id_KiemTraPS, nhietDo_KiemTra, doAm_KiemTra, ghiChu },
     }),
+  }),
 );
 
-export const updateReport = sets('DRYER_UPDATE_REPORT', (param: { id_KiemTraPS: number } & Measured) =>
-  request(reportAt(param.id_KiemTraPS), 'put', param),
+/** A check goes back whole: what a colleague has corrected of it, and the user hasn't, stays. */
+export const updateReport = sets('DRYER_UPDATE_REPORT', (of: CheckOf, shown: RoomCheck, entered: Measured) =>
+  request(
+    reportAt(shown.id_KiemTraPS),
+    'put',
+    askChecks(of).then(({ data: [newest = shown] }) => ({
+      id_KiemTraPS: shown.id_KiemTraPS,
+      ...withChanges(measuredOf(newest), measuredOf(shown), entered),
+    })),
+  ),
 );
 
 export const getListHistory = reads('DRYER_GET_HISTORY_CHECKROOM', (id_PhongSay: number, ngay: string) =>

@@ -111,6 +111,14 @@ export const roomCheck = {
 
 export type RoomCheck = typeof roomCheck;
 
+/** A check as it is typed; empty where there is none yet. */
+export const measuredOf = (check?: RoomCheck) => ({
+  nhietDo_KiemTra: check ? String(check.nhietDo_KiemTra) : '',
+  doAm_KiemTra: check ? String(check.doAm_KiemTra) : '',
+  ghiChu: check?.ghiChu ?? '',
+});
+export type Measured = ReturnType<typeof measuredOf>;
+
 export const pastCheck = { hoTen: '', nhietDo_KiemTra: 0, doAm_KiemTra: 0, mocGio_KiemTra: '' };
 export type PastCheck = typeof pastCheck;
 

@@ -34,4 +34,7 @@ export const exportMaterial: Feature = {
     ExportScanQRCode: () => import('./screens/ExportScanQRCode'),
     ExportSuggestion: () => import('./screens/ExportSuggestion'),
   },
+  records: {
+    ExportSuggestion: ({ id_LenhCapNguyenLieu, id_NPL }) => `${id_LenhCapNguyenLieu} ${id_NPL}`,
+  },
 };

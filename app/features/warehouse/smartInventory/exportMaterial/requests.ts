@@ -6,6 +6,7 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
+import { addsRest } from '../addsRest';
 import { scanToIssueAt, suggestionsAt } from '../documents/requests';
 import { issuedRoll, PREFIX, warehouse } from '../types';
 import { LenhCapNguyenLieuSlice } from './slice';
@@ -52,7 +53,10 @@ export const exportMaterialScanQRCode = reads(
 
 export const postAddTheKhoCuonVaoLenhCapNguyenLieu = adds(
   'POST_ADD_THE_KHO_CUON_VAO_LENH_CAP_NGUYEN_LIEU',
-  (added: T.AddedRolls) => request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_ADD, added), 'post', added),
+  (added: T.AddedRolls) =>
+    request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_ADD, added), 'post', added, {
+      asChange: addsRest('listTheKhoCuon'),
+    }),
 );
 
 export const deleteClothRollExportMaterial = deletes(

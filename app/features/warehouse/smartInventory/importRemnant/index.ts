@@ -41,4 +41,7 @@ export const importRemnant: Feature = {
     ImportRemmantCreate: () => import('./screens/ImportRemmantCreate'),
     ImportItemDetail: () => import('./screens/ImportItemDetail'),
   },
+  records: {
+    ImportItemDetail: ({ id_PhieuNhapKho, id_TheKhoCuon }) => `${id_PhieuNhapKho} ${id_TheKhoCuon}`,
+  },
 };

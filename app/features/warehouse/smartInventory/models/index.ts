@@ -25,4 +25,7 @@ export const models: Feature = {
     ModelManager: () => import('./screens/ModelManager'),
     ModelManagerCreate: () => import('./screens/ModelManagerCreate'),
   },
+  records: {
+    ModelManagerCreate: ({ modelNo }) => modelNo,
+  },
 };

@@ -34,4 +34,8 @@ export const supplyBill: Feature = {
     SupplyScanQRCode: () => import('./screens/SupplyScanQRCode'),
     SupplySuggestion: () => import('./screens/SupplySuggestion'),
   },
+  records: {
+    SupplySuggestion: ({ id_PhieuXuatKho, id_NPL, id_NPL_Nhap }) =>
+      `${id_PhieuXuatKho} ${id_NPL} ${id_NPL_Nhap}`,
+  },
 };

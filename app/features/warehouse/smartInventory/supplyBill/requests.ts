@@ -6,6 +6,7 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
+import { addsRest } from '../addsRest';
 import { scanToIssueAt, suggestionsAt } from '../documents/requests';
 import { PREFIX, warehouse } from '../types';
 import { SupplyBillSlice } from './slice';
@@ -53,7 +54,9 @@ export const supplyBillScanQRCode = reads(
 export const postAddTheKhoCuonToSupplyBill = adds(
   'POST_ADD_THE_KHO_CUON_TO_SUPPLY_BILL',
   (added: T.AddedRolls) =>
-    request<Answer>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_ADD, added), 'post', added),
+    request<Answer>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_ADD, added), 'post', added, {
+      asChange: addsRest('listTheKhoCuon'),
+    }),
 );
 
 export const deletePhieuXuatTheKhoCuon = deletes('DELETE_PHIEU_XUAT_THE_KHO_CUON', (roll: T.RollOnBill) =>

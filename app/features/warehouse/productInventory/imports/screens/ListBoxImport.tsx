@@ -45,7 +45,7 @@ export default function ListBoxImport() {
         const refusal = linesRefusal({ listMauCo, listCarton });
         if (refusal) return void dialogs.tell('Lỗi', refusal, 'warning');
         const onRead = () => (isFocused() ? void readOn(load) : reloadShown());
-        return putMaHangDetail(updateOf(held!, { listMauCo, listCarton }), reply => {
+        return putMaHangDetail(updateOf(held!, lines), updateOf(held!, { listMauCo, listCarton }), reply => {
           form.load({ pieces: {}, cartons: {} });
           void replyNotice(reply).then(onRead);
         });

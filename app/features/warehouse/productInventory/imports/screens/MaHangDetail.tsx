@@ -33,6 +33,7 @@ interface Change {
 export default function MaHangDetail() {
   const { id_NhapKho } = useParams<'MaHangDetail'>();
   const { nhapKho, listMauCo, listCarton } = useAppSelector(state => state.ListProductReducer);
+  const lines = { listMauCo, listCarton };
   const held = useRecord(nhapKho, id_NhapKho, record => record.id_NhapKho);
   const of = useHeldRecord(held, getMaHangDetail({ id_NhapKho }));
   const [choosesDay, setChoosesDay] = useState(false);
@@ -46,7 +47,7 @@ export default function MaHangDetail() {
       question,
       answers: [yes, 'Cancel'],
       onRead,
-      send: onSuccess => putMaHangDetail(updateOf(held, { listMauCo, listCarton }, change), onSuccess),
+      send: onSuccess => putMaHangDetail(updateOf(held, lines), updateOf(held, lines, change), onSuccess),
     });
   const confirm = {
     title: 'Xác nhận',
@@ -84,7 +85,7 @@ export default function MaHangDetail() {
           },
         ]
       }
-      heading={held && <ImportLines hangTreo={held.hangTreo} listMauCo={listMauCo} listCarton={listCarton} />}
+      heading={held && <ImportLines {...lines} hangTreo={held.hangTreo} />}
       decisions={[
         { label: 'Xoá', role: 'refuse', open: () => send(remove) },
         { label: 'Đổi ngày', open: () => setChoosesDay(true) },

@@ -51,7 +51,7 @@ export function PackedCarton<R, Line extends Accessory>({
 }: Props<R, Line>) {
   const contents = of.reply && contentsOf(of.reply);
   const { stick, scanner } = useLabel();
-  const { pack, sheet, sending } = usePacking(packing, of.reload);
+  const { pack, sheet } = usePacking(packing, of.reload);
   const renderItem = useCallback(
     ({ item }: { item: AttachmentItem }) => (
       <ItemRow
@@ -108,7 +108,6 @@ export function PackedCarton<R, Line extends Accessory>({
         },
         {
           label: 'Thêm phụ liệu',
-          disabled: () => sending,
           open: reply => ifMayUpdate(() => contents && pack(contents.carton, linesOf(reply))),
         },
       ]}

@@ -45,7 +45,7 @@ const toExport = (item: AttachmentItem): ItemToExport => ({ item, soLuong_Xuat: 
 export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send }: Props) {
   const [reading, setReading] = useState(false);
   const added = useAdded(of.reload);
-  const { offer, sheet, sending } = useQuantitySheet<ItemToExport>({
+  const { offer, sheet } = useQuantitySheet<ItemToExport>({
     title: 'Nhập số lượng xuất',
     exit: 'Close',
     button: 'Thêm',
@@ -72,7 +72,7 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
   });
 
   const take = async (qrcode: string, ask: Ask) => {
-    const found = (items: AttachmentItem[]) => offer(items.map(toExport));
+    const found = (items: AttachmentItem[]) => offer(items.map(toExport), qrcode);
     const question =
       readCode(qrcode)?.kind === 'carton'
         ? getCartonDetailWithQRCode(qrcode, ({ result }) => found(result.chiTiet_Carton))
@@ -90,7 +90,7 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
       title="Quét QRCode"
       about={about}
       right={of.reply && <ScanCount count={totalOf(of.reply.listXuatKho_ItemDetai)} />}
-      busy={reading || sending}
+      busy={reading}
     >
       {about && <InfoRow name={about} />}
       <ScanView onCode={take} />

@@ -18,7 +18,7 @@ interface Props<Line> extends Packing<Line> {
 /** Fills one carton after the other: reads its label, and asks how much of each accessory goes into it. */
 export function PackingScan<Line extends Accessory>({ read, ...packing }: Props<Line>) {
   const [reading, setReading] = useState(false);
-  const { pack, sheet, sending } = usePacking(packing);
+  const { pack, sheet } = usePacking(packing);
 
   const take = async (text: string, ask: Ask) => {
     if (readCode(text)?.kind !== 'carton') return refuseCode();
@@ -31,7 +31,7 @@ export function PackingScan<Line extends Accessory>({ read, ...packing }: Props<
     return isRead;
   };
   return (
-    <FeatureScreen title="Quét QRCode" busy={reading || sending}>
+    <FeatureScreen title="Quét QRCode" busy={reading}>
       <ScanView onCode={take} />
       {sheet}
     </FeatureScreen>

@@ -50,7 +50,7 @@ export function usePacking<Line extends Accessory>(
       </View>
     );
   };
-  const { offer, sheet, sending } = useQuantitySheet<Line>({
+  const { offer, sheet } = useQuantitySheet<Line>({
     title: sheetTitle,
     exit: 'Thoát',
     button,
@@ -66,11 +66,10 @@ export function usePacking<Line extends Accessory>(
     onSent: added,
   });
   return {
-    sending,
     sheet,
     pack: (into: CartonItem, lines: readonly Line[]) => {
       setCarton(into);
-      offer(lines);
+      offer(lines, into.id_Carton);
     },
   };
 }

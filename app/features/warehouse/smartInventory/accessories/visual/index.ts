@@ -36,4 +36,7 @@ export const visual: Feature = {
     KhoPL_TachPhuLieu: () => import('./screens/KhoPL_TachPhuLieu'),
     KhoPL_TrucQuan_ScanQRCode: () => import('./screens/KhoPL_TrucQuan_ScanQRCode'),
   },
+  records: {
+    KhoPL_TachPhuLieu: ({ id_ItemDetail }) => id_ItemDetail,
+  },
 };

@@ -24,10 +24,10 @@ import { AppTexts, commonStyles } from '@/theme';
 import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
-import { checkTimeAt, marks } from '../marks';
+import { checkTimeAt, chosenAt, marks } from '../marks';
 import { getListHistory, getListReports, insertBaoCao, updateReport } from '../requests';
 import { RoomField, useDryerRoom } from '../rooms';
-import type { PastCheck, PhongSayItem, RoomCheck } from '../types';
+import { measuredOf, type PastCheck, type PhongSayItem, type RoomCheck } from '../types';
 
 const hours = marks.map(({ hour }) => ({ id: hour, name: `${hour}h` }));
 
@@ -37,7 +37,7 @@ function useCheckTime(isTyped: () => boolean) {
   const [time, setTime] = useState(() => checkTimeAt(dayjs()));
   const next = checkTimeAt(dayjs(), time);
   if (next !== time && !isTyped()) setTime(next);
-  const choose = (hour: number) => setTime({ ...checkTimeAt(dayjs()), hour, isChosen: true });
+  const choose = (hour: number) => setTime(chosenAt(dayjs(), hour));
   return [time, choose] as const;
 }
 
@@ -83,14 +83,8 @@ export default function DryerCheckRoom() {
   );
 }
 
-const asEntered = (check?: RoomCheck) => ({
-  nhietDo_KiemTra: check ? String(check.nhietDo_KiemTra) : '',
-  doAm_KiemTra: check ? String(check.doAm_KiemTra) : '',
-  ghiChu: check?.ghiChu ?? '',
-});
-
 function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: string; hour: number }) {
-  const { value, change, fill, unsaved, sending, submit } = useForm(asEntered, {
+  const { value, change, fill, unsaved, sending, submit } = useForm(measuredOf, {
     about: [id_PhongSay, day, hour],
     refuse: ({ nhietDo_KiemTra, doAm_KiemTra }) =>
       !nhietDo_KiemTra ? 'Vui lòng nhập nhiệt độ' : !doAm_KiemTra ? 'Vui lòng nhập độ ẩm' : undefined,
@@ -100,17 +94,18 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
         check.reload();
         void dialogs.tell('Lưu thành công!', '', 'success');
       };
-      if (stored) return updateReport({ id_KiemTraPS: stored.id_KiemTraPS, ...entered }, tellStored);
+      const of = { id_PhongSay, ngay: day, moc: hour };
+      if (stored) return updateReport(of, stored, entered, tellStored);
       // A colleague may have been there first.
       const tellFailure = (code: number | string, message: string) =>
         void dialogs.tell(code, message, 'error').then(check.reload);
-      return insertBaoCao({ id_PhongSay, ngay: day, moc: hour, ...entered }, tellStored, tellFailure);
+      return insertBaoCao({ ...of, ...entered }, tellStored, tellFailure);
     },
   });
   const check = useReply<RoomCheck[]>(answer =>
     getListReports(id_PhongSay, day, hour, checks => {
       answer(checks);
-      fill(asEntered(checks[0]));
+      fill(measuredOf(checks[0]));
     }),
   );
   const stored = check.reply?.[0];

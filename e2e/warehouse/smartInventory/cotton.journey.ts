@@ -47,10 +47,16 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await page.getByLabel('Số lượng', { exact: true }).fill('120,5');
   await press(page, 'Thêm');
   await read(page, 'Vui lòng nhập tên cây bông');
+  await page.getByLabel('Tên cây bông').fill('Trắng');
+  // It is there, though the phone doesn't know: corrected, it is still one roll.
+  backEnd.fault('POST /zund/api/kho-bong/phieu-nhap/:id/cay-bong', { lost: 'reply', times: 1 });
+  await press(page, 'Thêm');
+  await read(page, 'Network Error');
   await page.getByLabel('Tên cây bông').fill('Trắng mới');
   await press(page, 'Thêm');
   await read(page, 'Thêm cây bông thành công!');
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
+  await expect(page.getByText('3 cuộn', { exact: true })).toBeVisible();
   await expect(page.getByText('Số lượng: 120,5')).toBeVisible();
   await back(page);
   await back(page);

@@ -12,10 +12,13 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   for (const name of ['Kho', 'Nguyên liệu', 'Phiếu xuất kho']) await press(page, name);
   await row(page, 'PXK-0001').click();
   await expect(page.getByText('Xuất trước cho chuyền may mẫu')).toBeVisible();
-  await press(page, 'Quét mã cây vải');
+  const openScanner = async () => {
+    await press(page, 'Quét mã cây vải');
+    await page.getByRole('radio', { name: 'Vải lót' }).click();
+  };
   const scanned = page.waitForResponse(/the-kho-cuon-xuat/);
   camera.show('CV002332');
-  await page.getByRole('radio', { name: 'Vải lót' }).click();
+  await openScanner();
 
   const sheet = page.getByRole('dialog', { name: 'Nhập số lượng xuất' });
   const quantity = sheet.getByLabel('Số lượng xuất cây R02332');
@@ -28,7 +31,8 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await quantity.fill('12,5');
   await press(page, 'Close');
   await press(page, 'Ở lại');
-  backEnd.fault(POST, { status: 500, message: 'Máy chủ bận', times: 1 });
+  // Left before it has failed: it is there again for this roll, and for no other.
+  backEnd.fault(POST, { delay: 1000, status: 500, message: 'Máy chủ bận', times: 1 });
   const issued = page.waitForRequest(request => /phieu-xuat-kho/.test(request.url()));
   await press(page, 'Xuất kho');
   // What came empty goes back so.
@@ -36,7 +40,13 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   expect(roll.tenCo_VatTu).toBeNull();
   const { listTheKhoCuon, id_NPL_Nhap } = (await issued).postDataJSON();
   expect(listTheKhoCuon).toEqual([{ ...roll, soLuong_Xuat: '12.5', id_NPL_Nhap }]);
+  await back(page);
   await read(page, 'Máy chủ bận');
+  camera.show('CV002333');
+  await openScanner();
+  await expect(sheet.getByLabel('Số lượng xuất cây R02333')).toHaveValue('101.25');
+  camera.show('CV002332');
+  await press(page, 'Close');
   await expect(quantity).toHaveValue('12.5');
 
   // It was issued, but the phone doesn't know.

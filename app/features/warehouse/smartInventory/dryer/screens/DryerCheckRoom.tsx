@@ -130,7 +130,7 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
         />
         {stored && unsaved && (
           <Text style={AppTexts.note}>
-            Đang lưu: {formatNumber(stored.nhietDo_KiemTra)} °C, {formatNumber(stored.doAm_KiemTra)} %
+            Đã lưu: {formatNumber(stored.nhietDo_KiemTra)} °C, {formatNumber(stored.doAm_KiemTra)} %
           </Text>
         )}
       </FormScrollView>

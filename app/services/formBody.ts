@@ -2,15 +2,21 @@ import { emptyForm, filePart, namedPart } from '@/platform/files';
 import { cleanFileName, typeOf } from '@/utils/fileTypes';
 import { fileUrl } from '@/utils/fileUrl';
 
+import { Failure } from './normalizeError';
+
 /** A file on the phone, or one the server holds. Where its name is an address, the back end keeps what lies there. */
 export interface FormFile {
   uri: string;
   /** Goes out as it is: endpoints know the file by it. */
   name?: string;
   type?: string;
+  /** Where the server has lost what it held, the others go without it. */
+  mayBeLost?: boolean;
 }
 
 export type FormField = [name: string, value: string | number | boolean | null | undefined | FormFile];
+
+const isLost = (failure: unknown) => failure instanceof Failure && [404, 410].includes(Number(failure.code));
 
 const contents = new WeakMap<FormData, FormField[]>();
 
@@ -34,7 +40,11 @@ export async function formBody(fields: FormField[]): Promise<FormData> {
     const name = value.name || cleanFileName(uri.split(/[?#]/)[0]);
     const type = value.type || typeOf(name) || 'application/octet-stream';
     const isKept = /^https?:/i.test(name);
-    body.append(field, await (isKept ? namedPart(name, type) : filePart(uri, name, type)));
+    try {
+      body.append(field, await (isKept ? namedPart(name, type) : filePart(uri, name, type)));
+    } catch (failure) {
+      if (!value.mayBeLost || !isLost(failure)) throw failure;
+    }
   }
   return body;
 }

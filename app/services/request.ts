@@ -122,6 +122,7 @@ async function sendOnce<T>(
         throw failure;
       }
       sent.reply = { ...failure.response!, data: normalizeError(failure).data };
+      sent.body = sent.first;
     }
   }
   const stored = deed.former(request)!;

@@ -42,7 +42,11 @@ test('a file goes with its name and type, a stored one is fetched from its addre
     ['b.jpg', 'image/jpeg'],
   ]);
   expect(asked.at(-1)).toBe(`${EnvConfig.IP_SERVER}office_files/loi_may/b.jpg?v=2`);
-  await expect(formBody([['f', { uri: '/gone.jpg' }]])).rejects.toThrow('404');
+  const [gone, here] = [{ uri: '/gone.jpg' }, { uri: '/b.jpg' }];
+  await expect(formBody([['f', gone]])).rejects.toThrow('404');
+  // Nobody could ever save a record again that has lost one of its photos.
+  const rest = await formBody([gone, here].map(file => ['f', { ...file, mayBeLost: true }]));
+  expect(rest.getAll('f').map(file => (file as File).name)).toEqual(['b.jpg']);
   answers.mockRestore();
 });
 

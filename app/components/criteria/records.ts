@@ -15,6 +15,13 @@ export const asPhoto = (record: typeof checkPhoto): Photo => ({
   record,
 });
 
+const ownName = ({ id, name }: Photo) => `${id}_${name}`;
+
+/** One went up as the other, without an answer. */
+const isStoredAs = (photo: Photo, other: Photo) => photo.name?.endsWith(`@${ownName(other)}`) === true;
+export const isSamePhoto = (photo: Photo, other: Photo) =>
+  (photo.id === other.id && photo.uri === other.uri) || isStoredAs(photo, other) || isStoredAs(other, photo);
+
 interface SentPhoto {
   id: string | number;
   fileUri: string;
@@ -28,25 +35,22 @@ interface SentPhoto {
  * As it goes up with a check: a new one is named after what it belongs to, `12@7@ERROR@…`, a stored one goes back as it
  * came.
  */
-export const sentPhoto = (
-  { id, uri, name, type, size, record }: Photo,
-  ...about: (string | number)[]
-): SentPhoto =>
-  record
-    ? (asCame(record) as SentPhoto)
+export const sentPhoto = (photo: Photo, ...about: (string | number)[]): SentPhoto =>
+  photo.record
+    ? (asCame(photo.record) as SentPhoto)
     : {
-        id,
-        fileUri: uri,
+        id: photo.id,
+        fileUri: photo.uri,
         fileType: 'image',
-        mime: type || 'image/jpeg',
-        size,
-        fileName: [...about, `${id}_${name}`].join('@'),
+        mime: photo.type || 'image/jpeg',
+        size: photo.size,
+        fileName: [...about, ownName(photo)].join('@'),
       };
 
 /** The file itself, under the name that its record has. */
 export const photoPart = ({ fileUri, fileName, mime }: SentPhoto): FormField => [
   'files',
-  { uri: fileUri, name: fileName, type: mime || 'image/jpeg' },
+  { uri: fileUri, name: fileName, type: mime || 'image/jpeg', mayBeLost: true },
 ];
 
 /** Somebody of the checked team. */

@@ -25,8 +25,14 @@ export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fil
   refuse?: (filled: Filled<Row, Head>) => Refusal;
   /** Asks before it goes out, by `dialogs.ask`. */
   ask?: (filled: Filled<Row, Head>) => Promise<boolean>;
-  /** The action that stores it, and tells `stored` that it has, with the id that a new record got and what is left. */
-  send: (filled: Filled<Row, Head>, stored: (id?: number, left?: Left<Row>) => void) => AppAction;
+  /**
+   * The action that stores it, and tells `stored` that it has, with the id that a new record got and what is left. None where
+   * it can't go out yet.
+   */
+  send: (
+    filled: Filled<Row, Head>,
+    stored: (id?: number, left?: Left<Row>) => void,
+  ) => AppAction | Promise<AppAction | undefined>;
   /** Goes out though nothing was changed, as where a draft is confirmed. */
   unchanged?: boolean;
 }
@@ -102,11 +108,13 @@ export function useSaving<R, Row, Head>(
         rows: filled.rows,
         head: !part || part.head ? filled.head : undefined,
       };
-      sent.current = sending;
-      setOnItsWay(sending);
-      return send(filled, (id, left) => {
+      const action = await send(filled, (id, left) => {
         sending.taken = { id, left };
       });
+      if (!action) return undefined;
+      sent.current = sending;
+      setOnItsWay(sending);
+      return action;
     },
     onEnd: outcome => {
       const { rows, head, taken } = sent.current!;

@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
-import { NoAnswer } from '@/services/normalizeError';
+import { Failure, NoAnswer } from '@/services/normalizeError';
 import { extensionOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
@@ -24,7 +24,7 @@ async function bring(address: string, name: string): Promise<string> {
   const reply = await fetchFile(address, { headers: {} }).catch(() => {
     throw new NoAnswer();
   });
-  if (reply.status >= 400) throw new Error(`Không đọc được tệp (${reply.status})`);
+  if (reply.status >= 400) throw new Failure(reply.status, `Không đọc được tệp (${reply.status})`);
   // An iPhone tells the type by the extension.
   return store(await reply.arrayBuffer(), `${randomID()}.${extensionOf(name)}`);
 }

@@ -1,4 +1,4 @@
-import { NoAnswer } from '@/services/normalizeError';
+import { Failure, NoAnswer } from '@/services/normalizeError';
 
 import type { StoredFile } from '.';
 
@@ -7,7 +7,7 @@ async function read(uri: string): Promise<Blob> {
     throw uri.startsWith('http') ? new NoAnswer() : failure;
   });
   // Else the server's excuse would travel in place of the file.
-  if (!reply.ok) throw new Error(`Không đọc được tệp (${reply.status})`);
+  if (!reply.ok) throw new Failure(reply.status, `Không đọc được tệp (${reply.status})`);
   return reply.blob();
 }
 

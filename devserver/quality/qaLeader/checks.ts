@@ -184,23 +184,22 @@ export const qaRecords = shared(() => {
     checks,
     criteria,
     newId,
-    /** The photos of a criterion as a form tells of them: each comes as a file of the same name, stored ones too. */
+    /** The photos of a criterion as a form tells of them: each comes as a file of the same name, unless that was lost here. */
     photosOf: ({ photos }: Line, filesDetail: Partial<Photo>[], files: File[]): Photo[] =>
       filesDetail.map(({ id, type_Action, fileName }) => {
+        const stored = photos.find(photo => photo.id === id && photo.type_Action === type_Action);
+        if (stored) return stored;
         const file = files.find(({ name }) => name === fileName);
         if (!file) throw new Refusal(400, 'QAL_400', `Thiếu tệp của ảnh ${fileName}`);
-        const stored = photos.find(photo => photo.id === id && photo.type_Action === type_Action);
-        return (
-          stored ?? {
-            id: String(newId()),
-            type_Action: file.name.split('@')[2],
-            fileUri: keep(file),
-            fileType: 'image',
-            fileName: file.name,
-            mime: file.type,
-            size: file.size,
-          }
-        );
+        return {
+          id: String(newId()),
+          type_Action: file.name.split('@')[2],
+          fileUri: keep(file),
+          fileType: 'image',
+          fileName: file.name,
+          mime: file.type,
+          size: file.size,
+        };
       }),
     /** All that was to be mended, with the criterion and the check it comes from. */
     fixes: (isInEndLine: boolean) =>

@@ -31,6 +31,7 @@ export function RoundCommandBar({ plan, shipment, detail, selected, form, onOpen
     };
     const begin = startNewRound(of, check, sampleQuery(plan, shipment), start =>
       onOpen({
+        lanKiemTra: rounds.length + 1,
         form: newForm(detail, start.defects, start.sample),
         sample: start.sample,
         locations,
@@ -48,7 +49,15 @@ export function RoundCommandBar({ plan, shipment, detail, selected, form, onOpen
     const edit = () =>
       void ask(
         startEditRound(of, () =>
-          onOpen({ form, sample, locations, selected, stored, daNgayKiem: dayOf(selected) }),
+          onOpen({
+            lanKiemTra: selected.lanKiemTra,
+            form,
+            sample,
+            locations,
+            selected,
+            stored,
+            daNgayKiem: dayOf(selected),
+          }),
         ),
       );
     const remove = async () => {

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
@@ -19,7 +20,7 @@ import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { DefectRows } from './DefectRows';
-import { type RoundToStore, saveRecord } from './record';
+import { roundName, type RoundToStore, saveRecord, shipmentQuery } from './record';
 import { ReportConfigForm } from './ReportConfigForm';
 import { save_lan_kiem_2 } from './requests';
 import { hurdlesOf, places, type RoundForm, sampleFigures, withDefect } from './round';
@@ -29,6 +30,8 @@ import { FAILED, isCounted, PASSED, verdictOf } from './verdict';
 import { VerdictStrip } from './VerdictStrip';
 
 export interface OpenedRound extends Pick<RoundToStore, 'sample' | 'stored' | 'selected' | 'daNgayKiem'> {
+  /** Its number, which a new one has yet to get. */
+  lanKiemTra: number;
   form: RoundForm;
   locations: DefectLocation[];
 }
@@ -47,9 +50,10 @@ const results = [
 
 /** A round as the inspector fills it in, beside the cartons. */
 export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored }: Props) {
-  const { sample, locations, daNgayKiem } = opened;
+  const { lanKiemTra, sample, locations, daNgayKiem } = opened;
   const { hoDem, ten } = useUser();
   const { value, change, unsaved, sending, submit } = useForm(() => opened.form, {
+    about: [shipmentQuery(plan, shipment), plan.loai_KiemTra, lanKiemTra],
     send: round =>
       save_lan_kiem_2(
         saveRecord(round, { ...opened, plan, shipment, sTen_QC: phrase`${hoDem} ${ten}` }),
@@ -91,8 +95,10 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
       inputProps={{ value: value[field], onChangeText: typed => change({ [field]: typed }) }}
     />
   );
+  const leave = () => askToDrop(unsaved, onCancel);
   return (
-    <FeatureScreen {...frame}>
+    <FeatureScreen {...frame} onBack={leave}>
+      <SheetSubject of={roundName(plan, shipment, lanKiemTra)} />
       <VerdictStrip round={value} sample={sample} />
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <FoldPanel title={`Lỗi phát hiện: ${found}`} opens={found > 0}>
@@ -148,12 +154,7 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
       </FormScrollView>
       <ButtonBar
         buttons={[
-          {
-            label: 'Không lưu',
-            role: 'other',
-            disabled: sending,
-            onPress: () => askToDrop(unsaved, onCancel),
-          },
+          { label: 'Không lưu', role: 'other', disabled: sending, onPress: leave },
           { label: Strings.common.buttonSave, disabled: sending, onPress: () => void save() },
         ]}
       />

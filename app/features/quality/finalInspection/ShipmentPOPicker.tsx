@@ -39,6 +39,7 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
   const { value, change, fill, submit } = useForm<{ lines: PickedLine[] }>(
     { lines: [] },
     {
+      about: [maChiNhanh, maHang_ID, po, round.seq],
       refuse: ({ lines }) => refuseLines(lines),
       tell,
       send: async ({ lines }) => {

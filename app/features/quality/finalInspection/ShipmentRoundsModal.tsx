@@ -66,10 +66,11 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
   const { value, change, load, sending, submit } = useForm<{ rounds: ShipmentRound[] }>(
     { rounds: [] },
     {
+      about: order,
       refuse: ({ rounds }) => refuseShipments(rounds, most),
       tell: say,
       send: ({ rounds }) =>
-        add_lanxuat_v2(current, rounds, ({ results }) => {
+        add_lanxuat_v2(order, current, rounds, ({ results }) => {
           void dialogs.tell('Thông báo', 'Cập nhật thành công!', 'success');
           onSaved({
             lanXuat: results.iLanXuat,

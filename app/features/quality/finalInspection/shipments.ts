@@ -16,16 +16,38 @@ export const newShipment = ({ maChiNhanh, maHang_ID, po }: OrderQuery): Shipment
   isEdit: 1,
 });
 
+const seqOf = ({ lanXuat }: Pick<ShipmentRound, 'lanXuat'>) => `lan-${lanXuat}`;
+
 /** What the back end tells anew, with what isn't saved yet left as it is. */
 export function withStored(held: readonly ShipmentRound[], stored: readonly (typeof shipmentRound)[]) {
   const changed = held.filter(({ isEdit }) => isEdit);
   return [
     ...stored.map(round => {
-      const seq = `lan-${round.lanXuat}`;
+      const seq = seqOf(round);
       return changed.find(other => other.seq === seq) ?? { ...round, seq, isEdit: 0 };
     }),
     ...changed.filter(({ lanXuat }) => !lanXuat),
   ];
+}
+
+/** New shipments that were stored as `first`, though no answer told their numbers, with those they have. */
+export function numbered(
+  held: readonly ShipmentRound[],
+  first: readonly ShipmentRound[],
+  stored: readonly (typeof shipmentRound)[],
+): ShipmentRound[] {
+  const added = stored.filter(({ lanXuat }) => first.every(round => round.lanXuat !== lanXuat));
+  const numberOf = ({ iD_ThongTinPO, soLuongPO }: ShipmentRound) => {
+    const place = added.findIndex(
+      round => round.iD_ThongTinPO === iD_ThongTinPO && round.soLuongPO === soLuongPO,
+    );
+    return place < 0 ? 0 : added.splice(place, 1)[0].lanXuat;
+  };
+  const numbers = new Map(first.filter(({ lanXuat }) => !lanXuat).map(round => [round.seq, numberOf(round)]));
+  return held.map(round => {
+    const lanXuat = numbers.get(round.seq);
+    return lanXuat ? { ...round, lanXuat, seq: seqOf({ lanXuat }) } : round;
+  });
 }
 
 export const totalOf = (rounds: readonly { soLuong: number }[]) =>

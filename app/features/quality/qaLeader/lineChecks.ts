@@ -14,7 +14,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import { type ExportedCheck, reportOf } from './checks/report';
-import { type Filled, resultForm } from './checks/results';
+import { type Filled, onNewestCheck, resultForm } from './checks/results';
 import * as checks from './checks/types';
 import * as reports from './reports/types';
 import { type CheckedItem, type CheckedUnit, unitsAndItems } from './types';
@@ -59,6 +59,14 @@ export function lineChecks(asker: Asker) {
   const type = (ending: string) => `${asker.stem}_${ending}`;
   const { reads, adds, deletes } = requestsOf(prefix, slice);
   const action = actionsOf(prefix, async () => workers);
+  const askResults = (
+    { idLoaiKiem, maHang, phongBanId: phongBanID, id_MocGio }: checks.OpenedCheck,
+    idKiemTra: number,
+  ) =>
+    told(
+      checks.checkResults,
+      request(asker.results, 'get', { idLoaiKiem, idKiemTra, maHang, phongBanID, id_MocGio }),
+    );
 
   const getDS_ChiNhanh_PB = action(type('LIST_CHI_NHANH_PB'));
   const getReport_Excel = action(type('REPORT_XLS'), (check: ExportedCheck) => ({ check }));
@@ -104,24 +112,21 @@ export function lineChecks(asker: Asker) {
         told(checks.endLine, request(Endpoints.QA_LEADER_CHECK_ENDLINE_V2, 'get', query)),
     ),
     /** A check, or with the id 0 the criteria of one that is yet to be made. */
-    get_KetQuaKiemTra: reads(
-      type('KET_QUA'),
-      ({ idLoaiKiem, maHang, phongBanId: phongBanID, id_MocGio }: checks.OpenedCheck, idKiemTra: number) =>
-        told(
-          checks.checkResults,
-          request(asker.results, 'get', { idLoaiKiem, idKiemTra, maHang, phongBanID, id_MocGio }),
-        ),
-    ),
-    on_UpdateKetQua: adds(type('UPDATE_KQ'), (check: checks.OpenedCheck, filled: Filled) =>
-      told(
+    get_KetQuaKiemTra: reads(type('KET_QUA'), askResults),
+    on_UpdateKetQua: adds(type('UPDATE_KQ'), (check: checks.OpenedCheck, filled: Filled) => {
+      const form = (now: Filled) =>
+        formBody([...resultForm(check, now), ...(asker.alsoSaved?.(check) ?? [])]);
+      return told(
         checks.savedCheck,
-        request(
-          asker.save,
-          'post',
-          formBody([...resultForm(check, filled), ...(asker.alsoSaved?.(check) ?? [])]),
-        ),
-      ),
-    ),
+        request(asker.save, 'post', form(filled), {
+          change: filled.id ? 'sets' : 'adds',
+          asChange: async ({ results: { id_KiemTraNew: id } }: typeof checks.savedCheck) => {
+            const { data: stored } = await askResults(check, id);
+            return { data: form(onNewestCheck({ ...filled, id }, stored, stored).filled) };
+          },
+        }),
+      );
+    }),
     onDeleteKetQua: deletes(type('DEL_KQ'), (id_KiemTra: number) =>
       saidDone(request(fillUrl(Endpoints.QA_LEADER_DELETE_KET_QUA, { id_KiemTra }), 'delete')),
     ),

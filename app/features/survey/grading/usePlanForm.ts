@@ -6,11 +6,11 @@ import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { storedUnits } from '@/components/select/units';
 import { enteredFields } from '@/components/unsaved/differs';
+import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { refusalsOf } from '@/utils/firstRefusal';
 
-import { mayReplace } from '../plans/mayReplace';
 import { usePlanUnits } from '../plans/usePlanUnits';
 import { onNewest, type PlanForm, planToSend, presentersOf } from './presenters';
 import { getWholePlan, gradingRequests, onAddEmpGrading, onEditEmpGrading } from './requests';

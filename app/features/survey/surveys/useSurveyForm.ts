@@ -5,10 +5,10 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { unitNames } from '@/components/select/units';
+import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 
-import { mayReplace } from '../plans/mayReplace';
 import { usePlanUnits } from '../plans/usePlanUnits';
 import type { QuestionKinds } from './answers';
 import {

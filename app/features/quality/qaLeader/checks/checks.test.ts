@@ -182,5 +182,8 @@ test('codes and stored photos go back as they came, each photo also as a file of
   const posted = JSON.parse(Object.fromEntries(fields).dataPost as string);
   expect(posted.map(({ maLoi }: { maLoi: unknown }) => maLoi)).toEqual(['L01', '007', 0]);
   expect(posted[1].filesDetail).toEqual([file]);
-  expect(fields[0]).toEqual(['files', { uri: 'a.jpg', name: file.fileName, type: 'image/jpeg' }]);
+  expect(fields[0]).toEqual([
+    'files',
+    { uri: 'a.jpg', name: file.fileName, type: 'image/jpeg', mayBeLost: true },
+  ]);
 });

@@ -1,4 +1,5 @@
-import { asPhoto, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
+import { type FilledIn, onNewest } from '@/components/criteria/newest';
+import { asPhoto, nameOf, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
 import type { FormField } from '@/services/formBody';
 import { asCame } from '@/store/asCame';
@@ -110,4 +111,63 @@ export function resultForm(check: OpenedCheck, { id = 0, rows, changed, head, lo
     ['loi_cho_phep', sample.loi_cho_phep],
     ['id_MocGio', sample.id_MocGio],
   ];
+}
+
+const verdicts = new Map([
+  [1, 'Đạt'],
+  [0, 'Không đạt'],
+]);
+
+const filledIn: FilledIn<QALeaderCriterionRow> = {
+  entries: [
+    { fields: ['ketQua'], textOf: ({ ketQua = -1 }) => verdicts.get(ketQua) ?? 'Chưa có kết quả' },
+    { fields: ['ghiChu'], textOf: ({ ghiChu }) => `Ghi chú "${ghiChu}"` },
+    {
+      fields: ['noiDungKhacPhuc'],
+      textOf: ({ noiDungKhacPhuc }) => `Nội dung khắc phục "${noiDungKhacPhuc}"`,
+    },
+    {
+      fields: ['nhanVienSelected'],
+      textOf: ({ nhanVienSelected: member }) => (member ? nameOf(member) : 'Chưa chọn nhân viên'),
+    },
+    {
+      fields: ['dataGiaiPhap', 'nguyenNhan', 'giaiPhap'],
+      textOf: ({ giaiPhap }) => `Giải pháp "${giaiPhap}"`,
+    },
+  ],
+  photos: ['files', 'files_KhacPhuc'],
+};
+const counted: FilledIn<CheckHead> = {
+  entries: [
+    {
+      fields: ['so_sanPhamLoi_ThucTe'],
+      textOf: ({ so_sanPhamLoi_ThucTe }) => `Số sản phẩm lỗi thực tế: ${so_sanPhamLoi_ThucTe}`,
+    },
+  ],
+};
+
+/**
+ * What the user has filled in, on the check as colleagues have left it since he began. `replaced` says what of theirs doesn't
+ * stay.
+ */
+export function onNewestCheck(own: Filled, begun: CheckResults, newest: CheckResults) {
+  const before = rowsOf(begun);
+  const now = rowsOf(newest);
+  const merged = now.map(row => {
+    const mine = own.rows.find(other => idOf(other) === idOf(row)) ?? row;
+    return onNewest(mine, before.find(other => idOf(other) === idOf(row)) ?? row, row, filledIn);
+  });
+  const rows = merged.map(({ record }) => record);
+  const count = onNewest(own.head, headOf(begun), headOf(newest), counted);
+  const filled: Filled = {
+    id: own.id,
+    rows,
+    changed: rows.filter((row, place) => row !== now[place]),
+    head: count.record,
+    loaded: newest,
+  };
+  const replaced = merged.flatMap((row, place) =>
+    row.replaced.map(text => `${now[place].tenTieuChi}: ${text}`),
+  );
+  return { filled, replaced: [...count.replaced, ...replaced] };
 }

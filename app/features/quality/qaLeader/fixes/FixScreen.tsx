@@ -2,13 +2,16 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
+import { onNewest } from '@/components/criteria/newest';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { useNewest } from '@/components/criteria/useNewest';
 import type { Save } from '@/components/criteria/useSaving';
 import { useSheet } from '@/components/criteria/useSheet';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { InfoRow } from '@/components/rows/InfoRow';
+import { mayReplace } from '@/components/unsaved/mayReplace';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -16,7 +19,7 @@ import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
 import { QALeaderSlice } from '../slice';
-import { rowsOf } from './fix';
+import { filledIn, rowsOf } from './fix';
 import { on_UpdateKetQua_Detail_KhacPhuc, onGetDetail_SuaLoi } from './requests';
 import type { FixDetail, FixRow, OpenedFix } from './types';
 
@@ -75,12 +78,22 @@ export function FixScreen({ title, fix, isInEndLine }: Props) {
     rowsOf,
     idOf: ({ id_KiemTra_ChiTiet }: FixRow) => id_KiemTra_ChiTiet,
   });
+  const readNewest = useNewest(sheet);
   const about = phrase`${fix.tenPhongBan} · ${fix.maHang} · ${fix.ngayKiemTra}`;
   const save: Save<FixRow> = {
     label: 'Lưu',
     // What was mended is reported by it, with or without words.
     unchanged: true,
-    send: ({ rows: [row] }, stored) => on_UpdateKetQua_Detail_KhacPhuc(fix, row, isInEndLine, () => stored()),
+    send: async ({ rows: [own] }, stored) => {
+      const held = await readNewest(onGetDetail_SuaLoi(fix, isInEndLine));
+      if (!held) return undefined;
+      const [begun = own] = rowsOf(held.begun);
+      const [newest = own] = rowsOf(held.newest);
+      const { record, replaced } = onNewest(own, begun, newest, filledIn);
+      return (await mayReplace(replaced))
+        ? on_UpdateKetQua_Detail_KhacPhuc(fix, record, isInEndLine, () => stored())
+        : undefined;
+    },
   };
   return (
     <SheetScreen

@@ -1,3 +1,4 @@
+import type { FilledIn } from '@/components/criteria/newest';
 import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import type { FormField } from '@/services/formBody';
 
@@ -43,6 +44,12 @@ export const rowsOf = ({ detail, files }: FixDetail): FixRow[] => {
   return detail
     .slice(0, 1)
     .map(shown => ({ ...shown, files: photos('ERROR'), files_KhacPhuc: photos('REPAIR') }));
+};
+
+/** The team's leader and whoever has to mend it may both report. */
+export const filledIn: FilledIn<FixRow> = {
+  entries: [{ fields: ['noiDungKhacPhuc'], textOf: ({ noiDungKhacPhuc }) => noiDungKhacPhuc }],
+  photos: ['files_KhacPhuc'],
 };
 
 /** The multipart body that stores what was done about an error: all its photos, those of the error first. */

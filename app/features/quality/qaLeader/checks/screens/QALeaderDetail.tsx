@@ -6,11 +6,13 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { changeButtons } from '@/components/criteria/changeButtons';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { figuresOf } from '@/components/criteria/tally';
+import { useNewest } from '@/components/criteria/useNewest';
 import type { Save } from '@/components/criteria/useSaving';
 import { useSheet } from '@/components/criteria/useSheet';
 import { useLeave } from '@/components/hooks/useLeave';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { ListBelow } from '@/components/select/entries';
+import { mayReplace } from '@/components/unsaved/mayReplace';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -33,7 +35,7 @@ import {
 import { QALeaderSlice } from '../../slice';
 import { isCounted } from '../choices';
 import { QALeaderRow } from '../QALeaderRow';
-import { headOf, idOf, refuseCount, rowsOf, sectionOf } from '../results';
+import { type Filled, headOf, idOf, onNewestCheck, refuseCount, rowsOf, sectionOf } from '../results';
 import { SampleHeader } from '../SampleHeader';
 import type { CheckHead, CheckResults, QALeaderCriterionRow } from '../types';
 
@@ -75,13 +77,23 @@ export default function QALeaderDetail() {
     if (isRefused) void refuseHour();
   }, [isRefused]);
 
+  const readNewest = useNewest(sheet);
+  const withColleagues = async (own: Filled) => {
+    if (!own.id) return own;
+    const held = await readNewest(get_KetQuaKiemTra(data, own.id));
+    if (!held) return undefined;
+    const { filled, replaced } = onNewestCheck(own, held.begun, held.newest);
+    return (await mayReplace(replaced)) ? filled : undefined;
+  };
   const save: Save<QALeaderCriterionRow, CheckHead> = {
     label: 'Lưu',
     // The count is needed in any case, and asked for.
     unchanged: head?.so_sanPhamLoi_ThucTe === '',
     refuse: filled => reply && refuseCount(filled.head, reply),
-    send: (filled, stored) =>
-      on_UpdateKetQua(data, { ...filled, loaded: reply! }, ({ results }) => stored(results.id_KiemTraNew)),
+    send: async (filled, stored) => {
+      const toSend = await withColleagues({ ...filled, loaded: reply! });
+      return toSend && on_UpdateKetQua(data, toSend, ({ results }) => stored(results.id_KiemTraNew));
+    },
   };
 
   const [adding, setAdding] = useState(false);

@@ -1,0 +1,45 @@
+import { isEqual_OBJECT } from '@/utils/common';
+import type { Photo } from '@/utils/photos';
+import { pick } from '@/utils/withChanges';
+
+import { isSamePhoto } from './records';
+
+/** What people fill in of a record. */
+export interface FilledIn<R> {
+  /** What is only true together, and how it reads. */
+  entries: { fields: (keyof R)[]; textOf: (record: R) => string }[];
+  photos?: (keyof R)[];
+}
+
+const isAmong = (photos: readonly Photo[], photo: Photo) => photos.some(other => isSamePhoto(photo, other));
+
+const photosOnNewest = (own: Photo[], begun: Photo[], newest: Photo[]) => [
+  ...newest.filter(photo => isAmong(own, photo) || !isAmong(begun, photo)),
+  ...own.filter(photo => !photo.saved && !isAmong(newest, photo)),
+];
+
+/**
+ * What the user has changed of a record, on what is stored by now: colleagues fill in the same, and what they have changed
+ * stays. `replaced` says what of it doesn't.
+ */
+export function onNewest<R extends object>(
+  own: R,
+  begun: R,
+  newest: R,
+  { entries, photos = [] }: FilledIn<R>,
+) {
+  const changes: Partial<R> = {};
+  const replaced: string[] = [];
+  for (const { fields, textOf } of entries) {
+    const differ = (one: R, other: R) => fields.some(field => !isEqual_OBJECT(one[field], other[field]));
+    if (!differ(own, begun) || !differ(own, newest)) continue;
+    Object.assign(changes, pick(own, fields));
+    if (differ(begun, newest)) replaced.push(textOf(newest));
+  }
+  for (const field of photos) {
+    const held = newest[field] as Photo[];
+    const merged = photosOnNewest(own[field] as Photo[], begun[field] as Photo[], held);
+    if (!isEqual_OBJECT(merged, held)) Object.assign(changes, { [field]: merged });
+  }
+  return { record: Object.keys(changes).length ? { ...newest, ...changes } : newest, replaced };
+}

@@ -4,7 +4,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import type { Receipt } from './receipt';
+import { canEnter, type Receipt } from './receipt';
 import type { LabTestReportFilter } from './reports';
 import { config, failedTests, listedOrder, orderDetail, report, reportData } from './types';
 
@@ -24,11 +24,17 @@ export interface OrdersQuery {
 export const getDS_DonHang = reads('LAB_TEST_DM_DON_HANG', (query: OrdersQuery) =>
   told({ results: [listedOrder] }, request(Endpoints.LAB_TEST_DM_DON_HANG, 'get', query)),
 );
-export const getChiTiet_DonHang = reads('LAB_TEST_CHI_TIET_DON_HANG', (idDmDonHang: string) =>
-  told({ results: orderDetail }, request(Endpoints.LAB_TEST_CHI_TIET_DON_HANG, 'get', { idDmDonHang })),
-);
+const askOrder = (idDmDonHang: string) =>
+  told({ results: orderDetail }, request(Endpoints.LAB_TEST_CHI_TIET_DON_HANG, 'get', { idDmDonHang }));
+export const getChiTiet_DonHang = reads('LAB_TEST_CHI_TIET_DON_HANG', askOrder);
+
+/** As long as samples are awaited, what came can be corrected. */
+async function asChange(_: unknown, corrected: Receipt) {
+  const { list } = (await askOrder(String(corrected.id_dmDonHang))).data.results;
+  return list.some(test => canEnter(test, list)) ? { data: corrected } : undefined;
+}
 export const onXacNhan_DonHang = steps('LAB_TEST_XAC_NHAN_DON_HANG', (received: Receipt) =>
-  request<void>(Endpoints.LAB_TEST_XAC_NHAN_DON_HANG, 'post', received),
+  request<void>(Endpoints.LAB_TEST_XAC_NHAN_DON_HANG, 'post', received, { asChange }),
 );
 export const onTuChoi_DonHang = steps(
   'LAB_TEST_TU_CHOI_DON_HANG',

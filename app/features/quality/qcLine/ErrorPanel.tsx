@@ -124,7 +124,8 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
           label={Strings.common.buttonAccept}
           icon="checkmark"
           color={AppColors.primary}
-          disabled={form.sending}
+          // What was noted before can be there first.
+          disabled={form.sending || !line.counters.reply}
           onPress={() => form.submit()}
           style={styles.accept}
         />

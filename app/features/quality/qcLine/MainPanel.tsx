@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import type { SelectHandle } from '@/components/select/SelectModal';
+import { useUnsaved } from '@/components/unsaved/unsaved';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
@@ -33,6 +34,7 @@ export function MainPanel({ config, line, results, onError, onScanRepaired }: Pr
   const staffPicker = useRef<SelectHandle>(null);
   /** A garment that was taken out and isn't stored yet. */
   const [unsent, setUnsent] = useState<AppAction>();
+  useUnsaved(unsent !== undefined);
   const { takePhoto } = useGarmentPhoto(photo => {
     const cancel = results?.cancel(photo, () => setUnsent(undefined));
     setUnsent(cancel);

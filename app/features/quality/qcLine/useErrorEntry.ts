@@ -6,7 +6,7 @@ import { randomID } from '@/utils/ids';
 
 import { type Causes, noCauses } from './causes';
 import { linesToSend } from './results';
-import type { ChosenError, MaHangItem, TaiSanItem } from './types';
+import type { ChosenError, MaHangItem, QCLineConfig, TaiSanItem } from './types';
 import type { Results } from './useResults';
 
 /** A garment with errors, until the back end has stored it. */
@@ -31,8 +31,13 @@ const nothing: ErrorEntry = {
   note: '',
 };
 
-export function useErrorEntry(item: MaHangItem | undefined, results: Results | undefined) {
+export function useErrorEntry(
+  config: QCLineConfig | null,
+  item: MaHangItem | undefined,
+  results: Results | undefined,
+) {
   const form = useForm(nothing, {
+    about: config && [config.phongBanID, config.maHang, config.color, config.size],
     refuse: ({ chosen }) => (chosen.length ? undefined : 'Chưa chọn lỗi nào'),
     send: ({ id, qrCode, image, chosen, causes, machine, note }) =>
       results?.noteErrors(

@@ -5,7 +5,8 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import { employeeReport, type Position, position, sewer } from './types';
+import { type PositionEdits, toStore } from './positions';
+import { employeeReport, position, sewer } from './types';
 
 const { reads, sets, deletes } = requestsOf(PREFIX);
 
@@ -15,16 +16,21 @@ export const getReportEmployeeData = reads(
     told(employeeReport, request(Endpoints.QC_DS_NHAN_SU_LOI, 'get', { tuNgay, denNgay, loaiKiem })),
 );
 
-export const getPositions = reads('QC_POSITIONS', (phongBanID: number) =>
-  told([position], request(Endpoints.QC_LINE_POSITIONS, 'get', { phongBanID })),
-);
+const askPositions = (phongBanID: number) =>
+  told([position], request(Endpoints.QC_LINE_POSITIONS, 'get', { phongBanID }));
+export const getPositions = reads('QC_POSITIONS', askPositions);
 
 export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
   told([sewer], request(Endpoints.QC_LINE_POSITION_STAFF, 'get', { phongBanID })),
 );
 
-export const savePositions = sets('QC_POSITIONS_SAVE', (phongBanID: number, positions: Position[]) =>
-  request<void>(Endpoints.QC_LINE_POSITIONS_SAVE, 'post', { phongBanID, positions }),
+/** All positions go out: as they are by now, with what the user has changed. */
+export const savePositions = sets('QC_POSITIONS_SAVE', (phongBanID: number, edits: PositionEdits) =>
+  request<void>(
+    Endpoints.QC_LINE_POSITIONS_SAVE,
+    'post',
+    askPositions(phongBanID).then(({ data }) => ({ phongBanID, positions: toStore(data, edits) })),
+  ),
 );
 
 export const deletePosition = deletes('QC_POSITION_DELETE', (phongBanID: number, soTT: number) =>

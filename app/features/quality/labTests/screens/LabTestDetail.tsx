@@ -41,10 +41,12 @@ export default function LabTestDetail() {
   const id = String(useParams<'LabTestDetail'>().data.id_dmDonHang);
   const order = useReply(getChiTiet_DonHang(id));
   const { detail, list = [], images = [] } = order.reply?.results ?? {};
+  const entering = canUpdateLabTest() ? list.filter(test => canEnter(test, list)) : [];
+  const entersAny = entering.length > 0;
   const [refusing, setRefusing] = useState(false);
   const { value, change, load, sending, submit } = useForm<Entered>(nothingEntered, {
     refuse: entered => receiptRefusal(list, entered),
-    matters: entered => isEntered(list, entered),
+    matters: entered => entersAny && isEntered(entering, entered),
     send: async entered => {
       if (!order.reply || !(await meansDecimals(Object.values(entered.quantities)))) return;
       return onXacNhan_DonHang(receiptOf(order.reply.results, entered), () => {
@@ -54,7 +56,6 @@ export default function LabTestDetail() {
       });
     },
   });
-  const entersAny = canUpdateLabTest() && list.some(test => canEnter(test, list));
   return (
     <FeatureScreen title="Chi tiết đơn hàng" about={detail?.maHang}>
       <ReplyForm of={order} contentContainerStyle={styles.page}>
@@ -84,14 +85,15 @@ export default function LabTestDetail() {
           rows={list}
           renderRow={(test, place) => {
             const testId = test.id_ChiTietDonHangLoaiVaiColorPhuongPhapTest;
+            const isEntering = entering.includes(test);
             return (
               <OrderedTest
                 key={place}
                 test={test}
                 images={images.filter(({ id_ChiTietDonHangLoaiVaiColorPhuongPhapTest: of }) => of === testId)}
-                quantity={quantityOf(test, value)}
+                quantity={isEntering ? quantityOf(test, value) : test.soLuongThucTe}
                 onChange={
-                  canUpdateLabTest() && canEnter(test, list)
+                  isEntering
                     ? text => change(held => ({ quantities: { ...held.quantities, [testId]: text } }))
                     : undefined
                 }

@@ -2,13 +2,15 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ButtonAction, SettingButton } from '@/components/buttons/headerButtons';
+import { useAsk } from '@/components/hooks/useAsk';
 import { useLeave } from '@/components/hooks/useLeave';
-import { useRead } from '@/components/hooks/useRead';
+import { useRead, useShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { navigate } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, commonStyles, font, scaleSize } from '@/theme';
@@ -22,9 +24,10 @@ import { ErrorPanel } from '../ErrorPanel';
 import { FixPanel } from '../FixPanel';
 import { LineConfigSheet } from '../LineConfigSheet';
 import { MainPanel } from '../MainPanel';
-import { getAssignedConfig } from '../requests';
+import { getAssignedConfig, scanQrCode } from '../requests';
+import { garmentOf } from '../results';
 import { QCLineSlice } from '../slice';
-import type { QCErrorRecord } from '../types';
+import type { QCErrorRecord, QCLineConfig, ScannedCode } from '../types';
 import { useErrorEntry } from '../useErrorEntry';
 import { useLine } from '../useLine';
 import { useLineConfig } from '../useLineConfig';
@@ -32,15 +35,37 @@ import { useResults } from '../useResults';
 
 /** The inspection of a sewing line, garment by garment. */
 export default function QCEndLine() {
-  const { config, item, choose, complete } = useLineConfig();
+  const chosen = useLineConfig();
+  const { config } = chosen;
+  // What was noted before is there again on the line it belongs to.
+  return config === undefined ? (
+    <FeatureScreen slice={QCLineSlice} title={titleOf(config)} />
+  ) : (
+    <LineInspection {...chosen} config={config} />
+  );
+}
+
+type Chosen = ReturnType<typeof useLineConfig>;
+
+function LineInspection({ config, item, choose, complete }: Chosen & { config: QCLineConfig | null }) {
   const line = useLine(config);
   const results = useResults(config, line);
-  const form = useErrorEntry(item, results);
+  const form = useErrorEntry(config, item, results);
   const [garment, setGarment] = useState<QCErrorRecord>();
+  const ask = useAsk();
+  // Where an answer got lost, it may be repaired all the same.
+  useShown(() => {
+    const show = (found: ScannedCode) => {
+      const now = garmentOf(found);
+      setGarment(now);
+      if (!now) AppGlobals.showToast({ type: 'info', text1: 'Sản phẩm này đã sửa xong' });
+    };
+    void ask(scanQrCode(garment!.qrcode, config?.phongBanID, show));
+  }, garment !== undefined);
   const [configures, setConfigures] = useState(false);
   const errorSheets = useRef<SelectHandle>(null);
   const leaveScreen = useLeave();
-  const { reply: assigned } = useReply(config === null ? getAssignedConfig() : undefined, {
+  const { reply: assigned } = useReply(!config ? getAssignedConfig() : undefined, {
     reloads: false,
   });
   const places = useRead(isQCLineAll() ? getDSDonViPhongBanQC() : getDSToMay(), { reloads: false });
@@ -148,20 +173,18 @@ export default function QCEndLine() {
           </View>
         </>
       ) : (
-        config === null && (
-          <View style={styles.start}>
-            <Text style={styles.missing}>Chưa chọn chuyền và mã hàng để kiểm</Text>
-            <View style={styles.choose}>
-              <BigButton
-                huge
-                label="Chọn chuyền"
-                icon="options-outline"
-                color={AppColors.secondary2}
-                onPress={() => setConfigures(true)}
-              />
-            </View>
+        <View style={styles.start}>
+          <Text style={styles.missing}>Chưa chọn chuyền và mã hàng để kiểm</Text>
+          <View style={styles.choose}>
+            <BigButton
+              huge
+              label="Chọn chuyền"
+              icon="options-outline"
+              color={AppColors.secondary2}
+              onPress={() => setConfigures(true)}
+            />
           </View>
-        )
+        </View>
       )}
       <LineConfigSheet
         visible={configures}

@@ -60,7 +60,7 @@ test('a round that fails by its counts is corrected and passes, its papers witho
     .getByRole('radio', { name: 'Không' })
     .click();
 
-  // Stored, though the phone doesn't hear of it: the second press makes no second round.
+  // Stored, though the phone doesn't hear of it: corrected, it is still one round.
   backEnd.fault('POST /zund/api/qc/final/rounds', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'Đồng ý');
@@ -68,11 +68,13 @@ test('a round that fails by its counts is corrected and passes, its papers witho
   await back(page);
   await press(page, 'Ở lại');
   await expect(major).toHaveValue('5');
+  await page.getByLabel('Ghi chú').fill('Kiểm lại cả thùng 9');
   await press(page, 'Lưu');
   await press(page, 'Đồng ý');
 
   const rounds = page.getByRole('radiogroup', { name: 'Lần kiểm' }).getByRole('radio');
   await expect(rounds).toHaveCount(1);
+  await expect(page.getByText('Kiểm lại cả thùng 9')).toBeVisible();
   await expect(page.getByLabel('Kết quả: Fail')).toBeVisible();
   await expect(papers).toBeVisible();
 

@@ -31,10 +31,12 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await press(page, 'Xác nhận');
   await press(page, 'OK');
   await expect(quantities(page).first()).toHaveValue('12');
+  await quantities(page).first().fill('13');
   await press(page, 'Xác nhận');
   await expect(stated(page, 'Đang thử nghiệm')).toHaveCount(1);
   await expect(stated(page, 'Chờ nhận mẫu')).toHaveCount(1);
   await expect(page.getByText('qel000102')).toBeVisible();
+  await expect(quantities(page).first()).toHaveValue('13');
   await expect(button(page, 'Từ chối')).toHaveCount(0);
 
   // Stored as it is: nothing is asked.

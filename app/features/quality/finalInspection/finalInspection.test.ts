@@ -1,9 +1,10 @@
 import { configToStore, createInitList_preFinal, readConfig } from './checklist';
-import { saveRecord } from './record';
+import { asCorrection, saveRecord } from './record';
 import { hurdlesOf, newForm, refuseEdit, type RoundForm, sampleFigures, withDefect } from './round';
 import {
   linesOf,
   newShipment,
+  numbered,
   refuseLines,
   refuseRemoval,
   refuseShipments,
@@ -113,7 +114,17 @@ test('what is saved of a corrected round: stored defects also where they were ta
     { bTonTai: false, ma_Loi: 'C', ma_ViTri: '', loiNghiemTrong: 0, loiChinh: 0, loiPhu: 1 },
   ]);
   // A new one is nobody's yet.
-  expect(saveRecord(form, about)).toMatchObject({ bThem: true, kiemTra_HoanThien_ID: 0, ma_TaiLieu: '0' });
+  const added = saveRecord(form, about);
+  expect(added).toMatchObject({ bThem: true, kiemTra_HoanThien_ID: 0, ma_TaiLieu: '0' });
+  // Stored without an answer, and corrected since.
+  const since = { ...added, listLoi: [{ ...added.listLoi[0], bTonTai: false, ma_Loi: 'D' }] };
+  const change = asCorrection(since, added, { kiemTra_HoanThien_ID: 9, lanKiemTra: 2 });
+  expect(change).toMatchObject({ bThem: false, bSua: true, kiemTra_HoanThien_ID: 9, ma_TaiLieu: '9' });
+  expect(change.listLoi.map(({ bTonTai, ma_Loi, loiPhu }) => [bTonTai, ma_Loi, loiPhu])).toEqual([
+    [false, 'D', 0],
+    [true, 'A', 0],
+    [true, 'C', 0],
+  ]);
 });
 
 test('the checklist is stored without what passed, and read back whole', () => {
@@ -190,5 +201,25 @@ test('shipments read anew leave alone what is not saved yet', () => {
     'Bạn đang vào lần xuất 3 Yêu cầu vào lần xuất cao hơn để xóa',
     undefined,
     undefined,
+  ]);
+});
+
+test('new shipments that were stored without an answer are changed by their numbers, not added once more', () => {
+  const shipment = (lanXuat: number, iD_ThongTinPO: string) => ({
+    ...shipmentRound,
+    lanXuat,
+    iD_ThongTinPO,
+    soLuongPO: '10',
+  });
+  const first = ['2', '3'].map(id => ({ ...newShipment(order), ...shipment(0, id) }));
+  const later = { ...newShipment(order), ...shipment(0, '4') };
+  const stored = [shipment(1, '1'), shipment(2, '3'), shipment(3, '2')];
+  const held = [{ ...first[0], soLuong: 7 }, first[1], later];
+  const all = withStored(numbered(held, [...withStored([], stored.slice(0, 1)), ...first], stored), stored);
+  expect(all.map(({ lanXuat, iD_ThongTinPO, soLuong }) => [lanXuat, iD_ThongTinPO, soLuong])).toEqual([
+    [1, '1', 0],
+    [2, '3', 0],
+    [3, '2', 7],
+    [0, '4', 0],
   ]);
 });

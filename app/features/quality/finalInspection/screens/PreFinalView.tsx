@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
@@ -42,7 +43,7 @@ const open = (item: PreFinalPlanItem, kind: number) =>
 /** Shipments to be inspected, and how the last inspection of each went. */
 export default function PreFinalView() {
   const [byLoai, setKind] = useState(0);
-  const [filter, setFilter] = useState(everything);
+  const [filter, setFilter] = useOfToday(everything);
   const [filters, setFilters] = useState(false);
   const { search, props } = useSearch('type');
   const { byTrangThai, from, to } = filter;

@@ -4,7 +4,7 @@ import { likeSample } from '@/store/told';
 import type { CheckedItem, CheckedUnit } from '../types';
 import { chosen, itemsOf, newCheck, noChoices, refusals, teamsOf } from './choices';
 import { monthsOf } from './months';
-import { headOf, refuseCount, resultForm, rowsOf, solvedBy } from './results';
+import { headOf, onNewestCheck, refuseCount, resultForm, rowsOf, solvedBy } from './results';
 import { type CheckResults, checkResults } from './types';
 
 test.each([
@@ -186,4 +186,42 @@ test('codes and stored photos go back as they came, each photo also as a file of
     'files',
     { uri: 'a.jpg', name: file.fileName, type: 'image/jpeg', mayBeLost: true },
   ]);
+});
+
+test('a check goes out with what colleagues have stored meanwhile, and says what of it is replaced', () => {
+  const begun = loaded;
+  const [first, second, third] = rowsOf(begun);
+  const taken = { id: 'b', uri: 'file:///b.jpg', name: 'b.jpg' };
+  const own = {
+    id: 7,
+    rows: [{ ...first, ghiChu: 'Của tôi' }, { ...second, ketQua: 1, files_KhacPhuc: [taken] }, third],
+    changed: [],
+    head: { so_sanPhamLoi_ThucTe: '2' },
+    loaded: begun,
+  };
+  const colleagues = [{ ghiChu: 'Của Lan', ketQua: 0 }, { ghiChu: 'Lệch túi' }, { ketQua: 1 }];
+  const newest: CheckResults = {
+    ...begun,
+    results: begun.results.map((result, place) => ({ ...result, ...colleagues[place] })),
+    files: [
+      ...begun.files,
+      { ...begun.files[0], id: 'c', fileName: '7@2@REPAIR@c.jpg', fileUri: 'uploads/c.jpg' },
+    ],
+  };
+  const { filled, replaced } = onNewestCheck(own, begun, newest);
+  expect(filled.rows.map(({ ketQua, ghiChu }) => [ketQua, ghiChu])).toEqual([
+    [0, 'Của tôi'],
+    [1, 'Lệch túi'],
+    [1, ''],
+  ]);
+  // The stored photo was taken out, a colleague's is new.
+  expect(filled.rows[1].files_KhacPhuc.map(({ id }) => id)).toEqual(['c', 'b']);
+  expect(filled.changed).toHaveLength(2);
+  expect(filled.head).toEqual(own.head);
+  expect(replaced).toEqual([': Ghi chú "Của Lan"']);
+
+  // What went up without an answer stands there already.
+  const stored = { ...newest.files[1], id: '31', fileName: '7@2@REPAIR@b_b.jpg' };
+  const again = onNewestCheck(own, begun, { ...begun, files: [stored] }).filled;
+  expect(again.rows[1].files_KhacPhuc.map(({ id }) => id)).toEqual(['31']);
 });

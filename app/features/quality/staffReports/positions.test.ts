@@ -1,0 +1,26 @@
+import { toStore, withEdit, withEdits, withoutAdded } from './positions';
+
+const at = (soTT: number, soTheTaiSan: string, maNS_ID?: number) => ({ soTT, soTheTaiSan, maNS_ID });
+
+test('positions go out as colleagues have left them, with what was changed; a machine stands in one place', () => {
+  const shown = [at(1, 'A', 11), at(2, 'B', 12)];
+  const added = [
+    { soTheTaiSan: '', maNS_ID: undefined },
+    { soTheTaiSan: 'D', maNS_ID: 14 },
+  ];
+  let edits = withEdit({ changed: {}, added }, shown, at(1, 'A'), { maNS_ID: 21 });
+  edits = withEdit(edits, shown, at(3, ''), { soTheTaiSan: 'C' });
+  expect(withEdits(shown, edits)).toEqual([at(1, 'A', 21), at(2, 'B', 12), at(3, 'C'), at(4, 'D', 14)]);
+
+  const colleagues = [at(1, 'A', 11), at(2, 'B', 22), at(3, 'E', 15)];
+  expect(toStore(colleagues, edits)).toEqual([
+    at(1, 'A', 21),
+    at(2, 'B', 22),
+    at(3, 'E', 15),
+    at(4, 'C'),
+    at(5, 'D', 14),
+  ]);
+  // The answer got lost.
+  expect(toStore([...shown, at(3, 'C'), at(4, 'D')], edits).at(-1)).toEqual(at(4, 'D', 14));
+  expect(toStore(shown, withoutAdded(edits, shown, at(3, 'C')))).toHaveLength(3);
+});

@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 
 import { askToDrop, leaveFreely } from './leaving';
 import { type Holder, HolderContext, useHolder } from './unsaved';
+import { watchPhone } from './useKept';
 
 /** The screens there are, by the keys of their routes. */
 const screens = new Map<string, Holder>();
@@ -26,6 +27,7 @@ export const anyUnsaved = () => [...screens.values()].some(screen => screen.hold
 export function HoldingScreen({ route, children }: PropsWithChildren<{ route: string }>) {
   const [holder, unsaved] = useHolder();
   const navigation = useNavigation();
+  useEffect(watchPhone, []);
   useEffect(() => {
     screens.set(route, holder);
     return () => {

@@ -22,7 +22,8 @@ const open = new Set<() => [key: string, entered: object] | undefined>();
 const onPhone = stored<[string, object][]>('unsaved_forms', []);
 
 let watches = false;
-function watchPhone() {
+/** Called as soon as a screen is there: the first form after a start has to find what was typed before. */
+export function watchPhone() {
   if (watches) return;
   watches = true;
   void onPhone.get().then(entries => entries.forEach(([key, entered]) => kept.set(key, entered)));
@@ -94,7 +95,6 @@ export function useKeeping<V extends object>(
   useEffect(() => {
     const entryOf = () => entryNow();
     gone.current = false;
-    watchPhone();
     open.add(entryOf);
     return () => {
       open.delete(entryOf);

@@ -94,10 +94,12 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await expect(row(page, /chuyền may 5 - AK-2201/)).toHaveCount(0);
 });
 
-test('a check needs a count at the end of the line; one already mended is kept, and stays as it is filled in', async ({
+test('a check needs a count at the end of the line; one already mended is kept, and filled in by two', async ({
   page,
+  otherPhone: colleague,
 }) => {
   await signIn(page, people.manager);
+  await signIn(colleague, people.inspector);
   await openScreen(page, 'QALeaderDetail', {
     data: { idLoaiKiem: 3, isAdd: true, phongBanId: 45, id_MocGio: 1, maHang: 'AK-2201' },
   });
@@ -117,6 +119,27 @@ test('a check needs a count at the end of the line; one already mended is kept, 
   await count(page).fill('1');
   await openScreen(page, 'QALeaderDetail', { data: { id_KiemTra: 1 } });
   await expect(count(page)).toHaveValue('1');
+
+  // Meanwhile somebody else fills in the same, with a photo that the server has lost.
+  const note = (phone: Page) => phone.getByRole('textbox', { name: 'Ghi chú' }).first();
+  await openScreen(colleague, 'QALeaderDetail', { data: { id_KiemTra: 1, idLoaiKiem: 3 } });
+  await press(colleague, 'Cập nhật');
+  await note(colleague).fill('Đầu chuyền');
+  await colleague.route('**/office_files/**', route => route.fulfill({ status: 404 }));
+  await press(colleague, 'Lưu');
+  await expect(colleague.getByText('Lưu kết quả thành công')).toBeVisible();
   await press(page, 'Lưu');
   await expect(page.getByText('Lưu kết quả thành công')).toBeVisible();
+  await expect(page.getByText('Đầu chuyền')).toBeVisible();
+
+  await press(colleague, 'Cập nhật');
+  await press(page, 'Cập nhật');
+  await note(page).fill('Cuối chuyền');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Cuối chuyền')).toBeVisible();
+  await note(colleague).fill('Giữa chuyền');
+  await press(colleague, 'Lưu');
+  await expect(colleague.getByText(/lưu sẽ thay:\n.*Ghi chú "Cuối chuyền"/)).toBeVisible();
+  await press(colleague, 'Xem lại');
+  await expect(note(colleague)).toHaveValue('Giữa chuyền');
 });

@@ -6,10 +6,22 @@ import { onSaveImageLayoutMac } from './actions';
 import { isAmong, newSession, recordsOf, type Session } from './session';
 import type { LayoutMacCheck, LayoutMacRecord, LayoutMacShot } from './types';
 
-/** Stores the sample and its labels. What couldn't be stored goes again in the same session, and nothing twice. */
-export function useSession(sample: LayoutMacShot | undefined, checks: LayoutMacCheck[]) {
-  const [session, setSession] = useState<Session>();
-  const [stored, setStored] = useState<LayoutMacRecord[]>([]);
+export interface StoredSession {
+  session: Session | undefined;
+  stored: LayoutMacRecord[];
+}
+
+/**
+ * Stores the sample and its labels. What couldn't be stored goes again in the same session, and nothing twice. `begun` is how
+ * far that had come before.
+ */
+export function useSession(
+  sample: LayoutMacShot | undefined,
+  checks: LayoutMacCheck[],
+  begun: StoredSession = { session: undefined, stored: [] },
+) {
+  const [session, setSession] = useState(begun.session);
+  const [stored, setStored] = useState(begun.stored);
   const [sending, setSending] = useState(false);
   const records = session && sample ? recordsOf(session, sample, checks) : [];
   const left = records.filter(record => !isAmong(stored, record)).length;
@@ -23,6 +35,7 @@ export function useSession(sample: LayoutMacShot | undefined, checks: LayoutMacC
     setSending(false);
   };
   return {
+    held: { session, stored },
     begun: session !== undefined,
     begin: (name: string) => void save(newSession(name)),
     goOn: () => session && void save(session),

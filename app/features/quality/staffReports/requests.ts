@@ -29,7 +29,10 @@ export const savePositions = sets('QC_POSITIONS_SAVE', (phongBanID: number, edit
   request<void>(
     Endpoints.QC_LINE_POSITIONS_SAVE,
     'post',
-    askPositions(phongBanID).then(({ data }) => ({ phongBanID, positions: toStore(data, edits) })),
+    askPositions(phongBanID).then(({ data }) => ({
+      phongBanID,
+      positions: toStore(data, edits).map(position => ({ ...position, maNS_ID: position.maNS_ID ?? null })),
+    })),
   ),
 );
 

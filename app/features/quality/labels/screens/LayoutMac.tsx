@@ -11,6 +11,7 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useUnsaved } from '@/components/unsaved/unsaved';
+import { useKeeping, useKept } from '@/components/unsaved/useKept';
 import { dialogs } from '@/notices/dialogs';
 import { commonStyles } from '@/theme';
 
@@ -23,21 +24,32 @@ import { SampleCard } from '../SampleCard';
 import { LayoutMacSlice } from '../slice';
 import type { LayoutMacCheck, LayoutMacShot } from '../types';
 import { useCapture } from '../useCapture';
-import { useSession } from '../useSession';
+import { type StoredSession, useSession } from '../useSession';
 
 type Sheet = 'sample' | 'name' | 'progress';
 
 const noGap = () => null;
 
+/** What was photographed and isn't all stored: phones may close the app behind their camera. */
+interface Taken {
+  sample: LayoutMacShot | undefined;
+  checks: LayoutMacCheck[];
+  session: StoredSession;
+}
+
 export default function LayoutMac() {
-  const [sample, setSample] = useState<LayoutMacShot>();
-  const [checks, setChecks] = useState<LayoutMacCheck[]>([]);
+  const { found, place } = useKept<Taken>('labels');
+  const [sample, setSample] = useState(found?.sample);
+  const [checks, setChecks] = useState(found?.checks ?? []);
   const [viewed, setViewed] = useState<LayoutMacShot | null>(null);
   const [edited, setEdited] = useState<LayoutMacCheck>();
   const [sheet, setSheet] = useState<Sheet>();
   const { reply: errors } = useReply(getListError(), { reloads: false });
-  const session = useSession(sample, checks);
+  const session = useSession(sample, checks, found?.session);
   useUnsaved(checks.length > 0 && session.progress < 1);
+  useKeeping<Taken>(place, {
+    entered: sample && session.progress < 1 ? { sample, checks, session: session.held } : undefined,
+  });
   const capture = useCapture((shot, isSample) => {
     if (isSample || !sample) {
       setSample(shot);

@@ -107,9 +107,8 @@ test('a check needs a count at the end of the line; one already mended is kept, 
   await expect(page.getByText('Chi tiết kiểm tra')).toHaveCount(0);
 
   // As a message tells of it.
-  await openScreen(page, 'QALeaderDetail', {
-    data: { idLoaiKiem: 3, id_KiemTra: 1, phongBanId: 41, maHang: 'AK-2207', id_MocGio: 3 },
-  });
+  const told = { idLoaiKiem: 3, id_KiemTra: 1, phongBanId: 41, maHang: 'AK-2207', id_MocGio: 3 } as const;
+  await openScreen(page, 'QALeaderDetail', { data: told });
   await expect(page.getByText('Chuyền may 1 · AK-2207')).toBeVisible();
   await press(page, 'Xóa');
   await press(page, 'Xác nhận');
@@ -122,7 +121,7 @@ test('a check needs a count at the end of the line; one already mended is kept, 
 
   // Meanwhile somebody else fills in the same, with a photo that the server has lost.
   const note = (phone: Page) => phone.getByRole('textbox', { name: 'Ghi chú' }).first();
-  await openScreen(colleague, 'QALeaderDetail', { data: { id_KiemTra: 1, idLoaiKiem: 3 } });
+  await openScreen(colleague, 'QALeaderDetail', { data: told });
   await press(colleague, 'Cập nhật');
   await note(colleague).fill('Đầu chuyền');
   await colleague.route('**/office_files/**', route => route.fulfill({ status: 404 }));

@@ -7,6 +7,7 @@ import { GlobalAlertModal } from '@/components/root/GlobalAlertModal';
 import { GlobalLoading } from '@/components/root/GlobalLoading';
 import { GlobalToast } from '@/components/root/GlobalToast';
 
+import { useReturn } from './components/hooks/useReturn';
 import { BundleUpdateProgress } from './components/root/BundleUpdateProgress';
 import { Underneath } from './components/root/Cover';
 import { FlashMessageHost } from './components/root/FlashMessageHost';
@@ -70,6 +71,12 @@ function useBundleOffer() {
   return [offered, useCallback(() => setOffered(false), [])] as const;
 }
 
+/** Beside the screens: they aren't drawn anew by it. */
+function Refresher() {
+  useReturn();
+  return null;
+}
+
 /** Tells the features whenever there is a connection. Those that start later hear of the present one. */
 function Connection() {
   const features = useFeatures();
@@ -104,6 +111,7 @@ export function AppRoot() {
   return (
     <Provider store={AppStore}>
       <Connection />
+      <Refresher />
       <SafeAreaProvider initialMetrics={windowMetrics} style={styles.window}>
         <View style={styles.app}>
           <StatusBar barStyle="dark-content" />

@@ -2,13 +2,13 @@ import { useSyncExternalStore } from 'react';
 
 const listeners = new Set<() => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
-let minute = Date.now();
+let minutes = 0;
 
 /** Calls the listener every minute: one clock for all, however many a list holds. Gives what ends it. */
 export function everyMinute(listener: () => void) {
   listeners.add(listener);
   timer ??= setInterval(() => {
-    minute = Date.now();
+    minutes++;
     listeners.forEach(tick => tick());
   }, 60_000);
   return () => {
@@ -20,4 +20,4 @@ export function everyMinute(listener: () => void) {
 }
 
 /** Draws what depends on the time anew every minute. */
-export const useMinute = () => void useSyncExternalStore(everyMinute, () => minute);
+export const useMinute = () => void useSyncExternalStore(everyMinute, () => minutes);

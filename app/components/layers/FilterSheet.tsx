@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { commonStyles, scaleSize } from '@/theme';
+import { pick } from '@/utils/withChanges';
 
 import { AppButton } from '../buttons/AppButton';
+import { differs, enteredFields } from '../unsaved/differs';
 import { afterChoice, type Dependents } from './afterChoice';
 import { BottomSheet } from './BottomSheet';
 
@@ -59,6 +61,12 @@ function Draft<Filter extends object>({
   children,
 }: DraftProps<Filter>) {
   const [draft, setDraft] = useState(value);
+  const [begun, setBegun] = useState(value);
+  // Such as at midnight, where it is about today: what was changed here stays.
+  if (differs(value, begun)) {
+    setBegun(value);
+    setDraft({ ...value, ...pick(draft, enteredFields(draft, begun)) });
+  }
   const apply = () => {
     const refusal = refuse?.(draft);
     if (refusal) void dialogs.tell('', refusal, 'warning');

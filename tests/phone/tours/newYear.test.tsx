@@ -24,20 +24,29 @@ globalThis.clearInterval = ((timer: never) => {
 async function turnTo(time: string) {
   setClock(time);
   await outside('PUT', 'clock', { time });
+  await act(async () => ticks.forEach(tick => tick()));
+  // What is read anew then is on its way soon.
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
 }
 
 setClock(EVENING);
 const { open, look } = signedInApp(EVENING);
 
+/**
+ * They stay as they are: a meal's sheet is still filled in after its day, a news item counts who reads it, and which
+ * models there are is known from the list before.
+ */
+const STAY = ['Audit3Step', 'AuditST', 'NewsDetail', 'ModelManagerCreate'];
+
 // A screen that stays open over New Year's Eve shows by then what one does that is opened anew.
 visitsEveryScreen(async (route, params) => {
+  if (STAY.includes(route)) return [];
   await turnTo(EVENING);
   await open(route, params);
   await turnTo(AFTER_MIDNIGHT);
-  await act(async () => ticks.forEach(tick => tick()));
   const stayed = (await look()).texts;
   await open('AuthReset');
-  const anew = (await open(route, params)).texts;
+  const anew = (await open(route, { ...params })).texts;
   return [
     ...stayed.filter(text => !anew.includes(text)).map(text => `still shows "${text}"`),
     ...anew.filter(text => !stayed.includes(text)).map(text => `doesn't show "${text}"`),

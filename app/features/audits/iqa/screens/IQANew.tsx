@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { CriteriaPicker, nothingPicked } from '@/features/audits/auditPlans/CriteriaPicker';
@@ -51,6 +52,7 @@ function Criteria({ of }: { of: number }) {
 }
 
 function NewPlan({ date }: { date?: string }) {
+  useMinute();
   const navigation = useNavigation();
   const lists = useReply(getListForCreateIQA(), { reloads: false });
   return (

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useReturn } from '@/components/hooks/useReturn';
 import { Icon } from '@/components/icons/Icon';
 import { BusyAndError } from '@/components/screens/BusyAndError';
 import { screenOf } from '@/navigation/lazyScreen';
@@ -78,7 +77,6 @@ export default function MainScreen() {
   // Rights are read while drawing: new ones must bring their tabs.
   useAppSelector(state => state.AuthReducer.user);
   useHandedFunction();
-  useReturn();
   useEffect(() => {
     const listener = AppState.addEventListener(
       'change',

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { written } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
@@ -16,6 +17,7 @@ import { changeReportLaborFilter } from '../slice';
 
 /** What a working day brings in each branch, day by day. */
 export default function ReportLabor() {
+  useMinute();
   const held = useAppSelector(state => state.ReportLaborReducer.month);
   const month = dayjs(held || undefined);
   const { from, to } = monthSoFar(month);

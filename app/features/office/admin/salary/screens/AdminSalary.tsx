@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useAsk } from '@/components/hooks/useAsk';
+import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -45,8 +46,16 @@ function useSalaryTable() {
     );
     if (well === false) setFailed(true);
   };
-  const loadAtOpening = useEffectEvent(() => void load());
-  useEffect(() => loadAtOpening(), []);
+  useMinute();
+  const thisMonth = dayjs().format('YYYY-MM');
+  const former = useRef(thisMonth);
+  /** At opening, and once a new month has begun: unless another one was chosen, the table goes on to it. */
+  const loadThisMonth = useEffectEvent(() => {
+    const isOther = table.month.format('YYYY-MM') !== former.current;
+    former.current = thisMonth;
+    void load(isOther ? undefined : { month: dayjs() });
+  });
+  useEffect(() => loadThisMonth(), [thisMonth]);
   return { ...table, failed, load };
 }
 

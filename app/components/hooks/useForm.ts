@@ -75,7 +75,7 @@ export function useForm<V extends object>(
   // A record read anew can have its fields in another order.
   const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
   const [{ value, stored, sent, inDoubt }, setHeld] = useState<Held<V>>(() =>
-    begun || !found ? { value: begun ?? start, stored: start } : { value: found.value, stored: found.stored },
+    found ? { value: found.value, stored: found.stored } : { value: begun ?? start, stored: start },
   );
   // What a form begins with may be of today: where the user has left that as it was, it goes on with the clock.
   useMinute();

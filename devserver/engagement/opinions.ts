@@ -141,11 +141,19 @@ export const opinions: Area = accounts => {
       ),
       'PUT /zund/api/support-cong-doan/opinions/:id': officer(({ params, body }) => {
         const held = openOne(params.id);
-        const { trangThai, nguyenNhan, giaiQuyet, ketQua } = body as WholeOpinion;
+        const { trangThai, noiDung_PhanAnh, nguyenNhan, giaiQuyet, ketQua, listNguoiGiaiQuyet } =
+          body as WholeOpinion;
         if (trangThai !== held.trangThai && trangThai !== held.trangThai + 1) {
           throw new Refusal(409, 'YK_409', 'Ý kiến đã được người khác cập nhật');
         }
-        Object.assign(held, { trangThai, nguyenNhan, giaiQuyet, ketQua });
+        Object.assign(held, {
+          trangThai,
+          noiDung_PhanAnh,
+          nguyenNhan,
+          giaiQuyet,
+          ketQua,
+          listNguoiGiaiQuyet,
+        });
         if (trangThai === 2) held.thoiGian_HoanThanh = new Date().toISOString();
         return done('Cập nhật thành công');
       }),

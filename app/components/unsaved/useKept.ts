@@ -5,6 +5,7 @@ import { AppState } from 'react-native';
 import { getCurrentRoute, recordIn } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
+import dayjs from '@/utils/dates';
 import { stored } from '@/utils/stored';
 
 import { LayerContext } from '../layers/openLayers';
@@ -12,25 +13,43 @@ import { HolderContext } from './unsaved';
 
 const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
 
+type Entry = [key: string, entered: object];
+
 /** What stood in forms that are gone, not stored, by `keyOf`. */
 const kept = new Map<string, object>();
 
 /** The open forms: each gives what would be missed, if anything would. */
-const open = new Set<() => [key: string, entered: object] | undefined>();
+const open = new Set<() => Entry | undefined>();
 
-/** Phones close apps that lie behind another, such as their own camera: what stands in the open forms waits here. */
-const onPhone = stored<[string, object][]>('unsaved_forms', []);
+/** JSON would make texts of the days that a form holds. */
+const DAY = 'a day';
+const withDays = {
+  stringify: (entries: Entry[]) =>
+    JSON.stringify(entries, function (this: Record<string, unknown>, field, text: unknown) {
+      return dayjs.isDayjs(this[field]) ? { [DAY]: text } : text;
+    }),
+  parse: (text: string): Entry[] =>
+    JSON.parse(text, (_, held) => (held instanceof Object && DAY in held ? dayjs(held[DAY]) : held)),
+};
+
+const onPhone = stored<Entry[]>('unsaved_forms', [], withDays);
 
 let watches = false;
-/** Called as soon as a screen is there: the first form after a start has to find what was typed before. */
+/**
+ * Phones close apps that lie behind another, such as their own camera: what stands in the forms waits there meanwhile.
+ * Called as soon as a screen is there: the first form after a start has to find what was typed before.
+ */
 export function watchPhone() {
   if (watches) return;
   watches = true;
-  void onPhone.get().then(entries => entries.forEach(([key, entered]) => kept.set(key, entered)));
+  void onPhone.get().then(entries => {
+    entries.forEach(([key, entered]) => kept.set(key, entered));
+    return onPhone.clear();
+  });
   AppState.addEventListener('change', state => {
-    const entries = state === 'background' ? [...open].flatMap(entryOf => [entryOf()].filter(e => !!e)) : [];
-    if (entries.length) void onPhone.set(entries);
-    else if (state === 'active') void onPhone.clear();
+    const entries =
+      state === 'background' ? [...kept, ...[...open].flatMap(entryOf => [entryOf()].filter(e => !!e))] : [];
+    void (entries.length ? onPhone.set(entries) : onPhone.clear());
   });
 }
 
@@ -88,9 +107,7 @@ export function useKeeping<V extends object>(
   { entered, stays = false }: Entered<V>,
 ): (failed: V | ((held?: V) => V)) => void {
   const gone = useRef(false);
-  const entryNow = useEffectEvent((): [string, object] | undefined =>
-    key && entered ? [key, entered] : undefined,
-  );
+  const entryNow = useEffectEvent((): Entry | undefined => (key && entered ? [key, entered] : undefined));
   const staysNow = useEffectEvent(() => stays);
   useEffect(() => {
     const entryOf = () => entryNow();

@@ -1,3 +1,4 @@
+import { withChosen, withOthers } from '@/components/unsaved/withOthers';
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { formatDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
@@ -43,6 +44,22 @@ export const draftOf = ({ detail, users }: GembaDetail): FindingDraft => ({
   problem: [],
   fix: [],
 });
+
+const texts = { noiDung: 'Nội dung', ghiChu: 'Ghi chú' };
+
+/** What others have changed since the draft was made of `from` stays. An area is one of its unit. */
+export async function newestDraft(
+  stored: GembaDetail,
+  draft: FindingDraft,
+  from: FindingDraft,
+): Promise<FindingDraft> {
+  const now = draftOf(stored);
+  return {
+    ...(await withOthers(now, draft, from, texts)),
+    ...(draft.donViID !== from.donViID && { khuVucID: draft.khuVucID }),
+    handlers: withChosen(now.handlers, draft.handlers, from.handlers, ({ maNS_ID }) => maNS_ID),
+  };
+}
 
 /** A stored finding keeps its own kind, whichever list is shown. */
 export const recordOf = (

@@ -2,12 +2,13 @@ import type { AxiosResponse } from 'axios';
 
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { formBody, type FormField } from '@/services/formBody';
+import { fieldsOf as fieldsIn, formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
+import { type FindingDraft, newestDraft, recordOf } from './draft';
 import {
   area,
   branchReport,
@@ -16,6 +17,7 @@ import {
   finding,
   findingDetail,
   FIX,
+  type GembaDetail,
   type GembaRecord,
   handlingEntry,
   handlingRow,
@@ -40,9 +42,8 @@ export const getListGemba = readsInPlace(
   { per: (...asked) => asked },
 );
 
-export const getGembaDetail = reads('GEMBA_GET_DETAIL', (id: number) =>
-  told(findingDetail, request(fillUrl(Endpoints.GEMBA_DETAIL, { id }))),
-);
+const askDetail = (id: number) => told(findingDetail, request(fillUrl(Endpoints.GEMBA_DETAIL, { id })));
+export const getGembaDetail = reads('GEMBA_GET_DETAIL', askDetail);
 
 const isSet = (value: number | undefined) => (value && value > 0 ? value : undefined);
 
@@ -62,6 +63,9 @@ const fieldsOf = (record: GembaRecord): FormField[] => [
 
 const photoFields = (name: string, photos: Photo[]) => photos.map((photo): FormField => [name, photo]);
 
+const photosIn = (body: FormData) =>
+  JSON.stringify(fieldsIn(body)?.filter(([, value]) => value instanceof Object));
+
 export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
   told(
     findingDetail,
@@ -73,12 +77,33 @@ export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: P
         ...photoFields('hinhAnhLoi', problem),
         ...photoFields('hinhAnhKhacPhuc', fix),
       ]),
+      {
+        // Photos are no part of a change.
+        asChange: ({ detail }: GembaDetail, corrected: FormData, first: FormData) =>
+          photosIn(corrected) === photosIn(first)
+            ? {
+                url: fillUrl(Endpoints.GEMBA_DETAIL, { id: detail.id }),
+                method: 'put',
+                data: formBody(fieldsOf(record)),
+              }
+            : undefined,
+      },
     ),
   ),
 );
 
-export const updateGemba = sets('GEMBA_UPDATE', (id: number, record: GembaRecord) =>
-  told(findingDetail, request(fillUrl(Endpoints.GEMBA_DETAIL, { id }), 'put', formBody(fieldsOf(record)))),
+/** All of a finding goes out: as it is by now, with what the user has changed since the draft was made of `from`. */
+export const updateGemba = sets('GEMBA_UPDATE', (id: number, draft: FindingDraft, from: FindingDraft) =>
+  told(
+    findingDetail,
+    request(
+      fillUrl(Endpoints.GEMBA_DETAIL, { id }),
+      'put',
+      askDetail(id).then(async ({ data }) =>
+        formBody(fieldsOf(recordOf(await newestDraft(data, draft, from), data.detail.loaiGemba))),
+      ),
+    ),
+  ),
 );
 
 export const deleteGemba = deletes('GEMBA_DELETE', (id: number) =>

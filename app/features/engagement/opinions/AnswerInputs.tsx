@@ -3,14 +3,12 @@ import { StyleSheet } from 'react-native';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { scaleSize } from '@/theme';
 
-import { type AnswerField, answers } from './types';
-
-type Texts = Partial<Record<AnswerField, string>>;
+import { answers, type AnswerTexts } from './types';
 
 interface Props {
   /** Those that are missing aren't asked for. */
-  value: Texts;
-  change: (texts: Texts) => void;
+  value: AnswerTexts;
+  change: (texts: AnswerTexts) => void;
   autoFocus?: boolean;
 }
 

@@ -6,7 +6,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { canViewTongHopYKienNguoiLaoDong } from './permissions';
 import { SupportCongDoanSlice } from './slice';
-import type { AnswerField, EmployeeFeedback } from './types';
+import type { AnswerTexts, EmployeeFeedback } from './types';
 
 const slices = { SupportCongDoanReducer: SupportCongDoanSlice };
 
@@ -19,7 +19,7 @@ declare global {
       SupportCD_Create: { messages: HrmChatMessage[] } | undefined;
       SupportCD_Detail: { id_Support: number };
       /** The one text to change, as it is now. */
-      SupportCD_Update: { id_Support: number } & Partial<Record<AnswerField, string>>;
+      SupportCD_Update: { id_Support: number } & AnswerTexts;
       SupportCD_ScanQR: undefined;
       EmployeeFeedback: Pick<EmployeeFeedback, 'donViID'>;
     }
@@ -37,6 +37,10 @@ export const opinions: Feature = {
     SupportCD_Update: () => import('./screens/SupportCD_Update'),
     SupportCD_ScanQR: () => import('./screens/SupportCD_ScanQR'),
     EmployeeFeedback: () => import('./screens/EmployeeFeedback'),
+  },
+  // Each text is changed by itself, whatever it says by now.
+  records: {
+    SupportCD_Update: ({ id_Support, ...texts }) => `${id_Support} ${Object.keys(texts).join()}`,
   },
   functions: [
     {

@@ -1,4 +1,5 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
@@ -6,10 +7,12 @@ import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
+import dayjs from '@/utils/dates';
 
 import { PREFIX, SupportCongDoanSlice } from './slice';
 import {
-  type AnswerField,
+  answers,
+  type AnswerTexts,
   department,
   employee,
   type EmployeeFeedback,
@@ -25,12 +28,13 @@ import {
 const { reads, readsInPlace, adds, deletes, sets, steps } = requestsOf(PREFIX, SupportCongDoanSlice);
 const pages = pagesOf(PREFIX, SupportCongDoanSlice);
 
+const askOpinions = (query: OpinionQuery, page: number) =>
+  told(
+    { results: [listedOpinion], listDonVi: [unit] },
+    request(Endpoints.SUPPORT_CONG_DOAN_LIST, 'get', { ...query, page }),
+  );
 export const getListSupportCongDoan = pages('GET_LIST_SUPPORT_CONG_DOAN', 'listSupportCongDoan', {
-  ask: (query: OpinionQuery, page) =>
-    told(
-      { results: [listedOpinion], listDonVi: [unit] },
-      request(Endpoints.SUPPORT_CONG_DOAN_LIST, 'get', { ...query, page }),
-    ),
+  ask: askOpinions,
   rowsOf: ({ results }) => results,
   idOf: ({ id_Support }) => id_Support,
   keeps: ({ listDonVi }) => ({ listDonVi }),
@@ -52,21 +56,29 @@ async function openOpinion(id_Support: number, nextState?: number) {
 }
 
 /** All of an opinion goes back. */
-const change = (id_Support: number, changes: Partial<WholeOpinion>) =>
+const change = (
+  id_Support: number,
+  changed: (held: WholeOpinion) => WholeOpinion | Promise<WholeOpinion>,
+  nextState?: number,
+) =>
   request<Answer>(
     fillUrl(Endpoints.SUPPORT_CONG_DOAN_UPDATE, { id: id_Support }),
     'put',
-    openOpinion(id_Support, changes.trangThai).then(held => ({ ...held, ...changes })),
+    openOpinion(id_Support, nextState).then(changed),
   );
+
+const titles = Object.fromEntries(answers.map(({ field, title }) => [field, title]));
+/** `from` is how they were when the user began. */
 export const putSupportCongDoanDetail = sets(
   'PUT_SUPPORT_CONG_DOAN_DETAIL',
-  (id_Support: number, answered: Partial<Record<AnswerField, string>>) => change(id_Support, answered),
+  (id_Support: number, answered: AnswerTexts, from: AnswerTexts) =>
+    change(id_Support, held => withOthers(held, { ...held, ...answered }, { ...held, ...from }, titles)),
 );
 export const moveSupportCongDoan = steps(
   'MOVE_SUPPORT_CONG_DOAN',
   ({ id_Support, thoiGian_HoanThanh }: WholeOpinion, trangThai: number) =>
     // The time is the back end's. As it was, another try after a lost answer says the same again.
-    change(id_Support, { trangThai, thoiGian_HoanThanh }),
+    change(id_Support, held => ({ ...held, trangThai, thoiGian_HoanThanh }), trangThai),
 );
 export const deleteSupportCongDoanDetail = deletes('DELETE_SUPPORT_CONG_DOAN_DETAIL', (id_Support: number) =>
   request<Answer>(
@@ -83,8 +95,23 @@ export const getDataCreateSupportCongDoan = readsInPlace('GET_DATA_CREATE_SUPPOR
     request(Endpoints.SUPPORT_CONG_DOAN_CHOICES),
   ),
 );
+
+/** Who has raised it stays; its texts and who handles it can be changed. */
+async function asChange(_: unknown, corrected: NewOpinion, first: NewOpinion) {
+  const { phongBanID, maNS, messages: _messages, ...changed } = corrected;
+  if (phongBanID !== first.phongBanID || maNS !== first.maNS) return undefined;
+  for (const { noiDung_PhanAnh } of [first, corrected]) {
+    const query = { nam: dayjs().year(), donViID: 0, trangThai: -1, search: noiDung_PhanAnh };
+    const { data } = await askOpinions(query, 1);
+    const held = data.results.find(row => row.noiDung_PhanAnh === noiDung_PhanAnh);
+    if (!held) continue;
+    const url = fillUrl(Endpoints.SUPPORT_CONG_DOAN_UPDATE, { id: held.id_Support });
+    return { url, method: 'put' as const, data: { ...(await askOpinion(held.id_Support)).data, ...changed } };
+  }
+  return undefined;
+}
 export const postCreateSupportCongDoan = adds('POST_CREATE_SUPPORT_CONG_DOAN', (added: NewOpinion) =>
-  request<Answer>(Endpoints.SUPPORT_CONG_DOAN_CREATE, 'post', added),
+  request<Answer>(Endpoints.SUPPORT_CONG_DOAN_CREATE, 'post', added, { asChange }),
 );
 
 export const getEmployeeFeedbackCheckQRCodeExists = reads(

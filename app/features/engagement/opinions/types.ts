@@ -44,6 +44,7 @@ export const answers = [
   { field: 'ketQua', title: 'Kết quả' },
 ] as const;
 export type AnswerField = (typeof answers)[number]['field'];
+export type AnswerTexts = Partial<Record<AnswerField, string>>;
 
 const tones: Record<number, Tone> = { 0: 'draft', 1: 'waits', 2: 'done' };
 

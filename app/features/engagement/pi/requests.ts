@@ -92,8 +92,8 @@ export const getListChotNuoiPi = pages('GET_LIST_CHOT_NUOI_PI', 'listChot', {
 export const getListNuoiPiWithChot = reads('GET_LIST_NUOI_PI_WITH_CHOT', (id_Chot: number) =>
   told({ result: [contribution] }, request(`${NUOI_PI}danh-sach-chot/${id_Chot}`, 'get', { id_Chot })),
 );
-/** Takes all that isn't closed yet. */
-export const postCreateChotNuoiPi = adds('POST_CREATE_CHOT_NUOI_PI', (ten_Chot: string) =>
+/** Takes all that isn't closed yet: once it has, there is nothing left for another. */
+export const postCreateChotNuoiPi = steps('POST_CREATE_CHOT_NUOI_PI', (ten_Chot: string) =>
   request<Answer>(`${NUOI_PI}danh-sach-chot`, 'post', { ten_Chot }),
 );
 export const getListBangXepHangCaNhan = reads('GET_LIST_BANG_XEP_HANG_CA_NHAN', (id_Chot: number) =>

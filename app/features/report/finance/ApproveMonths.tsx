@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -9,7 +10,6 @@ import { CheckRow } from '@/components/rows/CheckRow';
 import { Strings } from '@/i18n';
 import type { OnError } from '@/store/workers';
 import { scaleSize } from '@/theme';
-import { toggled } from '@/utils/common';
 
 import { saveApprovalProfitMonths } from './requests';
 import type { Profit } from './types';
@@ -20,7 +20,7 @@ interface SheetProps {
   months: Reply<number[]>;
   visible: boolean;
   onClose: () => void;
-  onSaved: (months: number[], profit: Profit) => void;
+  onSaved: (profit: Profit) => void;
   onError: OnError;
 }
 
@@ -32,9 +32,9 @@ export const ApproveMonths = ({ year, months, visible, onClose, onSaved, onError
         approved={months.reply}
         year={year}
         onError={onError}
-        onSaved={(saved, profit) => {
+        onSaved={profit => {
           onClose();
-          onSaved(saved, profit);
+          onSaved(profit);
         }}
       />
     ) : (
@@ -45,17 +45,21 @@ export const ApproveMonths = ({ year, months, visible, onClose, onSaved, onError
 
 const MONTHS = Array.from({ length: 12 }, (_, place) => place + 1);
 
+/** Each month for itself. */
+const ticksOf = (months: number[]): Record<number, boolean> =>
+  Object.fromEntries(MONTHS.map(month => [month, months.includes(month)]));
+const monthsOf = (ticks: Record<number, boolean>) => MONTHS.filter(month => ticks[month]);
+
 type Props = Pick<SheetProps, 'year' | 'onSaved' | 'onError'> & { approved: number[] };
 
 function Months({ year, approved, onSaved, onError }: Props) {
-  const { value, change, sending, submit } = useForm(
-    { months: approved },
-    {
-      about: year,
-      send: ({ months }) =>
-        saveApprovalProfitMonths(year, months, profit => onSaved(months, profit), onError),
-    },
-  );
+  const { value, change, fill, sending, submit } = useForm(() => ticksOf(approved), {
+    about: year,
+    send: ticks => saveApprovalProfitMonths(year, monthsOf(ticks), approved, onSaved, onError),
+  });
+  const fillIn = useEffectEvent(fill);
+  // Others approve months too.
+  useEffect(() => fillIn(ticksOf(approved)), [approved]);
   return (
     <>
       <View style={styles.months}>
@@ -63,10 +67,8 @@ function Months({ year, approved, onSaved, onError }: Props) {
           <CheckRow
             key={month}
             title={`Tháng ${month}`}
-            checked={value.months.includes(month)}
-            onChange={() =>
-              change(({ months }) => ({ months: toggled(months, month).sort((a, b) => a - b) }))
-            }
+            checked={value[month]}
+            onChange={ticked => change({ [month]: ticked })}
             style={styles.month}
           />
         ))}

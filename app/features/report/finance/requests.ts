@@ -1,3 +1,4 @@
+import { withChosen } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -37,14 +38,23 @@ export const getReportLaborData = reads('REPORT_LABOR_GET_DATA', (days: { from: 
 export const getPRBeforeData = reads('REPORT_PROFIT_LOSS_BEFORE_GET_DATA', (nam: number) =>
   report('REPORT_PROFIT_BEFORE_TAX', profit, { nam }),
 );
-export const getApprovalProfitMonths = reads('REPORT_PROFIT_LOSS_MONTHS', (year: number) =>
-  report('REPORT_PROFIT_MONTHS', [0], { year }),
-);
-/** Answers with the profit of that year. */
+const askMonths = (year: number) => report('REPORT_PROFIT_MONTHS', [0], { year });
+export const getApprovalProfitMonths = reads('REPORT_PROFIT_LOSS_MONTHS', askMonths);
+/** All approved months go out: those that others have approved since `from` stay. Answers with the profit of that year. */
 export const saveApprovalProfitMonths = sets(
   'REPORT_PROFIT_LOSS_MONTHS_APPROVAL',
-  (year: number, months: number[]) =>
-    told(profit, request(Endpoints.REPORT_PROFIT_SAVE_MONTHS, 'post', { year, months })),
+  (year: number, months: number[], from: number[]) =>
+    told(
+      profit,
+      request(
+        Endpoints.REPORT_PROFIT_SAVE_MONTHS,
+        'post',
+        askMonths(year).then(({ data }) => ({
+          year,
+          months: withChosen(data, months, from, Number).sort((a, b) => a - b),
+        })),
+      ),
+    ),
 );
 
 export const getThuChiData = reads('CF_THU_CHI_GET_DATA', (days: Days) =>

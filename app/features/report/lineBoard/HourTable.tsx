@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { useMinute } from '@/components/hooks/useMinute';
 import { type Reply } from '@/components/hooks/useReply';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { WideTable } from '@/components/tables/WideTable';
@@ -14,10 +15,12 @@ import type { Hours } from './requests';
 /** What the clusters of a line have made of an item code, hour by hour. */
 export function HourTable({ of, run }: { of: Reply<Hours>; run: number }) {
   const { reply } = of;
+  useMinute();
+  const minute = dayjs().startOf('minute').valueOf();
   const { columns, total } = useMemo(() => {
     const rows = reply ? rowsOf(reply, run) : [];
-    return { columns: hourColumns(rows, reply?.mocGio.length ?? 0, dayjs()), total: lineTotal(rows) };
-  }, [reply, run]);
+    return { columns: hourColumns(rows, reply?.mocGio.length ?? 0, dayjs(minute)), total: lineTotal(rows) };
+  }, [reply, run, minute]);
   const sign = <ReadSign of={of} failed="Chưa tải được mốc giờ" />;
   if (!reply) return sign;
   return (

@@ -1,3 +1,4 @@
+import { withOthers } from '@/components/unsaved/withOthers';
 import { base64Of } from '@/platform/files';
 import dayjs, { type Day } from '@/utils/dates';
 import { randomID } from '@/utils/ids';
@@ -56,6 +57,19 @@ export const draftOf = (day: MealDayDetail | undefined, date: string): MealDraft
     foods: menu.foods.map(food => ({ ...food, localID: randomID() })),
   })),
 });
+
+/** What other cooks have changed since the draft was made of `from` stays. */
+export async function newestDraft(now: MealDraft, draft: MealDraft, from: MealDraft): Promise<MealDraft> {
+  const menus = draft.menus.map(menu => {
+    const isIt = ({ thucDonID }: MenuDraft) => thucDonID > 0 && thucDonID === menu.thucDonID;
+    const [stored, begun] = [now.menus.find(isIt), from.menus.find(isIt)];
+    return stored && begun ? withOthers(stored, menu, begun, {}) : menu;
+  });
+  return {
+    ...(await withOthers(now, draft, from, { ghiChu: 'Ghi chú' })),
+    menus: await Promise.all(menus),
+  };
+}
 
 const named = ({ tenMonAn, monAnID }: FoodDraft) => monAnID > 0 || tenMonAn.trim() !== '';
 

@@ -6,8 +6,9 @@ import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { cancelledWith, told } from '@/store/told';
+import { formatDate } from '@/utils/dates';
 
-import { asChangeOf, type MealDraft, mealToSend } from './draft';
+import { asChangeOf, draftOf, type MealDraft, mealToSend, newestDraft } from './draft';
 import {
   type Choice,
   type ChoiceOfOther,
@@ -104,13 +105,23 @@ export const getReportPhongBan = reads(
     told([employee], request(Endpoints.MEAL_MEAL_REGISTER_DETAIL, 'get', { donViID, ngay, phongBanID })),
 );
 
-export const createMeal = adds('CREATE_SUBMIT_SAVE', (donViID: number, ngay: string, draft: MealDraft) =>
-  request<void>(Endpoints.MEAL_CREATE, 'post', mealToSend(donViID, ngay, draft), {
-    asChange: async (_, corrected, first) => {
-      const { data } = await askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay);
-      return data ? { data: asChangeOf(data, first, corrected) } : undefined;
-    },
-  }),
+/** The whole day goes out: as it is by now, with what the user has changed since the draft was made of `from`. */
+export const createMeal = adds(
+  'CREATE_SUBMIT_SAVE',
+  (donViID: number, date: string, draft: MealDraft, from: MealDraft) => {
+    const ngay = formatDate(date, 'DD/MM/YYYY');
+    const ask = () => askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay);
+    const newest = async () => {
+      const { data } = await ask();
+      return mealToSend(donViID, ngay, data ? await newestDraft(draftOf(data, date), draft, from) : draft);
+    };
+    return request<void>(Endpoints.MEAL_CREATE, 'post', newest(), {
+      asChange: async (_, corrected, first) => {
+        const { data } = await ask();
+        return data ? { data: asChangeOf(data, first, corrected) } : undefined;
+      },
+    });
+  },
 );
 
 export const deleteFood = deletes('CREATE_DELETE_FOOD', (monAnID: number) =>

@@ -1,11 +1,11 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 
+import { useDay } from '@/components/hooks/useDay';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { renderCards } from '@/components/lists/renderCards';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
-import dayjs from '@/utils/dates';
 
 import { PatrolProblemCard } from './PatrolProblemCard';
 import { CLOSED, OPEN, type PatrolProblemItem, type ProblemQuery } from './types';
@@ -32,11 +32,12 @@ export function ProblemList({ id_KhuVuc, filters, ...list }: Props) {
   const title = Strings.screens.smartGuard.patrolProblem;
   const [trangThai, setStatus] = useState(OPEN);
   const { search, props } = useSearch('submit');
+  const [today] = useDay();
   return (
     <PagedListScreen
       title={title}
       search={{ ...props, placeHolder: title }}
-      query={{ id_KhuVuc, trangThai, search, thoiGian: dayjs().format('YYYY-MM-DD') }}
+      query={{ id_KhuVuc, trangThai, search, thoiGian: today.format('YYYY-MM-DD') }}
       idOf={idOf}
       renderItem={renderProblem}
       renderList={renderCards}

@@ -4,12 +4,12 @@ import { Failure, isOffline } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import { phoneCopy } from '@/store/phoneCopy';
 import { latest, steps, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { answer, asideWorker, quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { addVisit, askCalendar, askToday } from './requests';
 import { PatrolCalendarSlice } from './slice';
-import type { PatrolCalendarRecord } from './types';
+import type { PatrolCalendarRecord, PatrolQuery } from './types';
 
 const copy = phoneCopy<PatrolCalendarRecord>('patrolCalendar');
 
@@ -25,6 +25,11 @@ function* known(): SagaGenerator<PatrolCalendarRecord> {
 function* keep(calendar: PatrolCalendarRecord) {
   yield* show(calendar);
   yield* call(copy.keep, calendar);
+}
+
+function* readDay(query: PatrolQuery): SagaGenerator<void> {
+  const { data } = yield* call(askToday, query);
+  yield* keep({ ...(yield* known()), [query.date]: data.result });
 }
 
 /** Guards walk where there is no network: what the phone knows shows at once, and stays where no server answers. */
@@ -44,13 +49,14 @@ export const SmartGuardSagas: WatcherList = [
     actions.getPatrolCalendarToday,
     asideWorker(PatrolCalendarSlice, ({ param }) =>
       orKnown(
-        function* () {
-          const { data } = yield* call(askToday, param);
-          yield* keep({ ...(yield* known()), [param.date]: data.result });
-        },
+        () => readDay(param),
         calendar => param.date in calendar,
       )(),
     ),
+  ),
+  latest(
+    actions.readPatrolDay,
+    quietWorker(({ param }) => readDay(param)),
   ),
   latest(
     actions.getPatrolCalendar,

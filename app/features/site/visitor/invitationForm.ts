@@ -1,3 +1,4 @@
+import { withChosen, withOthers } from '@/components/unsaved/withOthers';
 import dayjs, { type Day } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
@@ -52,6 +53,19 @@ export const formOf = (
   thoiGian: dayjs(thoiGian),
   ngayHetHan: ngayHetHan ? dayjs(ngayHetHan) : undefined,
   hosts: listNguoiTiepKhach.map(asEmployee),
+});
+
+const texts = { nguoiDaiDien: 'Người đại diện', diaDiem: 'Địa điểm', noiDung: 'Nội dung' };
+
+/** What others have changed since the form was filled with `from` stays. */
+export const newestForm = async (
+  stored: InvitationForm,
+  form: InvitationForm,
+  from: InvitationForm,
+): Promise<InvitationForm> => ({
+  ...(await withOthers(stored, form, from, texts)),
+  areas: withChosen(stored.areas, form.areas, from.areas, ({ id_KhuVuc }) => id_KhuVuc),
+  hosts: withChosen(stored.hosts, form.hosts, from.hosts, ({ maNS }) => maNS),
 });
 
 export const lastDayOf = ({ thoiGian, ngayHetHan }: InvitationForm) => ngayHetHan ?? thoiGian;

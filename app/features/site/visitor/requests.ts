@@ -1,10 +1,13 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
+import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
+import dayjs from '@/utils/dates';
 
+import { formOf, type InvitationForm, invitationToSend, newestForm } from './invitationForm';
 import { CustomerSlice } from './slice';
 import {
   type AppointmentHostItem,
@@ -36,6 +39,10 @@ const visitUrl = (id_TheoDoi: number) => fillUrl(`${VISITS}/{id_TheoDoi}`, { id_
 const partyUrl = (id_Khach: number) => fillUrl(`${PARTIES}/{id_Khach}`, { id_Khach });
 const invitationUrl = (id_GiayMoi: number) => fillUrl(`${INVITATIONS}/{id_GiayMoi}`, { id_GiayMoi });
 
+/** Stored without an answer, it is found by what was sent. */
+const isLike = <R extends object>(row: R, sent: Partial<R>) =>
+  (Object.keys(sent) as (keyof R)[]).every(field => row[field] === sent[field]);
+
 const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf(PREFIX, CustomerSlice);
 const pages = pagesOf(PREFIX, CustomerSlice);
 
@@ -66,20 +73,36 @@ export const getListKhuVucWithMaNS = readsInPlace('GET_LIST_KHU_VUC_WITH_MANS', 
   told({ result: [area] }, request(`${CUSTOMER_FOLLOW}danh-sach-khu-vuc`)),
 );
 
-export const postCreateCustomerComeIn = adds(
+/** Once for each invitation, until the party has left. */
+export const postCreateCustomerComeIn = steps(
   'POST_CREATE_CUSTOMER_COME_IN',
   (arrival: CustomerComeInRequest) => told(written, request(VISITS, 'post', arrival)),
 );
 
+const askParties = (query: PartyQuery, page: number) =>
+  told({ result: [party] }, request(PARTIES, 'get', { ...query, page }));
 export const getListCustomerCategory = pages('GET_LIST_CUSTOMER_CATEGORY', 'listCustomerCategory', {
-  ask: (query: PartyQuery, page) => told({ result: [party] }, request(PARTIES, 'get', { ...query, page })),
+  ask: askParties,
   rowsOf: ({ result }) => result,
   idOf: ({ id_Khach }) => id_Khach,
 });
 
-export const postCreateCustomerCategory = adds(
-  'POST_CREATE_CUSTOMER_CATEGORY',
-  (added: Omit<CustomerCategoryItem, 'id_Khach'>) => told(written, request(PARTIES, 'post', added)),
+type NewParty = Omit<CustomerCategoryItem, 'id_Khach'>;
+
+export const postCreateCustomerCategory = adds('POST_CREATE_CUSTOMER_CATEGORY', (added: NewParty) =>
+  told(
+    written,
+    request(PARTIES, 'post', added, {
+      asChange: async (_, corrected: NewParty, first: NewParty) => {
+        for (const sent of [first, corrected]) {
+          const { data } = await askParties({ search: sent.tenDonVi }, 1);
+          const held = data.result.find(row => isLike(row, sent));
+          if (held) return { url: partyUrl(held.id_Khach), method: 'put', data: { ...held, ...corrected } };
+        }
+        return undefined;
+      },
+    }),
+  ),
 );
 
 export const putUpdateCustomerCategory = sets(
@@ -91,25 +114,56 @@ export const deleteCustomerCategory = deletes('DELETE_CUSTOMER_CATEGORY', (id_Kh
   request<unknown>(partyUrl(id_Khach), 'delete', { id_Khach }),
 );
 
+const askInvitations = (query: InvitationQuery, page: number) =>
+  told({ result: [invitation] }, request(partyUrl(query.id_Khach), 'get', { ...query, page }));
 export const getListAppointmentWithCustomer = pages('GET_LIST_APPOINTMENT_WITH_CUSTOMER', 'listAppointment', {
-  ask: (query: InvitationQuery, page) =>
-    told({ result: [invitation] }, request(partyUrl(query.id_Khach), 'get', { ...query, page })),
+  ask: askInvitations,
   rowsOf: ({ result }) => result,
   idOf: ({ id_GiayMoi }) => id_GiayMoi,
 });
 
-export const getAppointmentDetail = reads('GET_APPOINTMENT_DETAIL', (id_GiayMoi: number) =>
-  told(invitationDetail, request(invitationUrl(id_GiayMoi), 'get', { id_GiayMoi })),
-);
+const askInvitation = (id_GiayMoi: number) =>
+  told(invitationDetail, request(invitationUrl(id_GiayMoi), 'get', { id_GiayMoi }));
+export const getAppointmentDetail = reads('GET_APPOINTMENT_DETAIL', askInvitation);
 
 export const postCreateAppointment = adds('POST_CREATE_APPOINTMENT', (added: InvitationToSend) =>
-  told(written, request(INVITATIONS, 'post', added)),
+  told(
+    written,
+    request(INVITATIONS, 'post', added, {
+      asChange: async (_, corrected: InvitationToSend, first: InvitationToSend) => {
+        for (const { id_Khach, thoiGian, ...sent } of [first, corrected]) {
+          const { data } = await askInvitations({ search: sent.nguoiDaiDien, id_Khach }, 1);
+          const { nguoiDaiDien, chucVu, diaDiem, noiDung } = sent;
+          const held = data.result.find(
+            row =>
+              isLike(row, { nguoiDaiDien, chucVu, diaDiem, noiDung }) && dayjs(row.thoiGian).isSame(thoiGian),
+          );
+          if (!held) continue;
+          const { id_GiayMoi } = held;
+          return { url: invitationUrl(id_GiayMoi), method: 'put', data: { id_GiayMoi, ...corrected } };
+        }
+        return undefined;
+      },
+    }),
+  ),
 );
 
+/** All of an invitation goes out: as it is by now, with what the user has changed since the form was filled. */
 export const putUpdateAppointmentDetail = sets(
   'PUT_UPDATE_APPOINTMENT_DETAIL',
-  (id_GiayMoi: number, changed: InvitationToSend) =>
-    told(written, request(invitationUrl(id_GiayMoi), 'put', { id_GiayMoi, ...changed })),
+  (id_GiayMoi: number, form: InvitationForm, from: InvitationForm) =>
+    told(
+      written,
+      request(
+        invitationUrl(id_GiayMoi),
+        'put',
+        askInvitation(id_GiayMoi).then(async ({ data }) => {
+          if (!data.result) throw new Failure('', 'Thư mời này không còn nữa');
+          const changed = await newestForm(formOf(data.result, data), form, from);
+          return { id_GiayMoi, ...invitationToSend(changed, data.result.id_Khach) };
+        }),
+      ),
+    ),
 );
 
 export const deleteAppointmentDetail = deletes('DELETE_APPOINTMENT_DETAIL', (id_GiayMoi: number) =>

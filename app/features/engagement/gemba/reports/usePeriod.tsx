@@ -1,27 +1,30 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDay } from '@/components/hooks/useDay';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { scaleSize } from '@/theme';
 
 import { texts } from '../texts';
-import { weekOf, weeksOf, WHOLE_YEAR } from '../weeks';
+import { type GembaWeek, weekOf, weeksOf, WHOLE_YEAR } from '../weeks';
 
 const YEARS = 5;
 
-/** The week or year that a report is about, at first the present week, and the fields that change it. */
+/** The week or year that a report is about, the present one until another is chosen, and the fields that change it. */
 export function usePeriod() {
-  const [now] = useState(() => weekOf(undefined));
-  const [{ week, year }, setPeriod] = useState({ week: now.week, year: now.year });
+  const [today] = useDay();
+  const now = weekOf(today);
+  const [chosen, choose] = useState<Pick<GembaWeek, 'week' | 'year'>>();
+  const { week, year } = chosen ?? now;
   const weeks = useMemo(
     () => [
       { id: WHOLE_YEAR, name: 'Cả năm' },
-      ...weeksOf(year, undefined).map(({ week: id, startWeek }) => ({
+      ...weeksOf(year, today).map(({ week: id, startWeek }) => ({
         id,
         name: `${id} (${startWeek.format('DD/MM')} - ${startWeek.add(6, 'day').format('DD/MM')})`,
       })),
     ],
-    [year],
+    [year, today],
   );
   const years = Array.from({ length: YEARS }, (_, number) => now.year - number);
   const fields = (
@@ -32,7 +35,7 @@ export function usePeriod() {
         chosenId={week}
         idOf={({ id }) => id}
         textOf={({ name }) => name}
-        onChange={({ id }) => setPeriod({ week: id, year })}
+        onChange={({ id }) => choose({ week: id, year })}
         style={styles.week}
       />
       <ChoiceField
@@ -42,7 +45,7 @@ export function usePeriod() {
         idOf={id => id}
         textOf={String}
         // The same number is another week there, or none yet.
-        onChange={next => setPeriod({ week: next === now.year ? now.week : WHOLE_YEAR, year: next })}
+        onChange={next => choose(next === now.year ? undefined : { week: WHOLE_YEAR, year: next })}
         style={styles.year}
       />
     </View>

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { useLeave } from '@/components/hooks/useLeave';
@@ -10,7 +11,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 
-import { draftOf, recordOf } from '../draft';
+import { draftOf } from '../draft';
 import { FindingForm } from '../FindingForm';
 import { managesHandlers } from '../permissions';
 import { getGembaDetail, updateGemba } from '../requests';
@@ -21,19 +22,20 @@ import { texts } from '../texts';
 export default function GembaWalkEdit() {
   const { id } = useParams<'GembaWalkEdit'>();
   const found = useReply(getGembaDetail(id), { reloads: false });
+  const stored = useMemo(() => found.reply && draftOf(found.reply), [found.reply]);
   const user = useUser();
   const leave = useLeave();
   return (
     <FeatureScreen title={texts.editTitle} about={found.reply?.detail.noiDung}>
       {found.reply && isHandled(found.reply.detail) ? (
         <Text style={styles.handled}>{texts.userFixedError}</Text>
-      ) : found.reply ? (
+      ) : found.reply && stored ? (
         <FindingForm
           about={id}
-          draft={draftOf(found.reply)}
+          draft={stored}
           managesHandlers={managesHandlers(found.reply.detail, user)}
           send={draft =>
-            updateGemba(id, recordOf(draft, found.reply?.detail.loaiGemba), () => {
+            updateGemba(id, draft, stored, () => {
               AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessUpdate });
               leave();
             })

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { AddButton } from '@/components/buttons/headerButtons';
+import { useDay } from '@/components/hooks/useDay';
 import { useKeptSearch } from '@/components/hooks/useSearch';
 import { SearchSign } from '@/components/lists/SearchSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -15,6 +16,7 @@ import { kindOf, mayCreate } from '../permissions';
 import { GembaKindOptions } from '../rules';
 import { texts } from '../texts';
 import { GembaWeekList } from '../WeekList';
+import { weekOf } from '../weeks';
 
 /** The findings of a kind, week by week. */
 export default function GembaWalkList() {
@@ -23,6 +25,7 @@ export default function GembaWalkList() {
   const user = useUser();
   const [kind, setKind] = useState(() => kindOf(loaiGemba, user));
   const { search, props } = useKeptSearch();
+  const [today] = useDay();
   return (
     <FeatureScreen
       title={texts.listTitle}
@@ -44,7 +47,12 @@ export default function GembaWalkList() {
         <SegmentedHeader listItem={GembaKindOptions} value={kind} onSelectedItem={setKind} />
       )}
       <SearchSign search={search} onEnd={() => props.onSearch('')} />
-      <GembaWeekList key={kind} kind={kind} search={search} />
+      <GembaWeekList
+        // On Monday it begins with the new week.
+        key={`${kind} ${weekOf(today).week}`}
+        kind={kind}
+        search={search}
+      />
     </FeatureScreen>
   );
 }

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -37,7 +38,8 @@ export default function GembaWalkPersional() {
 }
 
 function Entered() {
-  const findings = useReply(getOwnFindings(weekOf(undefined).year));
+  const [today] = useDay();
+  const findings = useReply(getOwnFindings(weekOf(today).year));
   const { lstDonVi } = usePlaces();
   const weeks = useMemo(() => inWeeks(findings.reply ?? []), [findings.reply]);
   const renderWeek = useCallback(
@@ -62,7 +64,8 @@ function Entered() {
 }
 
 function Handling({ processed }: { processed: boolean }) {
-  const handling = useReply(getOwnHandling(weekOf(undefined).year));
+  const [today] = useDay();
+  const handling = useReply(getOwnHandling(weekOf(today).year));
   const entries = (handling.reply ?? []).filter(({ trangThaiXuLy }) => trangThaiXuLy === processed);
   return <HandlingTable entries={entries} of={handling} />;
 }

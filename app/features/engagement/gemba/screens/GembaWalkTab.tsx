@@ -1,3 +1,4 @@
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { type AreaTab, TabbedArea } from '@/navigation/TabbedArea';
 import { useParams } from '@/navigation/useParams';
@@ -8,7 +9,8 @@ import { weekOf } from '../weeks';
 
 export default function GembaWalkTab() {
   const { loaiGemba } = useParams<'GembaWalkTab'>() ?? {};
-  const handling = useReply(countOwnHandling(weekOf(undefined).year));
+  const [today] = useDay();
+  const handling = useReply(countOwnHandling(weekOf(today).year));
   const tabs: Record<string, AreaTab> = {
     GembaWalkList: {
       label: 'Gemba',

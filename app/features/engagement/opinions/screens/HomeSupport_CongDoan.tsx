@@ -12,7 +12,7 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
-import dayjs, { formatDate } from '@/utils/dates';
+import { formatDate } from '@/utils/dates';
 
 import { canTongHopYKienNguoiLaoDong } from '../permissions';
 import { getListSupportCongDoan } from '../requests';

@@ -8,24 +8,34 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { commonStyles } from '@/theme';
+import { pick } from '@/utils/withChanges';
 
 import { AnswerInputs } from '../AnswerInputs';
 import { canTongHopYKienNguoiLaoDong } from '../permissions';
 import { getSupportCongDoanDetail, putSupportCongDoanDetail } from '../requests';
 import { SupportCongDoanSlice } from '../slice';
-import type { AnswerField } from '../types';
+import type { AnswerField, AnswerTexts, WholeOpinion } from '../types';
 
 /** One of the texts that the union adds to an opinion. */
 export default function SupportCD_Update() {
   const { id_Support, ...texts } = useParams<'SupportCD_Update'>();
   const leave = useLeave();
-  const opinion = useReply(getSupportCongDoanDetail(id_Support), { reloads: false });
-  const { value, change, sending, submit } = useForm<Partial<Record<AnswerField, string>>>(texts, {
+  const textsOf = (reply: WholeOpinion): AnswerTexts => pick(reply, Object.keys(texts) as AnswerField[]);
+  const { value, change, fill, sending, submit } = useForm<AnswerTexts>(texts, {
     send: changed =>
-      putSupportCongDoanDetail(id_Support, changed, reply => {
+      opinion.reply &&
+      putSupportCongDoanDetail(id_Support, changed, textsOf(opinion.reply), reply => {
         void replyNotice(codeFirst(reply)).then(leave);
       }),
   });
+  const opinion = useReply<WholeOpinion>(
+    answer =>
+      getSupportCongDoanDetail(id_Support, reply => {
+        fill(textsOf(reply));
+        answer(reply);
+      }),
+    { reloads: false },
+  );
   return (
     <FeatureScreen
       slice={SupportCongDoanSlice}

@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { canViewMenuWhite } from '@/features/main/home/permissions';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import dayjs from '@/utils/dates';
 import { hasRight } from '@/utils/PermissionHelpers';
 
 import { rights } from '../../rights';
@@ -27,15 +27,15 @@ const canShowReportKD = hasRight(rights.revenue);
 const none = { offered: [], chosen: [] };
 
 function Production() {
-  const now = dayjs();
-  const report = useReply(getProductionInPlace(now.month() + 1, now.year()));
+  const [today] = useDay();
+  const report = useReply(getProductionInPlace(today.month() + 1, today.year()));
   const branches = report.reply ? productionChoice(none, report.reply).chosen : [];
   return <MonthCard title={texts.doanhSoSanXuat} report={report} branches={branches} screen="ReportSX" />;
 }
 
 function Revenue() {
-  const now = dayjs();
-  const report = useReply(getRevenueInPlace(now.month() + 1, now.year()));
+  const [today] = useDay();
+  const report = useReply(getRevenueInPlace(today.month() + 1, today.year()));
   const branches = report.reply ? revenueChoice(none, report.reply).chosen : [];
   return <MonthCard title={texts.doanhThuTieuThu} report={report} branches={branches} screen="ReportKD" />;
 }

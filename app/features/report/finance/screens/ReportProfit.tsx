@@ -42,8 +42,8 @@ export default function ReportProfit() {
         months={months}
         visible={open}
         onClose={() => setOpen(false)}
-        onSaved={(approved, profit) => {
-          months.change(() => approved);
+        onSaved={profit => {
+          months.reload();
           report.change(() => profit);
         }}
         onError={async (code, message) => {

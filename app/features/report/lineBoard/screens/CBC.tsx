@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
+import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { EmptySign } from '@/components/lists/EmptySign';
@@ -28,6 +29,18 @@ const views = [
   { id: 'clusters', name: 'Năng suất' },
   { id: 'hours', name: 'Mốc giờ' },
 ] as const;
+
+/** Hour marks begin on the hour or half past: a board left open reads its figures anew. */
+function useEachHalfHour(reload: () => void) {
+  useMinute();
+  const half = Math.floor(Date.now() / 1_800_000);
+  const seen = useRef(half);
+  const readAgain = useEffectEvent(reload);
+  useEffect(() => {
+    if (seen.current !== half) readAgain();
+    seen.current = half;
+  }, [half]);
+}
 
 /** How the clusters of a sewing line do with one item code on one day. */
 export default function CBC() {
@@ -55,8 +68,9 @@ export default function CBC() {
     team && run && view === 'hours' ? requests.getReportCBCMocGioCum(team.phongBanID, ngay) : undefined,
   );
 
-  const sync = ({ maHang }: requests.Run) =>
-    dispatch(requests.syncReportCBCMaHang(maHang, () => (view === 'hours' ? hours : clusters).reload()));
+  const reload = () => (view === 'hours' ? hours : clusters).reload();
+  useEachHalfHour(reload);
+  const sync = ({ maHang }: requests.Run) => dispatch(requests.syncReportCBCMaHang(maHang, reload));
   return (
     <FeatureScreen
       title={texts.cbc}

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { useOfToday } from '@/components/hooks/useOfToday';
+import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { usePeriod, written } from '@/components/reports/periods';
@@ -16,10 +16,10 @@ import { getReportSXHourlyData, getReportSXHourlyMocGio } from '../requests';
 export default function ReportSXHour() {
   const [chosen, dayField] = usePeriod('day');
   const [view, setView] = useState<HourView>('sales');
-  const [{ opened }] = useOfToday(() => ({ opened: dayjs().format('HH:mm') }));
+  useMinute();
   const [pressed, setPressed] = useState<number>();
   const marks = useReply(getReportSXHourlyMocGio(), { reloads: false });
-  const mark = pressed ?? markAt(marks.reply ?? [], opened)?.id;
+  const mark = pressed ?? markAt(marks.reply ?? [], dayjs().format('HH:mm'))?.id;
   const day = written(chosen);
   const report = useReply(
     mark === undefined ? undefined : getReportSXHourlyData({ ngay: day, mocGio: mark }),

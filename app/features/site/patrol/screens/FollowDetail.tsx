@@ -1,8 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useOutdated } from '@/components/unsaved/outdated';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -28,6 +30,8 @@ export default function FollowDetail() {
   const place = phrase`${tenDiem} · ${tenKhuVuc}`;
   const texts = Strings.screens.smartGuard;
   const visits = useReply(getPatrolFollowDetail({ id_Diem, id_KhuVuc, ngay }));
+  useMinute();
+  const isOutdated = useOutdated() !== undefined;
 
   const approve = async ({ mocTG, id_MaNS, hoTen }: PlannedVisit) => {
     const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1 });
@@ -71,7 +75,7 @@ export default function FollowDetail() {
         data={visits.reply?.result}
         keyExtractor={idOf}
         renderItem={({ item }) => {
-          const press = stateOf(item) === 'missed' ? () => void approve(item) : undefined;
+          const press = stateOf(item) === 'missed' && !isOutdated ? () => void approve(item) : undefined;
           return <PatrolPointCard point={item} onPress={press} />;
         }}
         flatListProps={{ contentContainerStyle: styles.list }}

@@ -41,8 +41,7 @@ export default function HomeSmartGuard() {
         data={points}
         renderItem={renderPoint}
         keyExtractor={idOf}
-        // What is due changes with the time.
-        flatListProps={{ extraData: next, contentContainerStyle: styles.list }}
+        flatListProps={{ contentContainerStyle: styles.list }}
         of={{ reply: points, ...reading }}
         saysLoading
       />

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -8,7 +9,7 @@ import { WideTable } from '@/components/tables/WideTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors } from '@/theme';
-import dayjs from '@/utils/dates';
+import dayjs, { type Day } from '@/utils/dates';
 
 import { anyArea, AreaField } from '../AreaField';
 import { followTable } from '../follow';
@@ -22,7 +23,9 @@ const FIRST_MONTH = dayjs('2017-02-01');
 /** The visits of a month, made and planned. */
 export default function Patrol() {
   // Before 07:00 on the first of a month, the round belongs to the former one.
-  const [month, setMonth] = useState(() => dayjs(patrolDay()));
+  const [chosen, setMonth] = useState<Day>();
+  useMinute();
+  const month = chosen ?? dayjs(patrolDay());
   const [area, chooseArea, ready] = useStoredChoice('khuVuc', anyArea);
   const follow = useReply(
     ready

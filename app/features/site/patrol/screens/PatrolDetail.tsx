@@ -1,11 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useMinute } from '@/components/hooks/useMinute';
-import { useShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { PhotoField } from '@/components/photos/PhotoField';
@@ -19,12 +17,13 @@ import { useAppSelector } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
-import { getPatrolCalendarToday, postPatrolCalendar } from '../actions';
+import { postPatrolCalendar, readPatrolDay } from '../actions';
 import { PatrolPointCard } from '../PatrolPointCard';
 import { getPatrolCalendarDetail } from '../requests';
 import { isCodeOf, isSameVisit, patrolDay, stateOf, TOLERANCE, written } from '../rules';
 import { PatrolCalendarSlice } from '../slice';
 import { useGuard } from '../useGuard';
+import { useRoundRead } from '../useRoundRead';
 
 /** The code on the wall proves the visit, near the time it is planned for. */
 export default function PatrolDetail() {
@@ -39,8 +38,8 @@ export default function PatrolDetail() {
   const { id_DuLieu } = point;
   const photos = useReply(id_DuLieu ? getPatrolCalendarDetail(id_DuLieu) : undefined);
   const [scanning, setScanning] = useState(false);
-  // A visit that failed may be stored all the same.
-  useShown(() => dispatch(getPatrolCalendarToday(round)), useIsFocused());
+  // A visit without an answer may be stored all the same: no other is made until that is known.
+  useRoundRead(readPatrolDay(round));
   const leave = useLeave();
 
   const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1, visibilityTime: 6000 });

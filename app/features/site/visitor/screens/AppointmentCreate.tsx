@@ -1,8 +1,9 @@
+import { useNewDay } from '@/components/hooks/useNewDay';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 
 import { InvitationFields, useInvitationForm } from '../InvitationFields';
-import { invitationToSend } from '../invitationForm';
+import { invitationToSend, newInvitation } from '../invitationForm';
 import { postCreateAppointment } from '../requests';
 import { CustomerSlice } from '../slice';
 
@@ -11,6 +12,7 @@ export default function AppointmentCreate() {
   const form = useInvitationForm((entered, onSuccess) =>
     postCreateAppointment(invitationToSend(entered, id_Khach), onSuccess),
   );
+  useNewDay(() => form.fill({ thoiGian: newInvitation().thoiGian }));
   return (
     <FeatureScreen slice={CustomerSlice} title="Tạo thư mời">
       <InvitationFields form={form} label="Tạo thư mời" />

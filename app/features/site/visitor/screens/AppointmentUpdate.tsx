@@ -1,25 +1,28 @@
+import { useState } from 'react';
+
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { useParams } from '@/navigation/useParams';
 
 import { InvitationFields, useInvitationForm } from '../InvitationFields';
-import { formOf, invitationToSend } from '../invitationForm';
+import { formOf, type InvitationForm } from '../invitationForm';
 import { getAppointmentDetail, putUpdateAppointmentDetail } from '../requests';
 import { CustomerSlice } from '../slice';
 import type { InvitationDetail } from '../types';
 
 export default function AppointmentUpdate() {
   const { id_GiayMoi } = useParams<'AppointmentUpdate'>();
+  const [stored, setStored] = useState<InvitationForm>();
   const form = useInvitationForm(
-    (entered, onSuccess) =>
-      invitation &&
-      putUpdateAppointmentDetail(id_GiayMoi, invitationToSend(entered, invitation.id_Khach), onSuccess),
+    (entered, onSuccess) => stored && putUpdateAppointmentDetail(id_GiayMoi, entered, stored, onSuccess),
   );
   const detail = useReply<InvitationDetail>(
     answer =>
       getAppointmentDetail(id_GiayMoi, reply => {
-        if (reply.result) form.fill(formOf(reply.result, reply));
+        const held = reply.result && formOf(reply.result, reply);
+        if (held) form.fill(held);
+        setStored(held);
         answer(reply);
       }),
     { reloads: false },

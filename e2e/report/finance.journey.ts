@@ -53,9 +53,10 @@ test('an accountant approves months of a year, and no year shows the figures or 
   await month(7).click();
   backEnd.fault('POST /zund/api/reports/profit/months', { lost: 'reply', times: 1 });
   await press(page, 'Duyệt');
+  const again = page.waitForResponse(reply => /profit.months/i.test(reply.url()));
   await read(page, 'Network Error');
+  await again;
   await press(page, 'Đóng');
-  await press(page, 'Bỏ');
   await approve();
   await expect(month(7)).toBeChecked();
 });

@@ -6,7 +6,6 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
-import { useNewDay } from '@/components/hooks/useNewDay';
 import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
@@ -49,7 +48,7 @@ const nextEntry = { ...noAmounts, phongBan: undefined, people: [], ghiChu: '' };
 export default function CreateNuoiPi() {
   const { donviID = 0, maDonVi = '', tenDonVi = '' } = useUser();
   const picker = useRef<SelectHandle>(null);
-  const { value, change, load, fill, refusals, sending, submit } = useForm<Form>(
+  const { value, change, load, refusals, sending, submit } = useForm<Form>(
     () => ({ ...nextEntry, ngay: dayjs(), donVi: { donViID: donviID, maDonVi, tenDonVi } }),
     {
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
@@ -86,7 +85,6 @@ export default function CreateNuoiPi() {
         ),
     },
   );
-  useNewDay(today => fill({ ngay: today }));
   const { ngay, donVi, phongBan, loi, people, ghiChu } = value;
   const offered = useReply(getDataCreateListNuoiPi(donVi.donViID), { reloads: false });
   const usual = amountsOf(loi);

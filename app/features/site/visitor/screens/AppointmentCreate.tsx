@@ -1,9 +1,8 @@
-import { useNewDay } from '@/components/hooks/useNewDay';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 
 import { InvitationFields, useInvitationForm } from '../InvitationFields';
-import { invitationToSend, newInvitation } from '../invitationForm';
+import { invitationToSend } from '../invitationForm';
 import { postCreateAppointment } from '../requests';
 import { CustomerSlice } from '../slice';
 
@@ -12,7 +11,6 @@ export default function AppointmentCreate() {
   const form = useInvitationForm((entered, onSuccess) =>
     postCreateAppointment(invitationToSend(entered, id_Khach), onSuccess),
   );
-  useNewDay(() => form.fill({ thoiGian: newInvitation().thoiGian }));
   return (
     <FeatureScreen slice={CustomerSlice} title="Tạo thư mời">
       <InvitationFields form={form} label="Tạo thư mời" />

@@ -1,10 +1,13 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
+const tidyRequests = require('./tidyRequests');
+
 /** A browser page that, as real ones do, can also `fetch`. */
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
     // Node's `fetch` knows only signals of its own kind.
     Object.assign(this.global, { fetch, Response, AbortController, AbortSignal });
+    tidyRequests(this.global);
   }
 };

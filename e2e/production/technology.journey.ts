@@ -120,9 +120,22 @@ test('a check is refused with a reason, corrected though saving failed first, an
   backEnd.fault('POST /zund/api/technology/checks', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Máy chủ bận');
+  // What a colleague stores meanwhile stays; where both have judged the same, the second sees what he would replace.
+  await press(manager, 'Cập nhật');
+  await judge(manager, 'Không tháo bó', 'Đạt');
+  await press(manager, 'Lưu');
+  await read(manager, 'Lưu kết quả thành công');
   await press(page, 'Lưu');
   await read(page, 'Lưu kết quả thành công');
   await expect(figure(page, 'Không đạt: 2')).toBeVisible();
+  await expect(figure(page, 'Tổng kiểm: 8')).toBeVisible();
+  await press(manager, 'Cập nhật');
+  await judge(manager, 'Cắt chỉ hai đầu', 'Đạt');
+  await press(manager, 'Lưu');
+  await expect(manager.getByText(/Cắt chỉ hai đầu: Không đạt/)).toBeVisible();
+  await press(manager, 'Xem lại');
+  await press(manager, 'Hủy');
+  await press(manager, 'Bỏ');
   await press(page, 'Kết thúc');
   await press(page, 'Xác nhận');
   await expect(button(page, 'Cập nhật')).toHaveCount(0);
@@ -131,12 +144,13 @@ test('a check is refused with a reason, corrected though saving failed first, an
   await signOut(page);
   await signIn(page, 'QEL000413');
   await press(page, /^Thông báo,/);
-  await expect(row(page, /Kiểm tra thao tác.*VD-341: đạt 71%/)).toBeVisible();
+  await expect(row(page, /Kiểm tra thao tác.*VD-341: đạt 75%/)).toBeVisible();
 
   await back(manager);
-  await row(manager, 'D Chuyền may 5').click();
+  await row(manager, 'C Chuyền may 5').click();
   for (const step of ['Duyệt 1 kiểm tra thao tác', 'Duyệt 2 kiểm tra thao tác']) {
     await press(manager, 'Xác nhận');
+    await expect(manager.getByRole('dialog').getByText(step)).toBeVisible();
     await button(manager, 'Xác nhận').last().click();
     await expect(manager.getByText(step, { exact: true })).toBeVisible();
   }
@@ -165,12 +179,26 @@ test('the devices in use at a branch are checked, with photos', async ({ page, b
   await addPhoto(page);
   await expect(button(page, 'Ảnh 2')).toBeVisible();
   await expect(button(page, 'Thêm ảnh')).toHaveCount(0);
+  // Left before it was stored, it belongs to this check, and not to the next new one.
+  backEnd.fault('POST /zund/api/technology/checks', {
+    delay: 1500,
+    status: 500,
+    message: 'Máy chủ bận',
+    times: 1,
+  });
+  const sent = page.waitForRequest(request => request.method() === 'POST');
   await press(page, 'Lưu');
-  await read(page, 'Lưu kết quả thành công');
-
+  await sent;
+  await back(page);
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Tạo lần kiểm tra');
+  await press(page, 'Kiểm tra');
+  await expect(figure(page, 'Tổng kiểm: 0')).toBeVisible();
   await back(page);
   await branch(page, 'Sông Hậu').click();
   await row(page, /^E \d. Trần Thu Hà/).click();
+  await press(page, 'Lưu');
+  await read(page, 'Lưu kết quả thành công');
   await expect(page.getByText('Cữ bị mòn')).toBeVisible();
   await expect(button(page, /^Ảnh \d/)).toHaveCount(2);
 });

@@ -43,3 +43,34 @@ export function onNewest<R extends object>(
   }
   return { record: Object.keys(changes).length ? { ...newest, ...changes } : newest, replaced };
 }
+
+/** The same of the criteria of a sheet. */
+export function rowsOnNewest<Row extends object>(
+  own: readonly Row[],
+  begun: readonly Row[],
+  newest: readonly Row[],
+  { idOf, titleOf, ...filledIn }: FilledIn<Row> & Record<'idOf' | 'titleOf', (row: Row) => string | number>,
+) {
+  const merged = newest.map(row => {
+    const itsOwn = (rows: readonly Row[]) => rows.find(other => idOf(other) === idOf(row)) ?? row;
+    return onNewest(itsOwn(own), itsOwn(begun), row, filledIn);
+  });
+  return {
+    rows: merged.map(({ record }) => record),
+    replaced: merged.flatMap((row, place) => row.replaced.map(text => `${titleOf(newest[place])}: ${text}`)),
+  };
+}
+
+/** What most criteria have. */
+export const judged = {
+  fields: ['ketQua' as const],
+  textOf: ({ ketQua = -1 }: { ketQua?: number }) => ['Không đạt', 'Đạt'][ketQua] ?? 'Chưa có kết quả',
+};
+export const noted = {
+  fields: ['ghiChu' as const],
+  textOf: ({ ghiChu }: { ghiChu: string }) => `Ghi chú "${ghiChu}"`,
+};
+export const mended = {
+  fields: ['noiDungKhacPhuc' as const],
+  textOf: ({ noiDungKhacPhuc }: { noiDungKhacPhuc: string }) => `Nội dung khắc phục "${noiDungKhacPhuc}"`,
+};

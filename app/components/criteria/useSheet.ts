@@ -102,11 +102,10 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   const [stored, setStored] = useState<{ over: typeof given; id: number }>();
   const id = (stored?.over === given ? stored?.id : given) || undefined;
   const [opened, setOpened] = useState(editing === 'opens');
+  const aboutOf = (record: typeof id) =>
+    [JSON.stringify(read(record, false)), record ? undefined : JSON.stringify(newFor)].join('');
   // Under its new id, and while it is filled in, it is still the same sheet.
-  const about = [
-    JSON.stringify(read(given || undefined, false)),
-    given ? undefined : JSON.stringify(newFor),
-  ].join('');
+  const about = aboutOf(given || undefined);
   const of = useReply(read(id, opened), { about });
 
   const { reply } = of;
@@ -116,7 +115,9 @@ export function useSheet<R, Row extends object, Head extends object = object>({
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [reply],
   );
-  const { found, place } = useKept<Kept<Row, Head>>('sheet', about, 'screens');
+  // What is changed of a new record once it is stored belongs to that, not to the next new one.
+  const keptAs = aboutOf(id);
+  const { found, place } = useKept<Kept<Row, Head>>('sheet', keptAs, 'screens');
   const [begun] = useState(() => ({ rows: new Map(found?.rows), heads: new Map(found?.heads) }));
   // Another record may have the same criteria.
   const keyOf = (row: Row) => `${about} ${idOf(row)}`;
@@ -131,7 +132,10 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   const headChanged = heads.changed.length > 0;
   const rowsChanged = criteria.changed.length > 0;
   const isChanged = rowsChanged || headChanged;
-  const made: Kept<Row, Head> = { rows: [...criteria.made], heads: [...heads.made] };
+  const made: Kept<Row, Head> = {
+    rows: [...criteria.made].map(([row, change]) => [String(row).replace(about, () => keptAs), change]),
+    heads: [...heads.made],
+  };
   const keep = useKeeping(place, { entered: isChanged ? made : undefined });
   const canRevert = keepsHead ? rowsChanged : isChanged;
   return {

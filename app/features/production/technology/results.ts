@@ -1,4 +1,5 @@
-import { asPhoto, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
+import { judged, mended, noted, rowsOnNewest } from '@/components/criteria/newest';
+import { asPhoto, nameOf, NOBODY, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
 import type { FormField } from '@/services/formBody';
 import dayjs from '@/utils/dates';
@@ -59,6 +60,28 @@ function briefly(row: CheckCriterionRow) {
 /** Only criteria with a result are stored: whatever else was entered for the others would be lost. */
 export const refuseRow = (row: CheckCriterionRow) =>
   !isJudged(row) && isFilled(row) && `Chưa chọn kết quả: ${briefly(row)}`;
+
+/** The criteria as they go out: all of them, so with what colleagues have filled in since the user has `begun`. */
+export const onNewestCheck = (
+  own: readonly CheckCriterionRow[],
+  begun: CheckResults,
+  newest: CheckResults,
+  kind: CheckKind,
+) =>
+  rowsOnNewest(own, rowsOf(begun, kind), rowsOf(newest, kind), {
+    idOf,
+    titleOf: briefly,
+    entries: [
+      judged,
+      noted,
+      mended,
+      {
+        fields: ['nhanVienSelected'],
+        textOf: ({ nhanVienSelected: member }) => (member ? nameOf(member) : NOBODY),
+      },
+    ],
+    photos: ['files', 'files_KhacPhuc'],
+  });
 
 /** The multipart body that stores a check: all criteria with a result, and all their photos. */
 export function resultForm(team: CheckedTeam, idKiemTra: number, rows: readonly CheckCriterionRow[]) {

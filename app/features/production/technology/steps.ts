@@ -35,7 +35,8 @@ export const stepButtons = (
       label,
       fill: AppColors.green,
       visible,
-      question: { title: 'THÔNG BÁO', text, yes: 'Xác nhận', no: 'Hủy' },
+      // After a lost answer the same button can be that of the next step.
+      question: { title: 'THÔNG BÁO', text, about: step.tenTrangThai, yes: 'Xác nhận', no: 'Hủy' },
       send: (_, done) => take(step, () => done()),
     };
   });

@@ -3,6 +3,7 @@ import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { figuresOf, verdictOf } from '@/components/criteria/tally';
+import { useNewest } from '@/components/criteria/useNewest';
 import { useSheet } from '@/components/criteria/useSheet';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { Strings } from '@/i18n';
@@ -10,7 +11,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { AppColors } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import { countsOf, idOf, rowsOf, sectionOf } from './check';
+import { countsOf, idOf, onNewestCheck, rowsOf, sectionOf } from './check';
 import type { CheckKind } from './kinds';
 import { LayHeader } from './LayHeader';
 import { getChiTiet_KiemChatLuong } from './requests';
@@ -54,20 +55,25 @@ export function CheckSheet({
   iTrangThai,
 }: App.Routes['KiemTraiDetail'] & { kind: CheckKind }) {
   const { idThuTuTrai, maHang, thuTuTrai } = spreading;
+  const read = (id = -1) =>
+    getChiTiet_KiemChatLuong({ iTrangThai, idThuTuTrai: id, status_view: kind.status_view });
   const sheet = useSheet({
     id: idThuTuTrai,
-    read: (id = -1) =>
-      getChiTiet_KiemChatLuong({ iTrangThai, idThuTuTrai: id, status_view: kind.status_view }),
+    read,
     rowsOf: check => rowsOf(kind, iTrangThai, check),
     headOf: countsOf,
     idOf,
     editing: iTrangThai === kind.waiting && 'opens',
   });
+  const readNewest = useNewest(sheet);
   const { rows, head: counts } = sheet;
   const criteria = rows.filter(({ isKetQuaTong }) => !isKetQuaTong);
   // The overall result alone is no check.
   const open = criteria.length ? rows.find(({ isOpen }) => isOpen)?.lanKiem : undefined;
-  const saves = savesOf({ idThuTuTrai, kind }, open, counts);
+  const saves = savesOf({ idThuTuTrai, kind }, open, counts, async own => {
+    const held = await readNewest(read(idThuTuTrai));
+    return held && onNewestCheck(own, held.begun, held.newest, { kind, opened: iTrangThai });
+  });
   const editing = sheet.editing && (saves.length > 0 || sheet.isChanged);
   return (
     <SheetScreen

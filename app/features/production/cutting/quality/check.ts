@@ -1,3 +1,4 @@
+import { judged, mended, noted, onNewest, rowsOnNewest } from '@/components/criteria/newest';
 import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import { isJudged } from '@/components/criteria/tally';
 import { EnvConfig } from '@/config/EnvConfig';
@@ -104,6 +105,40 @@ const photosOf = (idThuTuTrai: number, row: CheckRow, kind: 'ERROR' | 'REPAIR') 
 
 /** The group that a check is stored under: that of its first criterion. */
 const groupOf = ([row]: readonly CheckRow[]) => row?.id_NhomTieuChi || 1;
+
+const countEntry = (field: keyof Counts, label: string) => ({
+  fields: [field],
+  textOf: (counts: Counts) => `${label}: ${counts[field] || 0}`,
+});
+
+/** A first check as it goes out: all of it, so with what colleagues have filled in since the user has `begun`. */
+export function onNewestCheck(
+  own: { rows: readonly CheckRow[]; head: Counts },
+  begun: LayCheck,
+  newest: LayCheck,
+  { kind, opened }: { kind: CheckKind; opened: number },
+) {
+  const firstOf = (check: LayCheck) => rowsOf(kind, opened, check).filter(({ lanKiem }) => lanKiem === 1);
+  const criteria = rowsOnNewest(own.rows, firstOf(begun), firstOf(newest), {
+    idOf,
+    titleOf: ({ tenTieuChi }) => tenTieuChi,
+    entries: [judged, noted, mended],
+    photos: ['files'],
+  });
+  const counts = onNewest(own.head, countsOf(begun), countsOf(newest), {
+    entries: [
+      countEntry('chieuCaoLopVai', 'Chiều cao lớp vải'),
+      countEntry('soChiTietChinh_KiemCat', 'Chi tiết chính'),
+      countEntry('soChiTietPhu_KiemCat', 'Chi tiết phụ'),
+      countEntry('soBTP_Loi_KiemCat', 'BTP lỗi'),
+    ],
+  });
+  return {
+    rows: criteria.rows,
+    counts: counts.record,
+    replaced: [...counts.replaced, ...criteria.replaced],
+  };
+}
 
 interface Sent {
   idThuTuTrai: number;

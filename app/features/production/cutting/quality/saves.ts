@@ -1,13 +1,18 @@
 import { isJudged } from '@/components/criteria/tally';
 import type { Save } from '@/components/criteria/useSaving';
+import type { Filled } from '@/components/criteria/useSheet';
+import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
+import { reloadShown } from '@/store/shown';
 import { AppColors } from '@/theme';
+import { isEqual_OBJECT } from '@/utils/common';
 
 import {
   checkedParts,
   firstCheckForm,
   hasTooManyFaulty,
   notAllChecked,
+  type onNewestCheck,
   refuseParts,
   refuseSpread,
   secondCheckForm,
@@ -18,6 +23,7 @@ import { confirmKetQuaQuality, on_UpdateKetQuaQuality, on_UpdateKetQuaQuality_La
 import type { CheckRow, Counts } from './types';
 
 type CheckSave = Save<CheckRow, Counts>;
+type FilledCheck = Pick<Filled<CheckRow, Counts>, 'rows' | 'head'>;
 
 const refuseRow = (row: CheckRow) => !isJudged(row) && notAllChecked;
 const isPassed = (rows: readonly CheckRow[]) => rows.every(row => !row.isKetQuaTong || row.ketQua === 1);
@@ -53,6 +59,8 @@ export function savesOf(
   { idThuTuTrai, kind }: { idThuTuTrai: number; kind: CheckKind },
   open: CheckRow['lanKiem'] | undefined,
   counts: Counts | undefined,
+  /** Tells how a check goes out; nothing where that can't be known. */
+  withColleagues: (own: FilledCheck) => Promise<ReturnType<typeof onNewestCheck> | undefined>,
 ): CheckSave[] {
   if (!open || !counts) return [];
   const part = { rows: ({ lanKiem }: CheckRow) => lanKiem === open, head: open === 1 };
@@ -75,11 +83,13 @@ export function savesOf(
       label: 'Lưu nháp',
       part,
       ...draft,
-      send: ({ rows, head }, stored) =>
-        on_UpdateKetQuaQuality(
-          firstCheckForm({ idThuTuTrai, rows, statusKiem: status_view, counts: head }),
-          () => stored(),
-        ),
+      send: async (own, stored) => {
+        const now = await withColleagues(own);
+        if (!now || !(await mayReplace(now.replaced))) return undefined;
+        return on_UpdateKetQuaQuality(firstCheckForm({ idThuTuTrai, statusKiem: status_view, ...now }), () =>
+          stored(),
+        );
+      },
     },
     {
       label: 'Xác nhận',
@@ -88,17 +98,21 @@ export function savesOf(
       ...confirmed,
       unchanged: true,
       ask: asksFirst(kind),
-      send: ({ rows, head }, stored) =>
-        confirmKetQuaQuality(
-          firstCheckForm({
-            idThuTuTrai,
-            rows,
-            statusKiem,
-            counts: head,
-            ketQuaTong: mustFail(kind, head) ? 0 : undefined,
-          }),
-          () => stored(),
-        ),
+      send: async (own, stored) => {
+        const now = await withColleagues(own);
+        if (!now) return undefined;
+        // It is confirmed for good, so as the user has seen it.
+        if (!isEqual_OBJECT([now.rows, now.counts], [own.rows, own.head])) {
+          await dialogs.tell('', 'Phiếu vừa được cập nhật. Hãy xem lại trước khi xác nhận.', 'warning');
+          reloadShown();
+          return undefined;
+        }
+        if (!(await mayReplace(now.replaced))) return undefined;
+        const ketQuaTong = mustFail(kind, now.counts) ? 0 : undefined;
+        return confirmKetQuaQuality(firstCheckForm({ idThuTuTrai, statusKiem, ketQuaTong, ...now }), () =>
+          stored(),
+        );
+      },
     },
   ];
 }

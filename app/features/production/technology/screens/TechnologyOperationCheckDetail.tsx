@@ -56,6 +56,8 @@ export default function TechnologyOperationCheckDetail() {
         visible={refused !== undefined}
         onClose={() => setRefused(undefined)}
         title="Ghi chú"
+        about={refused?.BtnAction}
+        label={refused?.tenTrangThai}
         placeholder="Nhập ghi chú"
         multiline
         refuse={text => (isNullOrEmpty(text) ? 'Hãy cho biết lý do từ chối' : undefined)}

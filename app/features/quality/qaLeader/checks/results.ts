@@ -1,4 +1,4 @@
-import { type FilledIn, onNewest } from '@/components/criteria/newest';
+import { type FilledIn, judged, mended, noted, onNewest, rowsOnNewest } from '@/components/criteria/newest';
 import { asPhoto, nameOf, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
 import type { FormField } from '@/services/formBody';
@@ -113,19 +113,11 @@ export function resultForm(check: OpenedCheck, { id = 0, rows, changed, head, lo
   ];
 }
 
-const verdicts = new Map([
-  [1, 'Đạt'],
-  [0, 'Không đạt'],
-]);
-
 const filledIn: FilledIn<QALeaderCriterionRow> = {
   entries: [
-    { fields: ['ketQua'], textOf: ({ ketQua = -1 }) => verdicts.get(ketQua) ?? 'Chưa có kết quả' },
-    { fields: ['ghiChu'], textOf: ({ ghiChu }) => `Ghi chú "${ghiChu}"` },
-    {
-      fields: ['noiDungKhacPhuc'],
-      textOf: ({ noiDungKhacPhuc }) => `Nội dung khắc phục "${noiDungKhacPhuc}"`,
-    },
+    judged,
+    noted,
+    mended,
     {
       fields: ['nhanVienSelected'],
       textOf: ({ nhanVienSelected: member }) => (member ? nameOf(member) : 'Chưa chọn nhân viên'),
@@ -151,13 +143,12 @@ const counted: FilledIn<CheckHead> = {
  * stay.
  */
 export function onNewestCheck(own: Filled, begun: CheckResults, newest: CheckResults) {
-  const before = rowsOf(begun);
   const now = rowsOf(newest);
-  const merged = now.map(row => {
-    const mine = own.rows.find(other => idOf(other) === idOf(row)) ?? row;
-    return onNewest(mine, before.find(other => idOf(other) === idOf(row)) ?? row, row, filledIn);
+  const { rows, replaced } = rowsOnNewest(own.rows, rowsOf(begun), now, {
+    ...filledIn,
+    idOf,
+    titleOf: ({ tenTieuChi }) => tenTieuChi,
   });
-  const rows = merged.map(({ record }) => record);
   const count = onNewest(own.head, headOf(begun), headOf(newest), counted);
   const filled: Filled = {
     id: own.id,
@@ -166,8 +157,5 @@ export function onNewestCheck(own: Filled, begun: CheckResults, newest: CheckRes
     head: count.record,
     loaded: newest,
   };
-  const replaced = merged.flatMap((row, place) =>
-    row.replaced.map(text => `${now[place].tenTieuChi}: ${text}`),
-  );
   return { filled, replaced: [...count.replaced, ...replaced] };
 }

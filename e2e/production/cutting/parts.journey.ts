@@ -23,7 +23,14 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await read(page, /Lưu thành công[^]*cỡ S/);
   await expect(counts.nth(0)).toHaveValue('30');
   await expect(counts.nth(1)).toHaveValue('21');
+  // Stored, but the answer is lost: the correction goes into the same basket.
+  await counts.nth(0).fill('29');
   await numbers.nth(0).fill('302');
+  backEnd.fault('POST /zund/api/cutting/matching/baskets', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await read(page, 'Network Error');
+  await counts.nth(0).fill('30');
   await press(page, 'Lưu');
   await press(page, 'OK');
   await expect(page.getByText('Lưu thành công')).toBeVisible();

@@ -2,7 +2,7 @@ import type { Period } from '@/components/dates/PeriodSheet';
 import type { Branch } from '@/components/select/BranchField';
 import dayjs from '@/utils/dates';
 
-import { ReceivingQuery } from './requests';
+import type { ReceivingQuery } from './requests';
 
 /** The last month, and what is dated tomorrow. */
 export const lately = (): Period => ({

@@ -5,13 +5,16 @@ import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
+import { isEqual_OBJECT } from '@/utils/common';
 
 import { DeviceSlice } from '../slice';
 import { PREFIX } from '../types';
+import { lately, queryOf } from './query';
 import { ReceivingSlice } from './slice';
 import { type ReceivedAsset, receivingDetail, type ReceivingRecord, receivingRecord } from './types';
 
-const RECORD = `${Endpoints.DEVICE}bien-ban-tiep-nhan/{id_BienBan}`;
+const RECORDS = `${Endpoints.DEVICE}bien-ban-tiep-nhan`;
+const RECORD = `${RECORDS}/{id_BienBan}`;
 
 // Their screens look machines up as well, and show one busy sign for both.
 const { reads, adds, deletes, sets } = requestsOf(PREFIX, DeviceSlice);
@@ -24,16 +27,17 @@ export interface ReceivingQuery {
   denNgay: string;
 }
 
+const askRecords = (query: ReceivingQuery, page: number) =>
+  told(
+    { result: [receivingRecord], listChiNhanh: [{ maCN: '', tenCN: '' }] },
+    request(RECORDS, 'get', { ...query, page }),
+  );
 /** The records, and the branches there are. */
 export const getListBienBanTiepNhan = pagesOf(PREFIX, ReceivingSlice)(
   'GET_LIST_BIEN_BAN_TIEP_NHAN',
   'listBienBan_TiepNhan',
   {
-    ask: (query: ReceivingQuery, page) =>
-      told(
-        { result: [receivingRecord], listChiNhanh: [{ maCN: '', tenCN: '' }] },
-        request(`${Endpoints.DEVICE}bien-ban-tiep-nhan`, 'get', { ...query, page }),
-      ),
+    ask: askRecords,
     rowsOf: ({ result }) => result,
     keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
   },
@@ -51,15 +55,26 @@ interface NewRecord {
   listTaiSan: ReceivedAsset[];
 }
 
+/** What a record is called and says can be changed; other machines make it another one. */
+async function asChange(_: unknown, { tenBienBan, ghiChu, ...rest }: NewRecord, first: NewRecord) {
+  const { maCN, listTaiSan } = first;
+  if (!isEqual_OBJECT(rest, { maCN, listTaiSan })) return undefined;
+  const query = queryOf({ maCN: String(maCN), tenCN: '' }, lately(), first.tenBienBan);
+  const { data } = await askRecords(query, 1);
+  const held = data.result.find(
+    record => record.tenBienBan === first.tenBienBan && record.ghiChu === first.ghiChu,
+  );
+  return held && { url: RECORDS, method: 'put' as const, data: { id: held.id, tenBienBan, ghiChu } };
+}
+
 export const postBienBanTiepNhanCreate = adds('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
-  request<Answer>(`${Endpoints.DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
+  request<Answer>(`${Endpoints.DEVICE}tao-bien-ban-tiep-nhan`, 'post', added, { asChange }),
 );
 
-/** Changes what a record is called or says. */
 export const putBienBanTiepNhanUpate = sets(
   'PUT_BIEN_BAN_TIEP_NHAN_UPDATE',
   (changed: Pick<ReceivingRecord, 'id' | 'tenBienBan' | 'ghiChu'>) =>
-    request<Answer>(`${Endpoints.DEVICE}bien-ban-tiep-nhan`, 'put', changed),
+    request<Answer>(RECORDS, 'put', changed),
 );
 
 export const postTaiSanToBienBan = adds(

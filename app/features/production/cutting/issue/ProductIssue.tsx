@@ -21,6 +21,7 @@ import {
   mostFrom,
   noBasket,
   quantityFrom,
+  sizesOf,
   totalOf,
   totalOfItem,
   withdrawn,
@@ -47,8 +48,29 @@ interface Props {
 export function ProductIssue({ line, product, day }: Props) {
   const { id_DanChuyen, maHang } = product;
   const ngay = day.format('DD/MM/YYYY');
+  const form = useForm<{ entries: CapBTPItem[] }>(
+    { entries: [] },
+    {
+      about: [line.maBoPhan, id_DanChuyen, ngay],
+      refuse: ({ entries }) =>
+        totalOf(entries) > 0 ? undefined : Strings.screens.CuttingCapBTP.errors.noItemQuantity,
+      tell: refusal => void dialogs.tell('CAT_00', refusal, 'error'),
+      matters: ({ entries }) => totalOf(entries) > 0,
+      send: ({ entries }) =>
+        saveCapBTP(line.maBoPhan, id_DanChuyen, entries, `${ngay} ${timeOf(entries)}`, () => {
+          form.load({ entries: [] });
+          items.reload();
+          setChosen(undefined);
+        }),
+    },
+  );
+  const { entries } = form.value;
+
   const offered = useReply(loadSizeColor(line.maBoPhan, id_DanChuyen), { reloads: false });
-  const [sizes, setSizes] = useState<MauCoItem[]>([]);
+  // What was entered before and not stored is in sight again.
+  const [sizes, setSizes] = useState<MauCoItem[]>(() =>
+    sizesOf(entries).map(size => ({ maBoPhan: line.maBoPhan, id_DanChuyen, ...size })),
+  );
   const items = useReply(sizes.length ? loadMauCoChiTiet(sizes, ngay) : undefined, { about: ngay });
 
   // By its place: the same parts can be listed twice.
@@ -64,23 +86,6 @@ export function ProductIssue({ line, product, day }: Props) {
     item && !item.isKhongPhoiKien ? loadPhoiKienVatTuGop({ ...partsOf(item), maHang }) : undefined,
   );
   const shown = item?.isKhongPhoiKien ? [noBasket(item)] : baskets.reply;
-
-  const form = useForm<{ entries: CapBTPItem[] }>(
-    { entries: [] },
-    {
-      refuse: ({ entries }) =>
-        totalOf(entries) > 0 ? undefined : Strings.screens.CuttingCapBTP.errors.noItemQuantity,
-      tell: refusal => void dialogs.tell('CAT_00', refusal, 'error'),
-      matters: ({ entries }) => totalOf(entries) > 0,
-      send: ({ entries }) =>
-        saveCapBTP(line.maBoPhan, id_DanChuyen, entries, `${ngay} ${timeOf(entries)}`, () => {
-          form.load({ entries: [] });
-          items.reload();
-          setChosen(undefined);
-        }),
-    },
-  );
-  const { entries } = form.value;
 
   // The baskets of an item come in sight with it.
   const page = useRef<ScrollView>(null);

@@ -1,3 +1,5 @@
+import { sectionsBy } from '@/utils/sectionsBy';
+
 import type { CapItem, GioPhoiKienItem } from './types';
 
 /** How much goes out of which basket. */
@@ -32,6 +34,11 @@ const isFrom = (basket: GioPhoiKienItem) => (entry: CapBTPItem) =>
 
 export const totalOf = (entries: CapBTPItem[]) => entries.reduce((sum, { soLuong }) => sum + soLuong, 0);
 export const totalOfItem = (entries: CapBTPItem[], item: CapItem) => totalOf(entries.filter(areOf(item)));
+/** The colours and sizes that something is issued of. */
+export const sizesOf = (entries: CapBTPItem[]) =>
+  sectionsBy(entries, ({ tenMau_SanPham, tenCo_SanPham }) => `${tenMau_SanPham} ${tenCo_SanPham}`).map(
+    ({ data: [{ tenMau_SanPham, tenCo_SanPham }] }) => ({ tenMau_SanPham, tenCo_SanPham }),
+  );
 export const quantityFrom = (entries: CapBTPItem[], basket: GioPhoiKienItem) =>
   entries.find(isFrom(basket))?.soLuong ?? 0;
 

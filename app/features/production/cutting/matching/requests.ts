@@ -6,9 +6,9 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import type { SavedLine } from './match';
+import { ontoStored, type SavedLine, savedLine } from './match';
 import { CuttingBtpSlice } from './slice';
-import { maHangItem, phoiKienItem } from './types';
+import { type BtpMaHangItem, maHangItem, type PhoiKienItem, phoiKienItem } from './types';
 
 const { reads, sets, adds, deletes } = requestsOf(PREFIX, CuttingBtpSlice);
 const pages = pagesOf(PREFIX, CuttingBtpSlice);
@@ -30,13 +30,24 @@ export const getListBtp_TrangChinh = pages('CUTTING_BTP_GET_LIST', 'data', {
   idOf: ({ maChiNhanh, maHang }) => `${maChiNhanh} ${maHang}`,
 });
 
-export const onGetListDetail_CuttingBtp = reads(
-  'CUTTING_BTP_LIST_DETAIL',
-  (data: { maHang: string; maChiNhanh: string; indexTab: MatchState }) =>
-    told({ results: [phoiKienItem] }, request(Endpoints.CUTTING_BTP_LIST_DETAIL, 'get', data)),
-);
-export const onAdd_PhoiKien_CuttingBtp = adds('CUTTING_BTP_ADD', (dataPost: SavedLine[]) =>
-  request<void>(Endpoints.CUTTING_BTP_ADD_V2, 'post', { dataPost }),
+type ItemAtBranch = Pick<BtpMaHangItem, 'maHang' | 'maChiNhanh'>;
+const askLines = (data: ItemAtBranch & { indexTab: MatchState }) =>
+  told({ results: [phoiKienItem] }, request(Endpoints.CUTTING_BTP_LIST_DETAIL, 'get', data));
+export const onGetListDetail_CuttingBtp = reads('CUTTING_BTP_LIST_DETAIL', askLines);
+export const onAdd_PhoiKien_CuttingBtp = adds(
+  'CUTTING_BTP_ADD',
+  ({ maHang, maChiNhanh }: ItemAtBranch, lines: readonly PhoiKienItem[]) =>
+    request<void>(
+      Endpoints.CUTTING_BTP_ADD_V2,
+      'post',
+      { dataPost: lines.map(savedLine) },
+      {
+        asChange: async (_, __, first: { dataPost: SavedLine[] }) => {
+          const { data } = await askLines({ maHang, maChiNhanh, indexTab: 2 });
+          return { data: { dataPost: ontoStored(lines, first.dataPost, data.results).map(savedLine) } };
+        },
+      },
+    ),
 );
 export const onDelete_PhoiKien_CuttingBtp = deletes(
   'CUTTING_BTP_DELETE',

@@ -79,7 +79,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
   // Once stored, a new one is changed like any other.
   const [id, setId] = useState(idTienDoCat);
   const { value, change, refusals, unsaved, sending, submit } = useForm(opened, {
-    about: idTienDoCat ?? `${plan.idKeHoachCat} ${scanned?.soCayVai}`,
+    about: id ?? `${plan.idKeHoachCat} ${scanned?.soCayVai}`,
     refuse: refuseCut,
     begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
     send: (entry, notStored) =>

@@ -60,7 +60,13 @@ export const onScanQrCuttingProgress = reads('CUTTING_PROGRESS_SCAN_QR', (qrcode
   told({ results: rollScanResult }, request(Endpoints.CUTTING_PROGRESS_SCAN_QR, 'get', { qrcode })),
 );
 export const onEditCuttingProgress = adds('CUTTING_PROGRESS_EDIT', (record: CutRecord) =>
-  told({ results: { idTienDoCat: 0 } }, request(Endpoints.CUTTING_PROGRESS_ADD, 'post', record)),
+  told(
+    { results: { idTienDoCat: 0 } },
+    request(Endpoints.CUTTING_PROGRESS_ADD, 'post', record, {
+      asChange: ({ results: { idTienDoCat } }) =>
+        idTienDoCat > 0 ? { data: { ...record, idTienDoCat } } : undefined,
+    }),
+  ),
 );
 /** A roll of which nothing is entered yet. */
 export const onAddCayVaiCuttingProgress = adds(

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
@@ -19,16 +19,18 @@ import { AppTexts, commonStyles } from '@/theme';
 
 import { canAddCuttingProgress } from '../permissions';
 import { planDay } from '../plans/plans';
+import { routeOf } from '../plans/usePlan';
 import { useRollScan } from '../rolls/useRollScan';
 import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
 import { goiYThuTuTrai } from './actions';
 import { LaidRolls } from './LaidRolls';
-import { CUT, fieldsOfLay, layForm, originOn, refuseLay } from './lay';
+import { CUT, fieldsOfLay, layForm, laysOf, originOn, refuseLay } from './lay';
 import { LayFields, originText } from './LayFields';
 import { namesOf } from './PeopleField';
 import { PlanPictures } from './PlanPictures';
 import {
   getEmployees,
+  getLaysNow,
   getOriginItems,
   loadDanhSachCayVai,
   onScanQrCode,
@@ -52,21 +54,27 @@ export function LayScreen({ plan, opened, cutters }: Props) {
   const texts = Strings.screens.Spreading;
   const leave = useLeave();
   const [id, setId] = useState(opened?.idThuTuTrai);
-  const editable = !opened?.trangThai;
+  const lays = useReply<ThuTuTraiItem[]>(id ? getLaysNow(laysOf(plan)) : undefined);
+  /** As it is by now: others spread and cut it too. */
+  const lay = lays.reply?.find(({ idThuTuTrai }) => idThuTuTrai === id) ?? opened;
+  const editable = !lay?.trangThai;
   const canScan = editable && canAddCuttingProgress();
 
-  const { value, change, load, refusals, unsaved, sending, submit } = useForm(
+  const { value, change, load, fill, refusals, unsaved, sending, submit } = useForm(
     () => layForm(opened, cutters),
     {
-      about: opened?.idThuTuTrai ?? `new ${plan.id_SoDo}`,
+      about: id ?? ['new', routeOf(plan)],
       refuse: refuseLay,
-      send: lay =>
-        saveSpreadingDetail(fieldsOfLay(lay, plan, id), ({ idThuTuTrai }) => {
+      send: entered =>
+        saveSpreadingDetail(fieldsOfLay(entered, plan, id), ({ idThuTuTrai }) => {
           setId(idThuTuTrai);
           AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
         }),
     },
   );
+
+  const showNow = useEffectEvent(() => lay && fill(({ nguoiCat }) => layForm(lay, nguoiCat)));
+  useEffect(() => void showNow(), [lay]);
 
   useReply<{ thuTuTrai: number }>(
     answer =>
@@ -130,7 +138,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
     <FeatureScreen
       slice={SpreadingDetailSlice}
       title={texts.detail}
-      about={`${tenSoDo} ${opened?.thuTuTrai ?? ''}`}
+      about={`${tenSoDo} ${lay?.thuTuTrai ?? ''}`}
       right={
         canScan && <ButtonAction iconName="qr-code-outline" label="Quét mã QR cây vải" onPress={beginScan} />
       }

@@ -70,6 +70,7 @@ export function RollForm({ opened, onNext }: Props) {
   const { value, change, refusals, unsaved, sending, submit } = useForm(
     () => rollForm({ marker, isEndPiece, entry }),
     {
+      about: id ?? `${idThuTuTrai} ${isEndPiece ? END_PIECE : opened.roll?.soCayVai}`,
       refuse: refuseRoll,
       // A roll that was scanned isn't stored yet: leaving asks.
       begun: rollForm({ ...opened, marker }),

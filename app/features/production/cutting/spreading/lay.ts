@@ -6,6 +6,7 @@ import { refusalsOf } from '@/utils/firstRefusal';
 
 import { planDay } from '../plans/plans';
 import type { KeHoachCatItem, ThuTuTraiItem } from '../types';
+import type { LaysQuery } from './requests';
 import type { VatTuGocItem, Worker } from './types';
 
 /** Spread and cut: the inspectors' turn. */
@@ -34,6 +35,16 @@ export function originOn(offered: VatTuGocItem[], chosen: VatTuGocItem | null, s
   if (!offered.length) return null;
   return find(chosen?.id_NPL) ?? (stored > 0 ? (find(stored) ?? chosen) : offered[0]);
 }
+
+/** What asks for the lays of a plan. */
+export const laysOf = (plan: App.Routes['SpreadingList']): LaysQuery => ({
+  id_SoDo: plan.id_SoDo,
+  id_GhepCo_KeHoach: plan.id_GhepCo_KeHoach,
+  tenMau_VatTu: plan.tenMau_VatTu,
+  dauBan: plan.dauBan,
+  tenMau: plan.tenMau_SanPham,
+  ngay: planDay(plan.ngayKeHoach) || null,
+});
 
 export interface LayForm {
   ngayTrai: Day;

@@ -20,19 +20,17 @@ export interface LaysQuery {
   dauBan: string;
 }
 
+const askLays = ({ tenMau, tenMau_VatTu, ...query }: LaysQuery) =>
+  told(
+    [thuTuTraiItem],
+    request(Endpoints.CUTTING_LIST_SPREADING_DATE, 'get', {
+      ...query,
+      tenMau: strictlyEncoded(tenMau),
+      tenMau_VatTu: strictlyEncoded(tenMau_VatTu),
+    }),
+  );
 const list = requestsOf(PREFIX, SpreadingSlice);
-export const getListSpreading = list.reads(
-  'SPREADING_GET_LIST',
-  ({ tenMau, tenMau_VatTu, ...query }: LaysQuery) =>
-    told(
-      [thuTuTraiItem],
-      request(Endpoints.CUTTING_LIST_SPREADING_DATE, 'get', {
-        ...query,
-        tenMau: strictlyEncoded(tenMau),
-        tenMau_VatTu: strictlyEncoded(tenMau_VatTu),
-      }),
-    ),
-);
+export const getListSpreading = list.reads('SPREADING_GET_LIST', askLays);
 export const deleteSpreading = list.deletes(
   'SPREADING_ON_DELETE',
   (id_ThuTuTrai: number) =>
@@ -40,7 +38,9 @@ export const deleteSpreading = list.deletes(
   { per: id => id },
 );
 
-const { reads, adds, steps, deletes } = requestsOf(PREFIX, SpreadingDetailSlice);
+const { reads, readsAside, adds, steps, deletes } = requestsOf(PREFIX, SpreadingDetailSlice);
+/** How far an open lay has come by now. */
+export const getLaysNow = readsAside('SPREADING_DETAIL_GET_LAYS', askLays);
 export const getEmployees = reads('SPREADING_DETAIL_GET_EMPLOYEES', (maChiNhanh: string) =>
   told([nhanSuItem], request(Endpoints.CUTTING_EMPLOYEES, 'get', { maChiNhanh })),
 );
@@ -50,7 +50,16 @@ export const getOriginItems = reads(
     told([vatTuGocItem], request(Endpoints.CUTTING_SODO_ORIGIN_ITEMS, 'get', data)),
 );
 export const saveSpreadingDetail = adds('SPREADING_DETAIL_SAVE_DETAIL', (fields: FormField[]) =>
-  told({ idThuTuTrai: 0 }, request(Endpoints.CUTTING_SAVE_SPREADING, 'post', formBody(fields))),
+  told(
+    { idThuTuTrai: 0 },
+    request(Endpoints.CUTTING_SAVE_SPREADING, 'post', formBody(fields), {
+      asChange: ({ idThuTuTrai }) => ({
+        data: formBody(
+          fields.map(([name, value]) => [name, name === 'idThuTuTrai' ? idThuTuTrai : value] as FormField),
+        ),
+      }),
+    }),
+  ),
 );
 export const updateSpreadingStatus = steps(
   'SPREADING_DETAIL_ON_ACCEPT',
@@ -106,7 +115,12 @@ export interface FabricBody {
   ghiChu: string;
 }
 export const saveSpreadingFabric = fabric.adds('SPREADING_FABRIC_SAVE_FABRIC', (data: FabricBody) =>
-  told({ idTienDoCat: 0 }, request(Endpoints.CUTTING_SAVE_FABRIC, 'post', data)),
+  told(
+    { idTienDoCat: 0 },
+    request(Endpoints.CUTTING_SAVE_FABRIC, 'post', data, {
+      asChange: ({ idTienDoCat }) => ({ data: { ...data, idTienDoCat } }),
+    }),
+  ),
 );
 
 export const askLayOrder = (id_SoDo: number) =>

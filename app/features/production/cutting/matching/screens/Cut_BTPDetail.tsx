@@ -15,16 +15,7 @@ import { dispatch } from '@/store/dispatch';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 import { LineCard } from '../LineCard';
-import {
-  isComplete,
-  lineId,
-  lineName,
-  matchesSearch,
-  offered,
-  refuseLine,
-  refuseSum,
-  savedLine,
-} from '../match';
+import { isComplete, lineId, lineName, matchesSearch, offered, refuseLine, refuseSum } from '../match';
 import {
   onAdd_PhoiKien_CuttingBtp,
   onDelete_PhoiKien_CuttingBtp,
@@ -101,8 +92,7 @@ export default function Cut_BTPDetail() {
                 refuse: filled => (filled.changed.length ? refuseSum(rows, sl_SanPham) : missing),
                 refuseRow: line => changed.includes(line) && refuseLine(line),
                 ask: () => dialogs.ask('Xác nhận', ''),
-                send: (filled, stored) =>
-                  onAdd_PhoiKien_CuttingBtp(filled.changed.map(savedLine), () => stored()),
+                send: (filled, stored) => onAdd_PhoiKien_CuttingBtp(dataPlan, filled.changed, () => stored()),
               },
             ]
           : []

@@ -10,10 +10,10 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 
 import { canAddCuttingProgress } from '../../permissions';
-import { planDay } from '../../plans/plans';
 import { usePlan } from '../../plans/usePlan';
 import { cardList } from '../../RoomCard';
 import type { ThuTuTraiItem } from '../../types';
+import { laysOf } from '../lay';
 import { deleteSpreading, getListSpreading } from '../requests';
 import { SpreadingSlice } from '../slice';
 import { SpreadingCard } from '../SpreadingCard';
@@ -23,19 +23,9 @@ const keyOf = ({ idThuTuTrai }: ThuTuTraiItem) => String(idThuTuTrai);
 /** The lays of a plan. */
 export default function SpreadingList() {
   const params = useParams<'SpreadingList'>();
-  const { id_SoDo, id_GhepCo_KeHoach, ngayKeHoach, tenMau_SanPham, tenMau_VatTu, dauBan } = params;
   const texts = Strings.screens.Spreading;
   const plan = usePlan(params);
-  const lays = useReply<ThuTuTraiItem[]>(
-    getListSpreading({
-      id_SoDo,
-      id_GhepCo_KeHoach,
-      tenMau_VatTu,
-      dauBan,
-      tenMau: tenMau_SanPham,
-      ngay: planDay(ngayKeHoach) || null,
-    }),
-  );
+  const lays = useReply<ThuTuTraiItem[]>(getListSpreading(laysOf(params)));
   const { change } = lays;
 
   const remove = async ({ idThuTuTrai, thuTuTrai, soCay }: ThuTuTraiItem) => {

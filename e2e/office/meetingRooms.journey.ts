@@ -41,7 +41,8 @@ test('a room is created, booked, and refused to who comes second', async ({ page
 
   // It stands in the host's calendar. Who approves hears of it, and the room is free again once it is cancelled.
   await back(page);
-  const inCalendar = page.getByRole('button', { name: /Duyệt mẫu(?! )/ });
+  // Late in the evening it goes on to the next day, and stands on both.
+  const inCalendar = page.getByRole('button', { name: /Duyệt mẫu( \(Ngày \d\/2\))?$/ });
   await page.getByRole('tab', { name: 'Lịch' }).click();
   await expect(inCalendar.first()).toBeVisible();
   await page.getByRole('tab', { name: 'Trang chủ' }).click();

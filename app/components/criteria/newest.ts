@@ -11,12 +11,19 @@ export interface FilledIn<R> {
   photos?: (keyof R)[];
 }
 
-const isAmong = (photos: readonly Photo[], photo: Photo) => photos.some(other => isSamePhoto(photo, other));
-
-const photosOnNewest = (own: Photo[], begun: Photo[], newest: Photo[]) => [
-  ...newest.filter(photo => isAmong(own, photo) || !isAmong(begun, photo)),
-  ...own.filter(photo => !photo.saved && !isAmong(newest, photo)),
-];
+/** What the user has added to a list and taken out of it, on the list as it is by now. */
+export function listOnNewest<T>(
+  own: readonly T[],
+  begun: readonly T[],
+  newest: readonly T[],
+  isSame: (one: T, other: T) => boolean,
+): T[] {
+  const isIn = (list: readonly T[], one: T) => list.some(other => isSame(one, other));
+  return [
+    ...newest.filter(one => isIn(own, one) || !isIn(begun, one)),
+    ...own.filter(one => !isIn(begun, one) && !isIn(newest, one)),
+  ];
+}
 
 /**
  * What the user has changed of a record, on what is stored by now: colleagues fill in the same, and what they have changed
@@ -38,7 +45,7 @@ export function onNewest<R extends object>(
   }
   for (const field of photos) {
     const held = newest[field] as Photo[];
-    const merged = photosOnNewest(own[field] as Photo[], begun[field] as Photo[], held);
+    const merged = listOnNewest(own[field] as Photo[], begun[field] as Photo[], held, isSamePhoto);
     if (!isEqual_OBJECT(merged, held)) Object.assign(changes, { [field]: merged });
   }
   return { record: Object.keys(changes).length ? { ...newest, ...changes } : newest, replaced };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ButtonActionF5 } from '@/components/buttons/headerButtons';
 import { useReply } from '@/components/hooks/useReply';
@@ -31,6 +31,15 @@ export function InspectionScreen({ plan, shipment, round, isReadOnly, onShow }: 
   const [opened, setOpened] = useState<OpenedRound>();
   const [shipments, setShipments] = useState(false);
   const of = useReply(opened ? undefined : getAll_DetailData(detailQuery(plan, shipment, round)));
+  const detail = of.reply?.results;
+  const rounds = detail?.LoadLanKiemTra ?? [];
+  const isIt = ({ lanKiemTra }: AskedRound) => lanKiemTra === round.lanKiemTra;
+  // Deleted meanwhile: by a colleague, or without an answer.
+  const isGone = detail !== undefined && round.lanKiemTra !== undefined && !rounds.some(isIt);
+  const showNewest = useEffectEvent(() => onShow({}));
+  useEffect(() => {
+    if (isGone) showNewest();
+  }, [isGone]);
   const frame = {
     slice: PreFinal_FinalSlice,
     title: 'Chi tiết PreFinal/Final',
@@ -49,9 +58,7 @@ export function InspectionScreen({ plan, shipment, round, isReadOnly, onShow }: 
     );
   }
 
-  const detail = of.reply?.results;
-  const rounds = detail?.LoadLanKiemTra ?? [];
-  const selected = rounds.find(({ lanKiemTra }) => lanKiemTra === round.lanKiemTra) ?? rounds.at(0);
+  const selected = rounds.find(isIt) ?? rounds.at(0);
   const form = detail && storedForm(detail);
   const shown = { plan, shipment, selected, form };
   const report = () => {

@@ -1,8 +1,9 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
@@ -11,6 +12,7 @@ import { FoldPanel } from '@/components/rows/FoldPanel';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { askToDrop } from '@/components/unsaved/leaving';
+import { mayReplace } from '@/components/unsaved/mayReplace';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
@@ -20,12 +22,13 @@ import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { DefectRows } from './DefectRows';
-import { roundName, type RoundToStore, saveRecord, shipmentQuery } from './record';
+import { roundOnNewest } from './newest';
+import { detailQuery, roundName, type RoundToStore, saveRecord, shipmentQuery } from './record';
 import { ReportConfigForm } from './ReportConfigForm';
-import { save_lan_kiem_2 } from './requests';
-import { hurdlesOf, places, type RoundForm, sampleFigures, withDefect } from './round';
+import { getAll_DetailData, save_lan_kiem_2 } from './requests';
+import { hurdlesOf, places, type RoundForm, sampleFigures, storedForm, withDefect } from './round';
 import { RoundDocuments } from './RoundDocuments';
-import type { AskedRound, DefectLocation } from './types';
+import type { AskedRound, DefectLocation, RoundDetail } from './types';
 import { FAILED, isCounted, PASSED, verdictOf } from './verdict';
 import { VerdictStrip } from './VerdictStrip';
 
@@ -64,12 +67,33 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
         },
       ),
   });
+
+  const ask = useAsk();
+  const isSent = useRef(false);
+  /** A stored round as it is by now, with what was corrected of it. After a first try what is new there may be one's own. */
+  const withColleagues = async () => {
+    if (!opened.stored || isSent.current) return value;
+    let newest = undefined as RoundDetail | undefined;
+    const { kiemTra_HoanThien_ID } = opened.stored;
+    const asked = detailQuery(plan, shipment, { lanKiemTra, kiemTra_HoanThien_ID });
+    await ask(getAll_DetailData(asked, ({ results }) => (newest = results)));
+    const stored = newest && storedForm(newest);
+    // It is gone: the back end says so.
+    if (!stored) return newest && value;
+    const { round, replaced } = roundOnNewest(value, opened.form, stored);
+    if (!(await mayReplace(replaced))) return undefined;
+    change(round);
+    return round;
+  };
   const save = async () => {
+    const round = await withColleagues();
+    if (!round) return;
     const sizes = { planned: plan.soLuong_KeHoach, shipped: shipment.soLuong_Xuat, day: daNgayKiem };
-    for (const { title, message, asks } of hurdlesOf(value, sizes)) {
+    for (const { title, message, asks } of hurdlesOf(round, sizes)) {
       if (!asks) return void dialogs.tell(title, message, 'warning');
       if (!(await dialogs.ask(title, message, ['Đồng ý', 'Hủy']))) return;
     }
+    isSent.current = true;
     submit();
   };
   const { soLuong_Dat, tyLe_Loi } = sampleFigures(value);

@@ -1,4 +1,5 @@
 import { configToStore, createInitList_preFinal, readConfig } from './checklist';
+import { roundOnNewest } from './newest';
 import { asCorrection, saveRecord } from './record';
 import { hurdlesOf, newForm, refuseEdit, type RoundForm, sampleFigures, withDefect } from './round';
 import {
@@ -222,4 +223,20 @@ test('new shipments that were stored without an answer are changed by their numb
     [3, '2', 7],
     [0, '4', 0],
   ]);
+});
+
+test('a corrected round keeps what colleagues have stored of it, but for what both have changed', () => {
+  const paper = (duongDan_File: string) => ({ duongDan_File, ten_File: 'a.jpg', fileType: 'image/jpeg' });
+  const begun = { ...round, documents: [paper('1'), paper('2')] };
+  const own = { ...begun, ghiChu: 'Thùng 9', noiKiemTra: 2, documents: [paper('2'), paper('file:///3')] };
+  const newest = {
+    ...begun,
+    ghiChu: 'Thùng 3',
+    soLuong_Thung: '40',
+    documents: [paper('1'), paper('2'), paper('4')],
+  };
+  expect(roundOnNewest(own, begun, newest)).toEqual({
+    round: { ...own, soLuong_Thung: '40', documents: [paper('2'), paper('4'), paper('file:///3')] },
+    replaced: ['Ghi chú "Thùng 3"'],
+  });
 });

@@ -37,6 +37,8 @@ export interface Measurement extends Pick<
 
 export interface MeasureParams {
   config: QCLineConfig;
+  /** The code of the item. */
+  itemName?: string;
   /** When the user leaves by the title bar. */
   onDone?: () => void;
 }

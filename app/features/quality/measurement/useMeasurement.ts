@@ -29,6 +29,14 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
     }));
 
   const form = useForm(newGarment, {
+    about: config && [
+      config.phongBanID,
+      config.maHang,
+      config.color,
+      config.size,
+      config.qcType,
+      config.cumKCS,
+    ],
     matters: ({ edits }) => Object.keys(edits).length > 0,
     refuse: ({ edits }) =>
       pointsWith(edits).some(point => measuredSize(point) === undefined)

@@ -23,6 +23,7 @@ import type { Results } from './useResults';
 
 interface Props {
   config: QCLineConfig;
+  itemName: string | undefined;
   line: Line;
   results: Results | undefined;
   onError: () => void;
@@ -30,7 +31,7 @@ interface Props {
 }
 
 /** Between two garments: how the line does, and what the next one is. */
-export function MainPanel({ config, line, results, onError, onScanRepaired }: Props) {
+export function MainPanel({ config, itemName, line, results, onError, onScanRepaired }: Props) {
   const staffPicker = useRef<SelectHandle>(null);
   /** A garment that was taken out and isn't stored yet. */
   const [unsent, setUnsent] = useState<AppAction>();
@@ -54,7 +55,7 @@ export function MainPanel({ config, line, results, onError, onScanRepaired }: Pr
       <ScrollView contentContainerStyle={panelStyles.page} refreshControl={pullToRefresh(line.reload)}>
         <ColorSizeBlock config={config} />
         <FigureChart figure={causesFigure(line.tally.reply ?? [])} emptyText="" />
-        <MeasuredTable key={config.maHang} config={config} />
+        <MeasuredTable key={config.maHang} config={config} itemName={itemName} />
       </ScrollView>
       <View style={panelStyles.bar}>
         <BigButton

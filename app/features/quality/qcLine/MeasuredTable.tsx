@@ -21,7 +21,7 @@ const columns: Column<MeasuredQuantity>[] = [
 ];
 
 /** What was measured of the item, by colour and size. It is read when somebody wants to know. */
-export function MeasuredTable({ config }: { config: QCLineConfig }) {
+export function MeasuredTable({ config, itemName }: { config: QCLineConfig; itemName?: string }) {
   const ask = useAsk();
   const [rows, setRows] = useState<MeasuredQuantity[]>([]);
   const [loading, setLoading] = useState(false);
@@ -33,7 +33,7 @@ export function MeasuredTable({ config }: { config: QCLineConfig }) {
     if (ended !== undefined) setLoading(false);
   };
   const measure = (garments: Partial<QCLineConfig> = {}) =>
-    navigate('QCMeasureEntry', { config: { ...config, ...garments }, onDone: load });
+    navigate('QCMeasureEntry', { config: { ...config, ...garments }, itemName, onDone: load });
 
   return (
     <View>

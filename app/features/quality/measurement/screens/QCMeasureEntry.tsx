@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { NoRows } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { distinctKeys } from '@/components/lists/rowKeys';
@@ -11,6 +12,7 @@ import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
 import { AppMetrics } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import { idsOf } from '../../qcLine/config';
 import { MeasureHeader, MeasureRow } from '../MeasureRow';
@@ -22,7 +24,7 @@ import { Verdict } from '../Verdict';
 
 /** Measures a garment of the line after another. */
 export default function QCMeasureEntry() {
-  const { config, onDone } = useParams<'QCMeasureEntry'>() ?? {};
+  const { config, itemName, onDone } = useParams<'QCMeasureEntry'>() ?? {};
   const { maNS } = useUser();
   const [open, setOpen] = useState<number>();
   const [passed, setPassed] = useState<boolean>();
@@ -32,6 +34,7 @@ export default function QCMeasureEntry() {
   const keyOf = distinctKeys(points, ({ viTri_ID }) => String(viTri_ID));
   return (
     <FeatureScreen slice={QCMeasureSlice} title={titleOf(config)}>
+      {config && <SheetSubject of={phrase`${itemName} · ${config.color} / ${config.size}`} />}
       <FormScrollView
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}

@@ -162,6 +162,7 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
           <View style={isBetween ? commonStyles.flex : styles.hidden}>
             <MainPanel
               config={config}
+              itemName={item?.maHang}
               line={line}
               results={results}
               onError={() => {

@@ -20,6 +20,7 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch, perform } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
+import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
 
@@ -49,8 +50,11 @@ export default function QALeaderDetail() {
   const params = useParams<'QALeaderDetail'>();
   // A message that leads back to it knows less of it.
   const [data] = useState(params.data);
+  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
   const sheet = useSheet({
     id: data.id_KiemTra,
+    // The next morning's check is another one, and so is the head office's.
+    newFor: [today, data.isVPCT],
     read: (id = 0) => get_KetQuaKiemTra(data, id),
     storedId: ({ results }) => results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra,
     rowsOf,

@@ -1,0 +1,41 @@
+import { type FilledIn, listOnNewest, onNewest } from '@/components/criteria/newest';
+
+import { places, type RoundForm } from './round';
+import type { RoundDocument } from './types';
+import { isCounted, PASSED } from './verdict';
+
+const filledIn: FilledIn<RoundForm> = {
+  entries: [
+    {
+      // The verdict follows the counts.
+      fields: ['defects', 'iKQ_KiemTra', 'soLuong_Mau', 'soLuong_KhongDat'],
+      textOf: ({ defects, iKQ_KiemTra }) =>
+        `${iKQ_KiemTra === PASSED ? 'Đạt' : 'Không đạt'}, lỗi phát hiện: ${defects.filter(isCounted).length}`,
+    },
+    {
+      fields: ['noiKiemTra'],
+      textOf: ({ noiKiemTra }) => `Nơi kiểm: ${places.find(({ id }) => id === noiKiemTra)?.name}`,
+    },
+    {
+      fields: [
+        'soLuong_Thung',
+        'soLuong_Thung_LayKiem',
+        'kh_SoThungLayKiem',
+        'kichThuocThung_YC',
+        'kichThuocThung_TT',
+      ],
+      textOf: round => `Thùng hàng: kiểm ${round.soLuong_Thung_LayKiem} / ${round.soLuong_Thung}`,
+    },
+    { fields: ['ghiChu'], textOf: ({ ghiChu }) => `Ghi chú "${ghiChu}"` },
+    { fields: ['reportConfig'], textOf: ({ reportConfig }) => `Mô tả "${reportConfig.moTa}"` },
+  ],
+};
+
+const isSamePaper = (one: RoundDocument, other: RoundDocument) => one.duongDan_File === other.duongDan_File;
+
+/** A round as the user has corrected it, on what colleagues have stored of it since he began. */
+export function roundOnNewest(own: RoundForm, begun: RoundForm, newest: RoundForm) {
+  const { record, replaced } = onNewest(own, begun, newest, filledIn);
+  const documents = listOnNewest(own.documents, begun.documents, newest.documents, isSamePaper);
+  return { round: { ...record, documents }, replaced };
+}

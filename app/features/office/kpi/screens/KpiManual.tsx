@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SheetScreen } from '@/components/criteria/SheetScreen';
@@ -10,7 +10,7 @@ import { askToDrop } from '@/components/unsaved/leaving';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
-import dayjs, { type Day } from '@/utils/dates';
+import type { Day } from '@/utils/dates';
 
 import { KpiHeads, KpiManualRow } from '../KpiManualRow';
 import { getList, onUpdateKpi } from '../requests';
@@ -18,7 +18,9 @@ import { isFound, isToSave, type KpiRow, leftOut, rowsOf, scoresOf } from '../sc
 
 /** A leader grades the month of those below. */
 export default function KpiManual() {
-  const [month, setMonth] = useDay();
+  const [today] = useDay();
+  const [chosen, setMonth] = useState<Day>();
+  const month = chosen ?? today;
   // What is typed belongs to its month.
   return <KpiMonth key={month.format('YYYY-MM')} month={month} onMonth={setMonth} />;
 }
@@ -33,7 +35,12 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
     rowsOf: ({ results }) => rowsOf(results),
     idOf,
   });
-  const { rows, changed } = sheet;
+  const { rows, changed, editing } = sheet;
+  // Whoever grades at a month's last midnight goes on with that month.
+  const stay = useEffectEvent(() => onMonth(day));
+  useEffect(() => {
+    if (editing) stay();
+  }, [editing]);
   const [search, setSearch] = useState('');
   const shows = useCallback((row: KpiRow) => isFound(row, search), [search]);
   const unsaved = leftOut(changed);

@@ -6,13 +6,11 @@ import { bodyOf, movedTo, type OTForm, refusalsOfDepartment, refusalsOfForm } fr
 import { isInTab, otState, tabs } from './states';
 import type { OTDetail } from './types';
 
-const signing = 'Không duyệt, Duyệt';
-
 test.each([
   [0, 'Đang lập', 'Chưa duyệt', true, ''],
-  [1, 'Chờ duyệt', 'Chưa duyệt', true, signing],
-  [2, 'Duyệt 1', 'Duyệt 1', false, signing],
-  [3, 'Duyệt 2', 'Duyệt 2', false, signing],
+  [1, 'Chờ duyệt', 'Chưa duyệt', true, 'Không duyệt, Duyệt 1'],
+  [2, 'Duyệt 1', 'Duyệt 1', false, 'Không duyệt, Duyệt 2'],
+  [3, 'Duyệt 2', 'Duyệt 2', false, 'Không duyệt, Duyệt 3'],
   [4, 'Đã duyệt', 'Duyệt 3', false, ''],
   [5, 'Không duyệt', 'K.duyệt', false, ''],
   [9, 'Đang lập', undefined, false, ''],

@@ -11,13 +11,20 @@ import { formatDate } from '@/utils/dates';
 import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 
 import { getKhenThuongTuDongDetail } from '../actions';
+import { rewardKinds } from '../kinds';
 import { putPheDuyetKhenThuongTuDong } from '../requests';
 import { corrected, type EntryForm, openRun } from '../runs';
 import type { RewardEntry } from '../types';
 import { useBackToRun } from '../useBackToRun';
 import { EntryFormScreen } from './EntryFormScreen';
 
+const whom = (entry: RewardEntry) => {
+  const kind = rewardKinds.find(({ id }) => entry[id] != null);
+  return kind && { icon: kind.add.icon, label: kind.name, value: kind.title(entry) };
+};
+
 const criteria = (entry: RewardEntry) => [
+  whom(entry),
   { icon: 'bookmark', label: 'Tiêu chí', value: entry.tieuChi },
   { icon: 'trending-up', label: 'Kế hoạch', value: formatNumber(entry.keHoach) },
   { icon: 'star', label: 'Thực hiện', value: formatNumber(entry.thucHien) },

@@ -50,7 +50,8 @@ export default function EvaluationCheckWC() {
         renderItem={renderCard}
         keyExtractor={({ key }) => key}
         of={checks}
-        toChoose="Chọn đơn vị để xem các lần kiểm tra"
+        // Without a unit nothing is found.
+        emptyText={unit ? undefined : 'Chọn đơn vị để xem các lần kiểm tra'}
         flatListProps={{ contentContainerStyle: styles.list }}
       />
     </FeatureScreen>

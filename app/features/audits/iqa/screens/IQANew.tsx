@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useMinute } from '@/components/hooks/useMinute';
@@ -11,16 +12,21 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import dayjs from '@/utils/dates';
 
-import { createIQAPlan, getDSBoTieuChi, getDSTieuChi, getListForCreateIQA, updateTieuChi } from '../requests';
+import {
+  createIQAPlan,
+  getDSBoTieuChi,
+  getDSTieuChi,
+  getIQADetails,
+  getListForCreateIQA,
+  updateTieuChi,
+} from '../requests';
 
 /** A new plan, and then what it checks. */
 export default function IQANew() {
   const { date, idKeHoach } = useParams<'IQANew'>() ?? {};
   const texts = Strings.screens.iqa;
   return idKeHoach ? (
-    <FeatureScreen title={texts.selectCriteria}>
-      <Criteria of={idKeHoach} />
-    </FeatureScreen>
+    <Criteria of={idKeHoach} />
   ) : (
     <FeatureScreen title={texts.createPlan}>
       <NewPlan date={date} />
@@ -37,17 +43,22 @@ function Criteria({ of }: { of: number }) {
       send: ({ set, tieuChi }) => set && updateTieuChi(of, set.boTieuChiID, tieuChi, leave),
     },
   );
+  const plan = useReply(getIQADetails(of), { reloads: false });
+  const unit = plan.reply?.detail.tenDonVi;
   return (
-    <CriteriaPicker
-      form={form}
-      readSets={getDSBoTieuChi}
-      readCriteria={getDSTieuChi}
-      noneCode="IQA_00"
-      onPicked={(_, tieuChi) => {
-        form.change({ tieuChi });
-        form.submit();
-      }}
-    />
+    <FeatureScreen title={Strings.screens.iqa.selectCriteria} about={unit}>
+      <SheetSubject of={unit} />
+      <CriteriaPicker
+        form={form}
+        readSets={getDSBoTieuChi}
+        readCriteria={getDSTieuChi}
+        noneCode="IQA_00"
+        onPicked={(_, tieuChi) => {
+          form.change({ tieuChi });
+          form.submit();
+        }}
+      />
+    </FeatureScreen>
   );
 }
 

@@ -96,6 +96,30 @@ test('who has something to mend sees how much, and what is emptied stays so', as
   await expect(rows).toHaveCount(waiting - 1);
 });
 
+test('what two people change of a finding at a time stays, and where it is the same one of them decides', async ({
+  page,
+  otherPhone,
+}) => {
+  const phones = [page, otherPhone];
+  for (const [place, phone] of phones.entries()) {
+    await signIn(phone, [people.manager, people.clerk][place]);
+    await button(phone, 'Chấm công').waitFor();
+    await openScreen(phone, 'GembaWalkEdit', { id: 1 });
+    await phone.getByLabel('Nội dung').fill(['Dầu chảy ra sàn', 'Dầu chảy cạnh máy 12'][place]);
+  }
+  await page.getByLabel('Ghi chú').fill('Gọi cơ điện');
+  await press(otherPhone, 'Bỏ hạn xử lý');
+  await press(otherPhone, 'Lưu');
+  await expect(button(otherPhone, 'Lưu')).toHaveCount(0);
+  await press(page, 'Lưu');
+  await expect(page.getByText(/^Đồng nghiệp vừa sửa.*\s.*Dầu chảy cạnh máy 12$/)).toBeVisible();
+  await press(page, 'Giữ bản đó');
+  await expect(button(page, 'Lưu')).toHaveCount(0);
+  await openScreen(page, 'GembaWalkDetail', { id: 1 });
+  for (const text of ['Dầu chảy cạnh máy 12', 'Gọi cơ điện', 'Không có hạn'])
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
+});
+
 test('eight weeks are scrolled through on a slow network, and all of them come', async ({
   page,
   backEnd,

@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { back, press, read, row, tab } from '../app';
+import { back, button, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 const scan = (page: Page) => press(page, 'Quét QRCode');
 
 test('a guard proves a visit in time, none out of time, and reports a problem with its photo', async ({
   page,
+  backEnd,
   camera,
 }) => {
   await signIn(page, people.guard);
@@ -15,9 +16,19 @@ test('a guard proves a visit in time, none out of time, and reports a problem wi
   camera.show('11');
   await scan(page);
   await expect(page.getByText('Mã QR này không phải của điểm tuần tra')).toBeVisible();
+  // Stored, though no answer comes: the point can't be visited twice.
   camera.show('12');
+  backEnd.fault('POST /zund/api/smart-guard/calendar', { lost: 'reply', times: 1 });
+  const lift = backEnd.fault('GET /zund/api/smart-guard/today', { status: 503 });
   await scan(page);
-  await expect(page.getByText('Đã ghi nhận tuần tra')).toBeVisible();
+  await read(page, /^Máy chủ không trả lời/);
+  await expect(page.getByText(/chưa tải lại được/)).toBeVisible();
+  await expect(button(page, 'Quét QRCode')).toBeDisabled();
+  lift();
+  await press(page, 'Thử lại');
+  await expect(page.getByText(/^Quét mã QR tại điểm/)).toBeHidden();
+  await expect(button(page, 'Quét QRCode')).toBeDisabled();
+  await back(page);
   // By the time of day it is due already, or comes next.
   await row(page, /(Đến giờ tuần tra|Điểm tiếp theo).*Trạm điện/).waitFor();
 

@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import { back, press, read, row, tab } from '../app';
+import { back, button, openScreen, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 test('a party is invited, comes in by the code of its invitation, and leaves', async ({
@@ -19,10 +19,16 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await press(office, 'Thêm mới khách');
   await press(office, 'Thêm mới');
   await read(office, 'Thiếu tên đầy đủ của khách');
-  await office.getByLabel('Tên đầy đủ:').fill('Công ty Chỉ may An Phát');
+  await office.getByLabel('Tên đầy đủ:').fill('Công ty An Phát');
   await office.getByLabel('Địa chỉ email:').fill('chi@anphat.example');
+  // Stored without an answer, and corrected: it is still one party.
+  backEnd.fault('POST /zund/api/visitors/danh-muc-khach', { lost: 'reply', times: 1 });
   await office.getByLabel('Địa chỉ email:').press('Enter');
-  await read(office, 'Đã thêm khách');
+  await press(office, 'OK');
+  await office.getByLabel('Tên đầy đủ:').fill('Công ty Chỉ may An Phát');
+  await press(office, 'Thêm mới');
+  await read(office, 'Đã cập nhật khách');
+  await expect(row(office, /^Công ty.* An Phát/)).toHaveCount(1);
   await row(office, /^Công ty Chỉ may An Phát/).click();
   await press(office, 'Tạo thư mời');
   await press(office, 'Tạo thư mời');
@@ -98,4 +104,30 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await expect(office.getByText('Lý Thu Sương', { exact: true })).toBeHidden();
   await back(office);
   await expect(row(office, /^Lê Minh Tâm/)).toBeVisible();
+});
+
+test('the phone closes the app behind its camera: what was typed is there for its own party', async ({
+  page,
+}) => {
+  const guest = page.getByLabel('Người đại diện (*)');
+  const open = async (id_Khach: number) => {
+    await button(page, 'Chấm công').waitFor();
+    await openScreen(page, 'AppointmentCreate', { id_Khach });
+  };
+  await signIn(page, people.clerk);
+  await open(1);
+  await guest.fill('Phạm Lan');
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('Phạm Lan');
+  await page.reload();
+  await open(2);
+  await expect(guest).toHaveValue('');
+  await back(page);
+  await open(1);
+  await expect(guest).toHaveValue('Phạm Lan');
+  await press(page, 'Tạo thư mời');
+  await read(page, 'Đã tạo thư mời');
 });

@@ -19,8 +19,7 @@ export async function withOthers<R extends object>(
   );
   const theirs = changedByBoth.map(field => `${texts[field]}: ${String(stored[field])}`);
   const question = ['Đồng nghiệp vừa sửa, lưu sẽ thay:', ...theirs].join('\n');
-  const replaces =
-    !theirs.length || (await dialogs.ask('CẢNH BÁO', question, ['Lưu', 'Giữ bản của đồng nghiệp']));
+  const replaces = !theirs.length || (await dialogs.ask('CẢNH BÁO', question, ['Lưu', 'Giữ bản đó']));
   return {
     ...stored,
     ...pick(record, replaces ? entered : entered.filter(field => !changedByBoth.includes(field))),

@@ -1,3 +1,5 @@
+import { Text } from 'react-native';
+
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
@@ -7,7 +9,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { commonStyles } from '@/theme';
+import { AppTexts, commonStyles } from '@/theme';
 import { pick } from '@/utils/withChanges';
 
 import { AnswerInputs } from '../AnswerInputs';
@@ -43,6 +45,7 @@ export default function SupportCD_Update() {
       about={opinion.reply?.noiDung_PhanAnh}
     >
       <ReplyForm of={opinion} contentContainerStyle={commonStyles.form}>
+        {opinion.reply && <Text style={AppTexts.note}>{opinion.reply.noiDung_PhanAnh}</Text>}
         <AnswerInputs value={value} change={change} autoFocus />
       </ReplyForm>
       {canTongHopYKienNguoiLaoDong() && (

@@ -12,7 +12,8 @@ test('a delivery is received by the tags of its machines, which can be added and
   await press(page, 'Tạo biên bản tiếp nhận');
   await press(page, /^Chi nhánh/);
   await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
-  await page.getByPlaceholder('Tên biên bản').fill('Máy may đợt tháng này');
+  const name = page.getByPlaceholder('Tên biên bản');
+  await name.fill('Máy may đợt này');
   await press(page, 'Tạo biên bản');
   await read(page, 'Vui lòng nhập đủ thông tin');
 
@@ -42,8 +43,10 @@ test('a delivery is received by the tags of its machines, which can be added and
   await read(page, 'Network Error');
   await press(page, 'Tạo biên bản tiếp nhận');
   await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
+  // What is corrected then changes it.
+  await name.fill('Máy may đợt tháng này');
   await press(page, 'Tạo biên bản');
-  await read(page, 'Đã tạo biên bản với 2 tài sản');
+  await read(page, 'Đã cập nhật biên bản');
 
   const record = row(page, /Máy may đợt tháng này/);
   await expect(record).toHaveCount(1);

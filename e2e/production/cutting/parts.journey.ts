@@ -40,10 +40,13 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await back(page);
 
   await press(page, 'Cấp bán thành phẩm');
-  await press(page, /^Chuyền: /);
-  await page.getByText('Chuyền may 1', { exact: true }).click();
-  await press(page, /^Mã hàng: /);
-  await page.getByText('QJ-118', { exact: true }).click();
+  const chooseLine = async () => {
+    await press(page, /^Chuyền: /);
+    await page.getByText('Chuyền may 1', { exact: true }).click();
+    await press(page, /^Mã hàng: /);
+    await page.getByText('QJ-118', { exact: true }).click();
+  };
+  await chooseLine();
   await press(page, /^Màu, cỡ: /);
   await page.getByText('Trắng, cỡ M', { exact: true }).click();
   const parts = row(page, 'Vải phối');
@@ -64,12 +67,16 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await page.getByText('Chuyền may 2', { exact: true }).click();
   await press(page, 'Ở lại');
   await expect(quantity).toHaveValue('36');
-  // Stored, but the answer is lost: another try a second later is still the same issue.
-  backEnd.fault('POST /zund/api/cutting/issues', { lost: 'reply', times: 1 });
+  // Left meanwhile, and the answer is lost: it is there again for that line, and still the same issue.
+  backEnd.fault('POST /zund/api/cutting/issues', { delay: 1500, lost: 'reply', times: 1 });
+  const sent = page.waitForRequest(request => request.method() === 'POST');
   await press(page, 'Lưu');
-  await press(page, 'OK');
-  await expect(quantity).toHaveValue('36');
-  await page.waitForTimeout(1000);
+  await sent;
+  await back(page);
+  await read(page, 'Network Error');
+  await press(page, 'Cấp bán thành phẩm');
+  await chooseLine();
+  await expect(parts).toContainText('36Cấp thêm');
   await press(page, 'Lưu');
   await expect(quantity).toBeHidden();
   await expect(parts).toContainText('80Kế hoạch36Đã cấp36Trong ngày0Cấp thêm');

@@ -45,7 +45,7 @@ export function BatchCard({ batch: { detail, items }, open, onTurn, onMove, onCh
         <Icon name={open ? 'chevron-up' : 'chevron-down'} size={scaleSize(22)} color={AppColors.white} />
       </TouchableOpacity>
       {open && lines.length > 0 && (
-        <OpenBatch id_LoSay={detail.id_LoSay} lines={lines} onMove={onMove} onChanged={onChanged} />
+        <OpenBatch detail={detail} lines={lines} onMove={onMove} onChanged={onChanged} />
       )}
     </View>
   );
@@ -56,22 +56,26 @@ const stepNames = () => {
   return { early: checkItem, check: checkItem, update: updateItem, export: leave };
 };
 
-const steps: Record<Step, (record: DryerBatchRecord) => void> = {
-  early: async record => {
+type Detail = DryerLocationGroup['detail'];
+
+const steps: Record<Step, (detail: Detail, record: DryerBatchRecord) => void> = {
+  early: async (detail, record) => {
     const question = 'Chưa đủ thời gian sấy để kiểm tra, Bạn vẫn muốn kiểm tra?';
-    if (await dialogs.ask('Warning', question)) steps.check(record);
+    if (await dialogs.ask('Warning', question)) steps.check(detail, record);
   },
-  check: ({ idLoSay }) => navigate('DryerCheckItem', { id_LoSay: idLoSay }),
-  update: ({ idLoSay }) => navigate('DryerUpdateItem', { id_LoSay: idLoSay }),
-  export: ({ idLoSay, doAmThucTe }) => navigate('DryerExportItem', { id_LoSay: idLoSay, doAmThucTe }),
+  check: ({ id_LoSay }) => navigate('DryerCheckItem', { id_LoSay }),
+  update: ({ id_LoSay }) => navigate('DryerUpdateItem', { id_LoSay }),
+  export: ({ id_LoSay, maHang, pO, tenViTri }, { doAmThucTe }) =>
+    navigate('DryerExportItem', { id_LoSay, maHang, pO, tenViTri, doAmThucTe }),
 };
 
 interface OpenProps extends Pick<Props, 'onMove' | 'onChanged'> {
-  id_LoSay: number;
+  detail: Detail;
   lines: DryerBatchLine[];
 }
 
-function OpenBatch({ id_LoSay, lines, onMove, onChanged }: OpenProps) {
+function OpenBatch({ detail, lines, onMove, onChanged }: OpenProps) {
+  const { id_LoSay } = detail;
   useMinute();
   const now = Date.now();
   const records = useReply(getMaHangDetail(id_LoSay));
@@ -79,7 +83,7 @@ function OpenBatch({ id_LoSay, lines, onMove, onChanged }: OpenProps) {
   const step = record && nextStep(record, now);
   const goOn = () => {
     const next = record && nextStep(record, Date.now());
-    if (next) steps[next](record);
+    if (next) steps[next](detail, record);
   };
   const onDeleted = () => {
     onChanged();

@@ -3,7 +3,7 @@ import { fields, type NotificationRule } from '@/features/main/notification/rule
 import type { Feature } from '@/features/manifest';
 import { hasRight } from '@/utils/PermissionHelpers';
 
-import type { PhongSayItem } from './types';
+import type { Batch, PhongSayItem } from './types';
 
 const texts = {
   title: 'Sơ đồ phòng sấy',
@@ -40,7 +40,7 @@ declare global {
       /** Notifications name the place and branch too. */
       DryerCheckItem: { id_LoSay: number; id_ViTri?: number; maChiNhanh?: string };
       DryerUpdateItem: { id_LoSay: number };
-      DryerExportItem: { id_LoSay: number; doAmThucTe?: number };
+      DryerExportItem: Pick<Batch, 'id_LoSay' | 'maHang' | 'pO' | 'tenViTri'> & { doAmThucTe?: number };
       DryerCheckRoom: undefined;
       DryerRoomScanQRCode: undefined;
       DryerRoomFollowReport: undefined;
@@ -80,6 +80,7 @@ export const dryer: Feature = {
   records: {
     DryerDiagramDetail: ({ id_ViTri }) => id_ViTri,
     DryerCheckItem: ({ id_LoSay }) => id_LoSay,
+    DryerExportItem: ({ id_LoSay }) => id_LoSay,
   },
   menus: {
     HomeInventory: [

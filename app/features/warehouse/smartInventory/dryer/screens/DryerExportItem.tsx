@@ -10,14 +10,16 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { commonStyles } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
+import { BatchHead } from '../BatchHead';
 import { type Entries, itemsOf, toSend, wholeOf } from '../pieces';
 import { PieceTable } from '../PieceTable';
 import { getExportLoSay, xuatSay } from '../requests';
 
 /** Lets dried pieces go, up to those that passed. */
 export default function DryerExportItem() {
-  const { id_LoSay, doAmThucTe } = useParams<'DryerExportItem'>();
+  const { id_LoSay, doAmThucTe, ...batch } = useParams<'DryerExportItem'>();
   const lines = useReply(getExportLoSay(id_LoSay));
   const pieces = (lines.reply ?? []).map(line => ({
     ...line,
@@ -40,11 +42,12 @@ export default function DryerExportItem() {
   );
   const takeAll = () => change({ entries: wholeOf(pieces) });
   return (
-    <FeatureScreen title={Strings.screens.dryer.export}>
+    <FeatureScreen title={Strings.screens.dryer.export} about={phrase`${batch.maHang} · ${batch.tenViTri}`}>
       <ReplyForm of={lines} contentContainerStyle={commonStyles.form}>
         {lines.reply &&
           (pieces.length ? (
             <>
+              <BatchHead {...batch} />
               <InfoRow
                 name={doAmThucTe === undefined ? 'Đã đạt' : `Độ ẩm thực tế: ${doAmThucTe}%`}
                 description="Lấy hết"

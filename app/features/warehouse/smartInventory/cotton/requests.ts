@@ -1,5 +1,6 @@
 import type { AxiosError, AxiosResponse } from 'axios';
 
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { isRefusal, type NormalizedError, normalizeError } from '@/services/normalizeError';
@@ -8,12 +9,13 @@ import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 import { addsRest } from '../addsRest';
-import { isEntered, lastOf } from './rules';
+import { isEntered, lastOf, typedOf } from './rules';
 import { CottonDiagramSlice } from './slice';
 import {
   binDetail,
   bins,
   board,
+  type CottonRoll,
   cottonRoll,
   exportDetail,
   exportsOfDay,
@@ -37,25 +39,32 @@ const askReceipt = (id: number) =>
   told(receiptDetail, request(fillUrl(Endpoints.COTTON_DETAIL_PHIEUNHAPKHO, { id })));
 export const getDetailPhieuNhapKho = reads('COTTON_GET_DETAIL_CAYVAI', askReceipt);
 
-type StoredEntry = RollEntry & { id_nhap_caybong: number };
-const urlOf = ({ id, id_nhap_caybong }: StoredEntry) =>
-  fillUrl(Endpoints.COTTON_UPDATE_CAYBONG_KHO, { id, id_nhap_caybong });
+const changeOf = (roll: RollEntry, id_nhap_caybong: number) => ({
+  url: fillUrl(Endpoints.COTTON_UPDATE_CAYBONG_KHO, { id: roll.id, id_nhap_caybong }),
+  data: { ...roll, id_nhap_caybong },
+});
 
 export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
   request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll, {
     asChange: async (_, corrected: RollEntry, first: RollEntry) => {
       const { data } = await askReceipt(roll.id);
       const stored = lastOf(data.rolls.filter(isEntered(first)));
-      if (!stored) return undefined;
-      const change = { ...corrected, id_nhap_caybong: stored.id };
-      return { url: urlOf(change), method: 'put', data: change };
+      return stored && { ...changeOf(corrected, stored.id), method: 'put' };
     },
   }),
 );
 
-export const updateCayBong = sets('COTTON_UPDATE_CAYBONG', (roll: StoredEntry) =>
-  request<void>(urlOf(roll), 'put', roll),
-);
+const texts = { tenMau_VatTu: 'Tên cây bông', soLuong: 'Số lượng', kichThuoc: 'Kích thước' };
+
+/** A roll goes back whole: what others have changed of it since it was `shown` stays. */
+export const updateCayBong = sets('COTTON_UPDATE_CAYBONG', (roll: RollEntry, shown: CottonRoll) => {
+  const { url, data } = changeOf(roll, shown.id);
+  const newest = askReceipt(roll.id).then(async reply => {
+    const stored = reply.data.rolls.find(({ id }) => id === shown.id) ?? shown;
+    return withOthers({ ...data, ...typedOf(stored) }, data, { ...data, ...typedOf(shown) }, texts);
+  });
+  return request<void>(url, 'put', newest);
+});
 
 export const removeImport = deletes('COTTON_REMOVE_ITEM_NHAP', (id: number, id_nhap_caybong: number) =>
   request<void>(fillUrl(Endpoints.COTTON_REMOVE_IMPORT, { id, id_nhap_caybong }), 'delete'),

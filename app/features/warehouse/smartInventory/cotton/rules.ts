@@ -1,3 +1,4 @@
+import { differs } from '@/components/unsaved/differs';
 import { formatDate } from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumber, readNumber } from '@/utils/numbers';
@@ -35,11 +36,18 @@ export const nameOf = ({ tenMau_VatTu, donViTinh }: CottonRoll) =>
 export const lastOf = (rolls: readonly CottonRoll[]) =>
   rolls.reduce<CottonRoll | undefined>((last, roll) => (last && last.id > roll.id ? last : roll), undefined);
 
+/** What is typed of a roll; empty for a new one. */
+export const typedOf = (roll?: CottonRoll) => ({
+  id_LoaiVatTu: roll?.id_LoaiVatTu,
+  qrcode: roll ? codeOf(roll) : '',
+  tenMau_VatTu: roll?.tenMau_VatTu ?? '',
+  soLuong: roll?.soLuong ?? '',
+  kichThuoc: roll?.kichThuoc ?? '',
+});
+
 /** Whether a roll says what was entered for it. */
 export const isEntered = (entry: RollEntry) => (roll: CottonRoll) =>
-  codeOf(roll) === entry.qrcode &&
-  roll.id_LoaiVatTu === entry.id_LoaiVatTu &&
-  (['tenMau_VatTu', 'soLuong', 'kichThuoc'] as const).every(field => roll[field] === entry[field]);
+  !differs({ ...entry, ...typedOf(roll) }, entry);
 
 export const timeOf = (time: string) => formatDate(time, 'DD/MM/YYYY HH:mm:ss');
 

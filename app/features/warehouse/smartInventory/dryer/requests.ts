@@ -1,3 +1,4 @@
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
@@ -5,7 +6,6 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import { bindAtOnce } from '@/store/watchers';
 import { handOver, quietWorker } from '@/store/workers';
-import { withChanges } from '@/utils/withChanges';
 
 import {
   batch,
@@ -20,6 +20,7 @@ import {
   marksRow,
   type Measured,
   measuredOf,
+  measuredTexts,
   overview,
   passedLine,
   pastCheck,
@@ -232,9 +233,9 @@ export const updateReport = sets('DRYER_UPDATE_REPORT', (of: CheckOf, shown: Roo
   request(
     reportAt(shown.id_KiemTraPS),
     'put',
-    askChecks(of).then(({ data: [newest = shown] }) => ({
+    askChecks(of).then(async ({ data: [newest = shown] }) => ({
       id_KiemTraPS: shown.id_KiemTraPS,
-      ...withChanges(measuredOf(newest), measuredOf(shown), entered),
+      ...(await withOthers(measuredOf(newest), entered, measuredOf(shown), measuredTexts)),
     })),
   ),
 );

@@ -119,6 +119,12 @@ export const measuredOf = (check?: RoomCheck) => ({
 });
 export type Measured = ReturnType<typeof measuredOf>;
 
+export const measuredTexts: Measured = {
+  nhietDo_KiemTra: 'Nhiệt độ (°C)',
+  doAm_KiemTra: 'Độ ẩm (%)',
+  ghiChu: 'Ghi chú',
+};
+
 export const pastCheck = { hoTen: '', nhietDo_KiemTra: 0, doAm_KiemTra: 0, mocGio_KiemTra: '' };
 export type PastCheck = typeof pastCheck;
 

@@ -21,7 +21,7 @@ import { phrase } from '@/utils/phrase';
 
 import { addCayBong, checkQRCode, updateCayBong } from '../requests';
 import { RollCode } from '../RollCode';
-import { codeOf, nameOf } from '../rules';
+import { codeOf, nameOf, typedOf } from '../rules';
 import { CottonDiagramSlice } from '../slice';
 import type { CottonMaterialLine } from '../types';
 
@@ -41,24 +41,15 @@ export default function CottonAddItem() {
 
   const tellStored = (title: string, text: string) => () =>
     void dialogs.tell(title, text, 'success').then(leave);
-  const { value, change, sending, submit } = useForm(
-    {
-      id_LoaiVatTu: itemRoll?.id_LoaiVatTu,
-      qrcode: itemRoll ? codeOf(itemRoll) : '',
-      tenMau_VatTu: itemRoll?.tenMau_VatTu ?? '',
-      soLuong: itemRoll?.soLuong ?? '',
-      kichThuoc: itemRoll?.kichThuoc ?? '',
+  const { value, change, sending, submit } = useForm(() => typedOf(itemRoll), {
+    // Whether something is missing is the back end's to say.
+    send: entered => {
+      const roll = { id: id_NhapKho_ThanhPham, maBoPhan: COTTON_DEPARTMENT, ...entered };
+      return itemRoll
+        ? updateCayBong(roll, itemRoll, tellStored('Cập nhật thành công!', ''))
+        : addCayBong(roll, tellStored('SUCCESS', 'Thêm cây bông thành công!'));
     },
-    {
-      // Whether something is missing is the back end's to say.
-      send: entered => {
-        const roll = { id: id_NhapKho_ThanhPham, maBoPhan: COTTON_DEPARTMENT, ...entered };
-        return itemRoll
-          ? updateCayBong({ ...roll, id_nhap_caybong: itemRoll.id }, tellStored('Cập nhật thành công!', ''))
-          : addCayBong(roll, tellStored('SUCCESS', 'Thêm cây bông thành công!'));
-      },
-    },
-  );
+  });
 
   const take = async (qrcode: string) => {
     setScans(false);

@@ -27,7 +27,7 @@ import { formatNumber } from '@/utils/numbers';
 import { checkTimeAt, chosenAt, marks } from '../marks';
 import { getListHistory, getListReports, insertBaoCao, updateReport } from '../requests';
 import { RoomField, useDryerRoom } from '../rooms';
-import { measuredOf, type PastCheck, type PhongSayItem, type RoomCheck } from '../types';
+import { measuredOf, measuredTexts, type PastCheck, type PhongSayItem, type RoomCheck } from '../types';
 
 const hours = marks.map(({ hour }) => ({ id: hour, name: `${hour}h` }));
 
@@ -114,18 +114,18 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <NumberField
-          label="Nhiệt độ (°C)"
+          label={measuredTexts.nhietDo_KiemTra}
           value={value.nhietDo_KiemTra}
           onChange={nhietDo_KiemTra => change({ nhietDo_KiemTra })}
         />
         <NumberField
-          label="Độ ẩm (%)"
+          label={measuredTexts.doAm_KiemTra}
           value={value.doAm_KiemTra}
           onChange={doAm_KiemTra => change({ doAm_KiemTra })}
         />
         <AppTextInput
           grows
-          label="Ghi chú"
+          label={measuredTexts.ghiChu}
           inputProps={{ value: value.ghiChu, onChangeText: ghiChu => change({ ghiChu }) }}
         />
         {stored && unsaved && (

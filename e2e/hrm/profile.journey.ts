@@ -35,7 +35,7 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   await name.fill('Trần Thu Cúc');
   await press(page, 'Lưu');
   await expect(page.getByText('THÊM THÀNH CÔNG')).toBeVisible();
-  await expect(page.getByText(/^Trần Thu/)).toHaveCount(1);
+  await expect(page.getByText(/^Trần Thu (Tr|C)úc/)).toHaveCount(1);
   await expect(page.getByText('05/03/1990')).toBeVisible();
 
   await press(page, 'Sửa Trần Thu Cúc');

@@ -65,3 +65,22 @@ test('who may only add does so within one type, and deletes nothing', async ({ p
   await expect(page.getByText('Notch')).toBeVisible();
   await expect(button(page, 'Sửa hoặc xóa Notch')).toBeHidden();
 });
+
+test('what a colleague has changed about a term meanwhile stays', async ({ page, otherPhone }) => {
+  for (const [phone, person] of [
+    [page, people.technician],
+    [otherPhone, people.inspector],
+  ] as const) {
+    await signIn(phone, person);
+    await tab(phone, 'Từ điển').click();
+    await press(phone, 'Sửa hoặc xóa Armhole');
+    await press(phone, 'Sửa');
+  }
+  await otherPhone.getByLabel('Nghĩa tiếng Việt').fill('Vòng nách tay');
+  await press(otherPhone, 'Lưu');
+  await expect(otherPhone.getByText('Vòng nách tay')).toBeVisible();
+  await page.getByLabel('Từ tiếng Anh').fill('Armscye');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Armscye')).toBeVisible();
+  await expect(page.getByText('Vòng nách tay')).toBeVisible();
+});

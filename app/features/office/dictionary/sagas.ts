@@ -3,6 +3,7 @@ import { nextPage } from '@/store/nextPage';
 import { replaceById, withoutRow } from '@/store/pagedList';
 import { deletes, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
+import { withChanges } from '@/utils/withChanges';
 
 import * as actions from './actions';
 import { askEntries, askTypes, editEntry, removeEntry } from './requests';
@@ -10,6 +11,12 @@ import { DictionarySlice } from './slice';
 import type { DictionaryEntry } from './types';
 
 const idOf = ({ id_Dictionary }: DictionaryEntry) => id_Dictionary;
+
+/** All of a term goes back: what others have changed since it was listed stays. */
+async function withOthers(entry: DictionaryEntry, asked: DictionaryEntry) {
+  const { data } = await askEntries({ page: 1, search: asked.engWord, idType: 0 });
+  return withChanges(data.results.find(found => idOf(found) === idOf(entry)) ?? asked, asked, entry);
+}
 
 const held = () => select(state => state.DictionaryReducer.data);
 
@@ -31,11 +38,13 @@ export const DictionarySagas: WatcherList = [
   sets(
     actions.onEditDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
-      yield* call(editEntry, payload);
+      const { selectedWord } = yield* select(state => state.DictionaryReducer);
+      const entry = selectedWord ? yield* call(withOthers, payload, selectedWord) : payload;
+      yield* call(editEntry, entry);
       // It shows where it stands in the list, which keeps its place.
       const data = yield* held();
       yield* put(
-        actions.updateDicState({ data: { ...data, results: replaceById(data.results, payload, idOf) } }),
+        actions.updateDicState({ data: { ...data, results: replaceById(data.results, entry, idOf) } }),
       );
       answer(onSuccess);
     }),

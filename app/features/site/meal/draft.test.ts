@@ -1,4 +1,4 @@
-import { asChangeOf, draftOf, isBlank, lacksName, mealToSend, newFood, newMenu } from './draft';
+import { asChangeOf, draftOf, isBlank, lacksName, mealToSend, newestDraft, newFood, newMenu } from './draft';
 import type { MealDayDetail } from './types';
 
 const dish = (tenMonAn: string, monAnID = 0) => ({ ...newFood(), tenMonAn, monAnID });
@@ -66,4 +66,24 @@ test('what was stored without an answer is found by its name, or in turn where t
   );
   expect(thucDon.map(({ thucDonID }) => thucDonID)).toEqual([5]);
   expect(thucDon[0].foods.map(({ monAnID }) => monAnID)).toEqual([52, 51, 0]);
+});
+
+test('what another cook has changed meanwhile stays', async () => {
+  const rice = { ...newMenu(), thucDonID: 5, tenThucDon: 'Cơm', donGia: 20_000 };
+  const from = { ...draftOf(undefined, '2026-12-25'), menus: [rice] };
+  const here = {
+    ...from,
+    menus: [
+      { ...rice, donGia: '25000' },
+      { ...newMenu(), tenThucDon: 'Phở' },
+    ],
+  };
+  const there = { ...from, ghiChu: 'Nghỉ bù', menus: [{ ...rice, foods: [dish('Cá', 4)] }] };
+  expect(await newestDraft(there, here, from)).toMatchObject({
+    ghiChu: 'Nghỉ bù',
+    menus: [
+      { thucDonID: 5, donGia: '25000', foods: [{ monAnID: 4 }] },
+      { thucDonID: 0, tenThucDon: 'Phở' },
+    ],
+  });
 });

@@ -1,6 +1,7 @@
+import { today } from '../../devserver/demo';
 import { back, expect, people, press, read, signIn, test } from '../app';
 
-const lastYear = new Date().getFullYear() - 1;
+const lastYear = today()[2] - 1;
 
 test('a sewing worker reads a year of pay, the payslip of a month and the reward', async ({ page }) => {
   await signIn(page, people.worker);

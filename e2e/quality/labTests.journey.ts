@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { written } from '../../devserver/demo';
 import { back, button, openScreen, press, read, row } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
@@ -80,7 +81,7 @@ test('an order is refused for a reason; failed tests are counted, and read one b
   await press(page, /^Tháng/);
   await choose(page, '-');
   // When the laboratory had order 5018.
-  const received = new Date(Date.now() - 68 * 86_400_000).getFullYear();
+  const received = written(Date.now() - 68 * 86_400_000).slice(6, 10);
   await press(page, /^Năm/);
   await choose(page, String(received));
   await press(page, 'Áp dụng');

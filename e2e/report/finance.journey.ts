@@ -1,3 +1,4 @@
+import { today } from '../../devserver/demo';
 import { back, button, expect, openScreen, people, press, read, signIn, tab, test } from '../app';
 
 const profits = 'GET /zund/api/reports/profit';
@@ -11,7 +12,7 @@ test('an accountant approves months of a year, and no year shows the figures or 
   backEnd.fault(months, { status: 500, message: 'Máy chủ bận', times: 1 });
   await openScreen(page, 'ReportProfit');
   await read(page, 'Máy chủ bận');
-  const thisYear = new Date().getFullYear();
+  const [, , thisYear] = today();
   const turnTo = async (year: number) => {
     await press(page, /^Chọn năm/);
     await press(page, `Năm ${year}`);

@@ -1,6 +1,7 @@
 import dayjs from '@/utils/dates';
 
 import { badgeByClass, badgeByPoints, EvaluationColor } from './classes';
+import { storedAmong } from './notSent';
 import { isAllIn, turned } from './picked';
 import { monthsOf, overAllMonths, overAuditedMonths, overAudits, ranked, ratesOf, rateText } from './rates';
 import { photosTaken, pointsToSend, refuseScore, scoredRows, scoreOf, tallyOf, typedPoints } from './scores';
@@ -152,4 +153,11 @@ test('where nobody approves, a submitted plan can be scored', () => {
   const labels = (mode: AuditMode) => buttonsFor(plan, mode, rights).map(({ label }) => label);
   expect([labels('plan'), labels('evaluate')]).toEqual([[], ['Cập nhật điểm', 'Trình duyệt KQ']]);
   expect(buttonsFor(plan, 'evaluate', { ...rights, unapproved: false })).toEqual([]);
+});
+
+test('of new photos those are stored already that stand there by their names, each of them once', () => {
+  const photo = (id: string, name?: string) => ({ id, name, uri: id });
+  const localImages = [photo('a', 'vai.jpg'), photo('b', 'vai.jpg'), photo('c', 'kho.jpg'), photo('d')];
+  const up = storedAmong({ savedImages: [photo('1', 'vai.jpg'), photo('2')], localImages });
+  expect(up.map(({ id }) => id)).toEqual(['a']);
 });

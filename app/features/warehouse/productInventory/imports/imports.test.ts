@@ -1,6 +1,6 @@
 import { importToSend, volumeOf } from './create';
 import type { CartonKeHoachItem, MauCoKeHoachItem, NhapKhoCartonItem, NhapKhoTPItem } from './types';
-import { heldAfter, linesRefusal, updateOf } from './update';
+import { heldAfter, linesRefusal, updateOf, withNewest } from './update';
 
 const piece = (soLuong_SanPham: number) =>
   ({ keHoach: 100, daNhap: 60, soLuong_SanPham }) as MauCoKeHoachItem;
@@ -62,4 +62,17 @@ test('an import goes back whole, its day as it is written; more than planned is 
   expect(linesRefusal(lines(3, 7))).toBeUndefined();
   expect(linesRefusal(lines(4, 7))).toBe('Nhập quá số lượng carton kế hoạch');
   expect(linesRefusal(lines(10, null))).toBeUndefined();
+});
+
+test('what colleagues have changed of an import stays, and one they have confirmed is seen first', () => {
+  const update = (quantities: number[], ngay_NhapKho = '2024-03-05', trangThai = 0) =>
+    updateOf({ id_NhapKho: 1, ngay_NhapKho, trangThai } as NhapKhoTPItem, {
+      listMauCo: [],
+      listCarton: quantities.map((soLuong, id) => ({ id, soLuong }) as NhapKhoCartonItem),
+    });
+  const shown = update([4, 4]);
+  expect(withNewest(update([1, 4], '2024-03-06'), shown, update([4, 2]))).toEqual(
+    update([1, 2], '2024-03-06'),
+  );
+  expect(() => withNewest(update([4, 4], '2024-03-05', 4), shown, update([4, 2]))).toThrow();
 });

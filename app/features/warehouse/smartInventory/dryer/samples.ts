@@ -6,5 +6,5 @@ export const samples: Partial<App.Routes> = {
   DryerAddItem: place,
   DryerCheckItem: { id_LoSay: 2 },
   DryerUpdateItem: { id_LoSay: 3 },
-  DryerExportItem: { id_LoSay: 4, maHang: 'AK-2207', pO: 'PO-7201', tenViTri: 'B1-1', doAmThucTe: 11.4 },
+  DryerExportItem: { id_LoSay: 4, maHang: 'AK-2207', pO: 'PO-7101', tenViTri: 'B1-1', doAmThucTe: 11.4 },
 };

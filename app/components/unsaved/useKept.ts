@@ -21,18 +21,26 @@ const kept = new Map<string, object>();
 /** The open forms: each gives what would be missed, if anything would. */
 const open = new Set<() => Entry | undefined>();
 
+/** A browser's photos end with its page: what was typed goes on without them. */
+const isGone = (held: unknown) =>
+  held instanceof Object && 'uri' in held && String(held.uri).startsWith('blob:');
+
 /** JSON would make texts of the days that a form holds. */
 const DAY = 'a day';
-const withDays = {
+const written = {
   stringify: (entries: Entry[]) =>
     JSON.stringify(entries, function (this: Record<string, unknown>, field, text: unknown) {
       return dayjs.isDayjs(this[field]) ? { [DAY]: text } : text;
     }),
   parse: (text: string): Entry[] =>
-    JSON.parse(text, (_, held) => (held instanceof Object && DAY in held ? dayjs(held[DAY]) : held)),
+    JSON.parse(text, function (this: unknown, _, held) {
+      if (Array.isArray(held)) return held.filter(one => !isGone(one));
+      if (isGone(held) && !Array.isArray(this)) return undefined;
+      return held instanceof Object && DAY in held ? dayjs(held[DAY]) : held;
+    }),
 };
 
-const onPhone = stored<Entry[]>('unsaved_forms', [], withDays);
+const onPhone = stored<Entry[]>('unsaved_forms', [], written);
 
 let watches = false;
 /**
@@ -84,7 +92,8 @@ export function useKept<V extends object>(form: string, about?: unknown, sharedB
   // Nobody knows to which record it belongs.
   const isLost = about === null || (isLate && about === undefined);
   const user = name && !isLost ? userNow() : undefined;
-  const key = user && JSON.stringify([user, sharedBy ?? name, about ?? recordIn(name!, params) ?? params, form]);
+  const key =
+    user && JSON.stringify([user, sharedBy ?? name, about ?? recordIn(name!, params) ?? params, form]);
   const [first] = useState(() => ({ key, found: key ? (kept.get(key) as V | undefined) : undefined }));
   useEffect(() => {
     if (first.found)

@@ -38,7 +38,9 @@ interface Taken {
 }
 
 export default function LayoutMac() {
-  const { found, place } = useKept<Taken>('labels');
+  const { found: kept, place } = useKept<Taken>('labels');
+  // In a browser the photos are gone.
+  const found = kept?.sample?.image && kept;
   const [sample, setSample] = useState(found?.sample);
   const [checks, setChecks] = useState(found?.checks ?? []);
   const [viewed, setViewed] = useState<LayoutMacShot | null>(null);

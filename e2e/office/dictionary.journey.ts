@@ -78,7 +78,7 @@ test('what a colleague has changed about a term meanwhile stays', async ({ page,
   }
   await otherPhone.getByLabel('Nghĩa tiếng Việt').fill('Vòng nách tay');
   await press(otherPhone, 'Lưu');
-  await expect(otherPhone.getByText('Vòng nách tay')).toBeVisible();
+  await expect(otherPhone.getByRole('dialog')).toHaveCount(0);
   await page.getByLabel('Từ tiếng Anh').fill('Armscye');
   await press(page, 'Lưu');
   await expect(page.getByText('Armscye')).toBeVisible();

@@ -5,7 +5,7 @@ import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
-import { isOffline,normalizeError, refusalField } from '@/services/normalizeError';
+import { isOffline, normalizeError, refusalField } from '@/services/normalizeError';
 import { beginRenewal } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
 import { AppStore, STORE_RESET } from '@/store/AppStore';

@@ -5,7 +5,10 @@ export const notSent = <P extends object>(photos: readonly P[], sent: readonly P
   photos.filter(photo => !sent.some(other => other[content] === photo[content]));
 
 /** New photos of a row that are among its stored ones, by their names: each stands for one. */
-export function storedAmong<P extends Photo>({ savedImages, localImages }: Record<'savedImages' | 'localImages', P[]>) {
+export function storedAmong<P extends Photo>({
+  savedImages,
+  localImages,
+}: Record<'savedImages' | 'localImages', P[]>) {
   const names = savedImages.map(({ name }) => name);
   return localImages.filter(({ name }) => {
     const place = name ? names.indexOf(name) : -1;

@@ -13,7 +13,7 @@ import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/dispatch';
-import dayjs, { type Day, formatDate } from '@/utils/dates';
+import { type Day, formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
 import { AuditCard, auditCards, ClassBadge } from './AuditCard';

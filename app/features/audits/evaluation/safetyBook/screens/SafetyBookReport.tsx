@@ -9,7 +9,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { useUnits } from '@/features/quality/qaLeader/lookups';
 import type { CheckedUnit } from '@/features/quality/qaLeader/types';
 import { useAppSelector } from '@/store/hooks';
-import dayjs, { formatDate } from '@/utils/dates';
+import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 

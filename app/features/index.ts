@@ -21,12 +21,14 @@ export function startSignIn() {
 /** Builds store and string table from the features; the navigator takes up their routes by itself. */
 export async function startFeatures() {
   if (!features.length) startSignIn();
+  if (features.length > 1) return;
   const { others } = await import('./others');
   if (features.length === 1) start(others.flatMap(load => load()));
 }
 
 /** The same while somebody fills in the sign-in form, a piece at a time: typing must not falter. */
 export async function prepareFeatures() {
+  if (features.length > 1) return;
   const { others } = await import('./others');
   for (const load of others) {
     await new Promise<void>(whenIdle);

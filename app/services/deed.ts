@@ -12,13 +12,13 @@ interface Sent {
 }
 
 /**
- * Something the user does: a press, a message, what stands in a form. Until it is known what became of it, its requests
- * go out under the same keys however often it is tried, so that the back end does them once.
+ * Something that the user does, such as pressing a button or sending a form, with the requests that it takes. However
+ * often it is tried, each of its requests has the same `Idempotency-Key`, so that the back end stores it once.
  */
 export class Deed {
   private sent = new Map<string, Sent>();
   private places = new Map<string, number>();
-  /** The back end has kept what was sent before it was corrected: that is what stands there now. */
+  /** An earlier try was stored, and its correction wasn't: the record is as it was first sent. */
   keptFormer = false;
 
   /** What its requests do, where they don't say otherwise. */
@@ -45,17 +45,20 @@ export class Deed {
     return sent;
   }
 
-  /** It wasn't done. */
+  /** The back end hasn't stored this request: the next try gets a new key. */
   forget(request: string) {
     this.sent.delete(request);
   }
 
-  /** Something of it is done, or may be. */
+  /** Some of its requests have been stored, or may have been. */
   get mayBeDone() {
     return this.sent.size > 0;
   }
 
-  /** The back end has answered well, and said that it won't do it. Beside others nobody knows which one that was. */
+  /**
+   * The back end has refused with a good status. With several requests nobody knows which one: then all keep their
+   * keys.
+   */
   refused() {
     if (this.sent.size === 1) this.sent.clear();
   }
@@ -64,8 +67,8 @@ export class Deed {
 let current: Deed | undefined;
 
 /**
- * The deed that a request is made for. It is known until the first `await` of a service; `request` waits for its body
- * itself.
+ * The deed that a request is made for. It is only known until the first `await` of a service: so a service calls
+ * `request` before it waits for anything. A body that isn't there yet is given to `request` as a promise.
  */
 export function deedOfNow(): Deed {
   if (!current && __DEV__)
@@ -83,22 +86,22 @@ export function inDeed<T>(deed: Deed | undefined, steps: () => T): T {
   }
 }
 
-/** Those that may not be done yet, by what stands for them. */
+/** Deeds that haven't succeeded yet, by their owners. */
 const begun = new WeakMap<object, Deed>();
 
 export const isBegun = (owner: object) => begun.has(owner);
 
-/** The deed that something stands for, such as a message, until it is done. */
+/** The deed of an owner, such as a form or a message; a new one after the last has succeeded. */
 export function deedOf(owner: object, begin = () => new Deed()): Deed {
   const deed = begun.get(owner) ?? begin();
   begun.set(owner, deed);
   return deed;
 }
 
-/** Nobody has to ask any more what became of it. */
+/** The owner's deed is over: its next one is new. */
 export const settle = (owner: object) => void begun.delete(owner);
 
-/** For what is a deed of its own though no press of its own sends it, such as each of several photos. */
+/** For things that go out with one press but are stored one by one, such as photos: each is a deed of its own. */
 export async function sendAs<T>(owner: object, send: () => Promise<T>): Promise<T> {
   const deed = deedOf(owner);
   deed.begin();

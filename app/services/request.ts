@@ -84,7 +84,7 @@ const isDoneOtherwise = (failure: unknown): failure is AxiosError =>
 /** Refusals that come before the server has looked at what was sent: signed out, too slow, too often. */
 const UNSEEN = [401, 408, 429];
 
-/** A server may have heard what it never answered. What it refused it has not done, nor did it earlier. */
+/** Whether the server may have stored the change: it may have, where no answer came. A refusal says that it hasn't. */
 function mayBeDone(failure: unknown, wasSent: boolean) {
   const status = (isAxiosError(failure) && failure.response?.status) || 500;
   return status >= 500 || (wasSent && UNSEEN.includes(status));
@@ -129,7 +129,8 @@ async function sendOnce<T>(
   const { first, reply } = stored;
   const correction = await asChange?.(reply!.data, body, first);
   if (correction) {
-    // Until that is done, something else stands there. However often it is sent, it is the same change.
+    // If this fails, the record is neither as first sent nor as corrected. Sent twice it changes nothing more: any
+    // key will do.
     stored.body = undefined;
     const changed = await send(randomID(), correction.data, correction);
     stored.body = body;
@@ -150,12 +151,17 @@ const KEEPS: [string, string] = ['Gửi thêm', 'Giữ bản trước'];
 
 export type Method = 'get' | 'post' | 'put' | 'delete';
 
-/** What makes of something stored what it was corrected to; the same request again where it says no other. */
+/**
+ * The request that changes a stored record to its corrected version. Without `url` and `method` they are the first
+ * one's.
+ */
 export interface Correction {
   url?: string;
   method?: Method;
   data: unknown;
-  /** What who has asked hears, where the change doesn't tell it, such as the number of what was added. */
+  /**
+   * The reply for `onSuccess`, where the change doesn't give one like the first request, such as the new record's id.
+   */
   answer?: unknown;
 }
 
@@ -163,11 +169,12 @@ interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
   /** False for who isn't signed in, and for servers that don't know the access token. */
   withAuth?: boolean;
   headers?: Record<string, string>;
-  /** Where it isn't what its action does: one of several steps, such as the photos of a new record. */
+  /** For a request that does something else than its action as a whole, such as sending the photos of a new record. */
   change?: Change;
   /**
-   * For what was added without an answer and corrected since: tells, by the reply to the first or what that was, how to
-   * change it. None where it can't be changed; then the user is asked.
+   * For a record that was added, though its answer got lost, and was corrected since: makes the request that changes
+   * it, from the reply to the first request (`stored`) or its content (`first`). Undefined where it can't be changed:
+   * then the user is asked.
    */
   asChange?: (
     stored: any,

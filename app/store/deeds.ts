@@ -9,29 +9,29 @@ const owners = new WeakMap<AppAction, object>();
 const ownerOf = (action: AppAction) => owners.get(action) ?? action;
 
 /**
- * Says what the action sends, where that can be corrected before it is stored: whatever is sent for the same owner is
- * the same to the back end, until one of these actions has ended well. Who has made the action knows best.
+ * Names the owner of what an action sends, such as a form. All actions of one owner are tries of the same deed, also
+ * with corrected content, until one of them succeeds. An action that has an owner already keeps it.
  */
 export function ownedBy(owner: object, action: AppAction) {
   if (!owners.has(action)) owners.set(action, owner);
   return action;
 }
 
-/** What two forms send are two things, though by the same action; pressed twice, a button sends one. */
+/** Two actions of one kind are the same thing if a button was pressed twice, but not if two forms have sent them. */
 export const isOneThing = (action: AppAction, other: AppAction) => owners.get(action) === owners.get(other);
 
 /** How many changes have ended, by the screen that sent them. */
 const ended = new WeakMap<object, number>();
 export const changesOf = (screen: object) => ended.get(screen) ?? 0;
 
-/** Presses that got no answer, by all they would send. */
+/** Presses of buttons whose answers were lost, by the type and payload of their actions. */
 const unanswered = new Map<string, { deed: Deed; screen?: object }>();
 
 const pressOf = ({ type, payload }: AppAction) => JSON.stringify([type, payload]);
 
 /**
- * What the user does by this action. A button that is pressed again for want of an answer does the same; once its screen
- * was read again, he has seen what became of it, and presses for something new.
+ * The deed that an action belongs to. A button that is pressed again after a lost answer goes on with the deed of the
+ * first press. Once its screen has been read again, the user has seen the result, and another press is a new deed.
  */
 export function beginDeed(action: AppAction, change?: Change): Deed {
   const owner = ownerOf(action);
@@ -41,19 +41,19 @@ export function beginDeed(action: AppAction, change?: Change): Deed {
   return deed;
 }
 
-/** It got no answer, so nobody knows. */
+/** The answer to the action was lost: the back end may have stored the change. */
 export const mayBeDone = (action: AppAction) => isBegun(ownerOf(action)) && deedOf(ownerOf(action)).mayBeDone;
 
 /**
- * A press that failed leaves what is shown in doubt: it may be done all the same, or was refused for what others did. What
- * adds something can simply be pressed again where the back end knows that it is the same.
+ * A press that failed leaves what is shown in doubt: it may be done all the same, or was refused for what others did.
+ * What adds something can simply be pressed again where the back end knows that it is the same.
  */
 export const leavesDoubt = (action: AppAction, change?: Change) =>
   change === 'steps' ||
   change === 'deletes' ||
   (ownerOf(action) === action && mayBeDone(action) && !(change === 'adds' && EnvConfig.KNOWS_KEYS));
 
-/** Ended well, but what is stored is what was sent before: see `Deed`. */
+/** Actions that succeeded by keeping the version that an earlier try had stored: see `Deed`. */
 const former = new WeakSet<AppAction>();
 export const hasKeptFormer = (action: AppAction) => former.has(action);
 
@@ -76,5 +76,5 @@ export function forgetPressesOf(screen: object) {
   for (const [press, entry] of unanswered) if (entry.screen === screen) unanswered.delete(press);
 }
 
-/** Another user's presses are others. */
+/** After signing out: the next user's presses have nothing to do with these. */
 export const forgetDeeds = () => unanswered.clear();

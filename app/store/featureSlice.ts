@@ -38,9 +38,9 @@ interface Options<S> {
 }
 
 /**
- * The usual slice: busy flag, last error and the feature's data, with the five creators named after it. `prefix` and `stem`
- * begin the types of its actions. They have no other use, and only have to differ from those of other slices: a new
- * feature takes its folder's name for both.
+ * The usual slice: busy flag, last error and the feature's data, with the five creators named after it. `prefix` and
+ * `stem` begin the types of its actions. They have no other use, and only have to differ from those of other slices:
+ * a new feature takes its folder's name for both.
  */
 export function featureSlice<N extends string, S extends object>(
   name: N,

@@ -50,7 +50,7 @@ export const pagesOf =
   <S extends object>(prefix: string, slice: FeatureSlice<any, S>) =>
   <F extends ListOf<S>, Q, R>(
     name: string,
-    /** The field that holds the list, or which one answers a query. */
+    /** The field of the slice that holds the list. A function where different queries fill different fields. */
     field: F | ((query: Q) => F),
     { ask, rowsOf, idOf, keeps }: Pages<S, RowOf<S[F]>, Q, R>,
   ): AskingPages<Q, R> => {

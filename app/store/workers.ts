@@ -19,8 +19,8 @@ type Steps<P> = (payload: P) => SagaGenerator<unknown, any>;
 const onErrorOf = ({ payload }: AppAction) => (payload as { onError?: OnError | null } | undefined)?.onError;
 
 /**
- * Calls back to a screen. An error in that callback is logged and doesn't count as a failed request: the user would try
- * again, and store it twice.
+ * Calls back to a screen. An error in that callback is logged and doesn't count as a failed request: the user would
+ * try again, and store it twice.
  */
 export function answer<A extends unknown[]>(callback: ((...args: A) => void) | null | undefined, ...args: A) {
   try {
@@ -30,7 +30,7 @@ export function answer<A extends unknown[]>(callback: ((...args: A) => void) | n
   }
 }
 
-/** What the asker of an action with this payload wants to hear. */
+/** The reply that the `onSuccess` of an action with this payload takes. */
 export type ReplyOf<P> = P extends { onSuccess?: infer A }
   ? NonNullable<A> extends (reply: infer R) => void
     ? R
@@ -49,7 +49,7 @@ export const handOver = <P>(ask: (payload: P) => Promise<AxiosResponse<ReplyOf<P
 
 const busyCounts = new WeakMap<SliceSignals, number>();
 
-/** The slices whose errors the screen in front shows, one entry for each that does. */
+/** The slices whose errors are shown now, with an entry for each component that shows them. */
 const errorViews = new Set<{ signals: SliceSignals; unread?: boolean }>();
 const viewsOf = (signals: SliceSignals | undefined) =>
   [...errorViews].filter(entry => entry.signals === signals);
@@ -71,8 +71,8 @@ export function errorHeard(signals: SliceSignals, message: string) {
 }
 
 /**
- * Reads anew what is shown, after a change that may be stored though it failed. Where an error is in view this waits until
- * the user has read it, as the slice's next request would take it away.
+ * Reads anew what is shown, after a change that may be stored though it failed. Where an error is in view this waits
+ * until the user has read it, as the slice's next request would take it away.
  */
 export function reloadInDoubt() {
   const unread = [...errorViews].filter(entry => entry.unread);
@@ -81,8 +81,8 @@ export function reloadInDoubt() {
 }
 
 /**
- * Puts the failure into the slice, whose screen shows it. If that screen was left, or shows another record by now, a change
- * that failed is told in a dialog instead: the user would take it for stored, or for that other record's.
+ * Puts the failure into the slice, whose screen shows it. If that screen was left, or shows another record by now, a
+ * change that failed is told in a dialog instead: the user would take it for stored, or for that other record's.
  */
 function* tellFailure(
   signals: SliceSignals | undefined,
@@ -167,8 +167,8 @@ export function quietWorker<P>(steps: Steps<P>): Worker<P> {
 }
 
 /**
- * For what a screen can do without: it isn't covered meanwhile, and is told only of a refusal. What is sent this way
- * is told of in any case.
+ * For reads that a screen can do without: it isn't covered meanwhile, and only a refusal is reported, not a lost
+ * connection. A change that fails is always reported.
  */
 export const asideWorker =
   <P>(slice: Pick<FeatureSlice, 'signals'> | undefined, steps: Steps<P>): Worker<P> =>

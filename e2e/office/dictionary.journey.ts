@@ -82,5 +82,5 @@ test('what a colleague has changed about a term meanwhile stays', async ({ page,
   await page.getByLabel('Từ tiếng Anh').fill('Armscye');
   await press(page, 'Lưu');
   await expect(page.getByText('Armscye')).toBeVisible();
-  await expect(page.getByText('Vòng nách tay')).toBeVisible();
+  await expect(page.getByText('Vòng nách tay').first()).toBeVisible();
 });

@@ -101,7 +101,7 @@ test('a check is refused with a reason, corrected though saving failed first, an
   await expect(manager.getByText('Hãy cho biết lý do từ chối')).toBeVisible();
   await manager.getByPlaceholder('Nhập ghi chú').fill('Xem lại việc cắt chỉ');
   await press(manager, 'Lưu');
-  await expect(manager.getByText('Từ chối duyệt 1 kiểm tra thao tác')).toBeVisible();
+  await expect(manager.getByText('Từ chối duyệt 1 kiểm tra thao tác').first()).toBeVisible();
   await expect(button(manager, 'Xác nhận')).toHaveCount(0);
 
   await signIn(page, people.inspector);

@@ -1,6 +1,5 @@
 import { act, create, type ReactTestRenderer, type ReactTestRendererJSON } from 'react-test-renderer';
 
-import { AppRoot } from '@/AppRoot';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { doLogout } from '@/features/account/auth/actions';
 import { getCurrentRouteName, reset } from '@/navigation/NavigationService';
@@ -86,6 +85,8 @@ export function signedInApp(clock?: string) {
   afterAll(() => act(async () => void (await perform(doLogout()))));
   withBackEnd(clock);
   beforeAll(async () => {
+    // Not before: it starts by being imported, also where all tests of the file are left out.
+    const { AppRoot } = await import('@/AppRoot');
     await act(async () => {
       app = create(<AppRoot />);
     });

@@ -25,18 +25,19 @@ interface Options<V> {
   refuse?: (value: V) => Refusals | string | undefined;
   tell?: (refusal: string) => void;
   /**
-   * The action that stores it, once the user has answered what has to be asked. What follows a success, such as closing
-   * the form, stands in its callback. That calls `notStored` where something of what was entered isn't stored all the same,
-   * and says so. Plain refusals that come with a good status are the request's: `unlessRefused`.
+   * The action that stores the form, once the user has answered what has to be asked. Its callback does what follows
+   * a success, such as closing the form. If the reply shows that the back end has stored only a part, or nothing, the
+   * callback tells the user and calls `notStored`. A back end that refuses with a good status is left to the request:
+   * see `unlessRefused`.
    */
   send: (value: V, notStored: () => void) => Made | Promise<Made>;
   /** What was entered before and not stored, to go on with. */
   begun?: V;
-  /** Whether what was entered would be missed, where not any change counts. A form that may go unasked says no. */
+  /** Whether the user has to be asked before these entries are dropped. Without it any change counts. */
   matters?: (value: V) => boolean;
   /**
-   * The record it belongs to, where that isn't the screen's: for a form in a sheet, or of something chosen. What is typed
-   * is there again when that record is opened again. Null where nothing is kept, such as of a password.
+   * The record it belongs to, where that isn't the screen's: for a form in a sheet, or of something chosen. What is
+   * typed is there again when that record is opened again. Null where nothing is kept, such as of a password.
    */
   about?: unknown;
 }
@@ -52,7 +53,7 @@ interface Held<V> {
 }
 
 interface Kept<V> extends Pick<Held<V>, 'value' | 'stored'> {
-  /** Identifies the entry, as in `useSend`. */
+  /** The owner of its deed, if the form was sent before: see `useSend`. */
   thing?: object;
 }
 
@@ -64,8 +65,8 @@ const changed = <V extends object>(held: V, change: Change<V>): V => ({
 const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
 
 /**
- * Holds what a user enters until it is stored. If sending fails it stays, and another try doesn't store it twice. While
- * something isn't stored, the screen asks before it is left.
+ * Holds what a user enters until it is stored. If sending fails it stays, and another try doesn't store it twice.
+ * While something isn't stored, the screen asks before it is left.
  */
 export function useForm<V extends object>(
   initial: V | (() => V),
@@ -77,7 +78,7 @@ export function useForm<V extends object>(
   const [{ value, stored, sent, inDoubt }, setHeld] = useState<Held<V>>(() =>
     found ? { value: found.value, stored: found.stored } : { value: begun ?? start, stored: start },
   );
-  // What a form begins with may be of today: where the user has left that as it was, it goes on with the clock.
+  // After midnight, fields that begin with today's date move on to the new day, unless the user has changed them.
   useMinute();
   const [begunAt, setBegunAt] = useState({ day: Date.now(), start });
   if (!sameDay(begunAt.day, Date.now())) {
@@ -122,7 +123,7 @@ export function useForm<V extends object>(
         stored: outcome === 'stored' && isTaken.current ? (now.sent ?? now.stored) : now.stored,
         inDoubt: asks,
       }));
-      // What stands there now has to come from the back end.
+      // The back end has kept the former version: the screen reads and shows that.
       if (outcome === 'former') reloadShown();
     },
   });

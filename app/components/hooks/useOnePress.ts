@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { photosToCome } from '@/platform/filePicker/making';
 
 /**
- * Runs `act` for the press of a button. Presses that come while it runs are ignored. Photos that were just taken and are
- * still being made smaller are waited for. `act` calls `goes` once it has sent something: then `sending` is true. If it
- * returns a press, that is run next, after the component has been drawn again with the new values.
+ * Runs `act` for the press of a button. Presses that come while it runs are ignored. Photos that were just taken and
+ * are still being made smaller are waited for. `act` calls `goes` once it has sent something: then `sending` is true.
+ * `Press` is what a press asks for. If `act` returns another one, it runs again with that, once the component shows
+ * its new values.
  */
 export function useOnePress<Press>(act: (press: Press, goes: () => void) => Promise<Press | void>) {
   const [pressed, setPressed] = useState<{ press: Press }>();

@@ -18,7 +18,7 @@ type Made = AppAction | undefined | void;
 export type Outcome = 'stored' | 'former' | 'refused' | 'unknown';
 
 interface Options<Press> {
-  /** Identifies the entry for `ownedBy`, where an earlier try was made under it. */
+  /** The owner of the deed (see `ownedBy`), if an earlier try was made before this component was there. */
   thing?: object;
   /** The action that a press sends, if it sends any. */
   actionOf: (press: Press) => Made | Promise<Made>;
@@ -26,8 +26,8 @@ interface Options<Press> {
 }
 
 /**
- * Sends what the user has entered, and tells what became of it. All tries, also corrected ones, are the same `Deed` until
- * one of them is stored: the back end does it once. What is entered after that is a new one.
+ * Sends what the user has entered, and tells what became of it. All tries, also corrected ones, are the same `Deed`
+ * until one of them is stored: the back end does it once. What is entered after that is a new one.
  */
 export function useSend<Press>({ thing: given = {}, actionOf, onEnd }: Options<Press>) {
   const reloadLate = useLateReload();
@@ -54,7 +54,7 @@ export function useSend<Press>({ thing: given = {}, actionOf, onEnd }: Options<P
         : 'refused';
     inDoubt.current = outcome === 'unknown';
     if (isStored) reloadLate();
-    // Only what is shown can tell whether it is there.
+    // A back end without keys can't tell whether the record was stored: the user has to see it on the screen.
     else if (inDoubt.current && !EnvConfig.KNOWS_KEYS) reloadInDoubt();
     else if (inDoubt.current) reloadLate(reloadInDoubt);
     onEnd?.(outcome);

@@ -4,7 +4,9 @@ import { Listeners } from '@/utils/listeners';
 
 /** Knows whether something typed into a screen, or into a layer over one, isn't stored. */
 export class Holder {
-  /** "opening" until the screen's frame is drawn. A form that is made later belongs to something chosen on the screen. */
+  /**
+   * "opening" until the screen's frame is drawn. A form that is made later belongs to something chosen on the screen.
+   */
   stage: 'opening' | 'open' | 'left' = 'opening';
 
   goOn(stage: 'open' | 'left') {

@@ -15,17 +15,17 @@ const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
 
 type Entry = [key: string, entered: object];
 
-/** What stood in forms that are gone, not stored, by `keyOf`. */
+/** Entries of forms that were closed before they were stored, by user, screen, record and form. */
 const kept = new Map<string, object>();
 
-/** The open forms: each gives what would be missed, if anything would. */
+/** For each open form, a function that gives its unsaved entries, if there are any. */
 const open = new Set<() => Entry | undefined>();
 
 /** A browser's photos end with its page: what was typed goes on without them. */
 const isGone = (held: unknown) =>
   held instanceof Object && 'uri' in held && String(held.uri).startsWith('blob:');
 
-/** JSON would make texts of the days that a form holds. */
+/** JSON turns dates into texts: marked by this field, they become dates again. */
 const DAY = 'a day';
 const written = {
   stringify: (entries: Entry[]) =>
@@ -77,7 +77,7 @@ interface Place {
  * the same record again. This finds it; `useKeeping` sees to it that it is there.
  *
  * A form that opens later than its screen, or in a sheet, has to say what it is `about`; null keeps nothing, such as of a
- * password. Where several screens show a record, `sharedBy` them it belongs to no single one.
+ * password. With `sharedBy: 'screens'` the entries are found on every screen that shows the record.
  */
 export function useKept<V extends object>(form: string, about?: unknown, sharedBy?: 'screens') {
   const holder = use(HolderContext);
@@ -110,7 +110,7 @@ interface Entered<V> {
   stays?: boolean;
 }
 
-/** Gives what to call when sending it has failed: that does nothing while it stands there. */
+/** Returns a function to call when sending has failed: it keeps the entries if the form has been closed meanwhile. */
 export function useKeeping<V extends object>(
   { user, key }: Place,
   { entered, stays = false }: Entered<V>,

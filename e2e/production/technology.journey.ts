@@ -152,7 +152,8 @@ test('a check is refused with a reason, corrected though saving failed first, an
     await press(manager, 'Xác nhận');
     await expect(manager.getByRole('dialog').getByText(step)).toBeVisible();
     await button(manager, 'Xác nhận').last().click();
-    await expect(manager.getByText(step, { exact: true })).toBeVisible();
+    // The question has left, and the history names the step.
+    await expect(manager.getByText(step, { exact: true })).toHaveCount(1);
   }
   await expect(button(manager, 'Xác nhận')).toHaveCount(0);
 });

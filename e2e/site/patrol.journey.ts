@@ -54,9 +54,23 @@ test('a guard proves a visit in time, none out of time, and reports a problem wi
   await row(page, /Ống nước vỡ sau xưởng/).click();
   await expect(page.getByRole('button', { name: 'Ảnh 1' })).toBeVisible();
   await press(page, 'Đóng vấn đề');
-  await page.getByPlaceholder('Nhập ghi chú').fill('Đã khóa van');
+  const note = page.getByPlaceholder('Nhập ghi chú');
+  await note.fill('Đã khóa van');
+  // Left while it is being sent, which then fails: the note waits where it was typed.
+  backEnd.fault('PUT /zund/api/smart-guard/problem/:id', {
+    status: 500,
+    message: 'Máy chủ bận',
+    delay: 1000,
+    times: 1,
+  });
   await press(page, 'OK');
-  await expect(page.getByPlaceholder('Nhập ghi chú')).toBeHidden();
+  await back(page);
+  await read(page, 'Máy chủ bận');
+  await row(page, /Ống nước vỡ sau xưởng/).click();
+  await press(page, 'Đóng vấn đề');
+  await expect(note).toHaveValue('Đã khóa van');
+  await press(page, 'OK');
+  await expect(note).toBeHidden();
   await expect(page.getByText('Đã khóa van')).toBeVisible();
   await back(page);
   await expect(row(page, /Ống nước vỡ sau xưởng/)).toHaveCount(0);

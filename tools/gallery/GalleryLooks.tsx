@@ -96,6 +96,7 @@ function Refusal() {
         visible={asks}
         onClose={() => setAsks(false)}
         title="Từ chối phiếu"
+        about="phiếu"
         placeholder="Lý do"
         multiline
         refuse={text => (text.trim() ? undefined : 'Vui lòng nhập lý do')}

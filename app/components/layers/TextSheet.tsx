@@ -7,14 +7,15 @@ import { AppButton } from '../buttons/AppButton';
 import { AppTextInput } from '../inputs/AppTextInput';
 import { FormItem } from '../inputs/FormItem';
 import { useUnsaved } from '../unsaved/unsaved';
+import { useKeeping, useKept } from '../unsaved/useKept';
 import { BottomSheet } from './BottomSheet';
 
 interface Props {
   visible: boolean;
   onClose: () => void;
   title: string;
-  /** What the text belongs to, where one sheet serves several records. */
-  about?: string | number;
+  /** The record and, where that takes several, the step that the text belongs to. */
+  about: unknown;
   /** What is there already. */
   text?: string;
   label?: string;
@@ -34,26 +35,45 @@ interface Props {
 
 /**
  * Asks for one text, such as the reason of a refusal. What was typed waits there when the sheet was closed by
- * mistake or its sending failed.
+ * mistake or its sending failed, also after the screen was left.
  */
-export function TextSheet({ visible, onClose, title, about, text: saved = '', onSave, ...field }: Props) {
-  const [draft, setDraft] = useState({ about, saved, text: saved, handedOver: false });
-  const isOurs = draft.about === about && draft.saved === saved;
-  useUnsaved(isOurs && draft.text !== saved && !draft.handedOver);
+export function TextSheet(props: Props) {
+  const asked = JSON.stringify([props.about]);
+  const [record, setRecord] = useState<string>();
+  // While it goes down, most users of it don't know any more what it was about.
+  if (props.visible && record !== asked) setRecord(asked);
+  return record && <SheetOfRecord {...props} key={record} about={record} />;
+}
+
+interface Draft {
+  saved: string;
+  text: string;
+}
+
+function SheetOfRecord({ visible, onClose, title, about, text: saved = '', onSave, ...field }: Props) {
+  const { found, place } = useKept<Draft>(title, about);
+  const [draft, setDraft] = useState<Draft>(found ?? { saved, text: saved });
+  const [handedOver, setHandedOver] = useState<Draft>();
+  const isOurs = draft.saved === saved;
+  const unsaved = isOurs && draft.text !== saved && draft !== handedOver;
+  useUnsaved(unsaved);
+  const keep = useKeeping<Draft>(place, { entered: unsaved ? draft : undefined });
   const hand = async (text: string) => {
-    const sent = { about, saved, text, handedOver: true };
+    const sent = { saved, text };
     setDraft(sent);
+    setHandedOver(sent);
     const isStored = await onSave(text);
     if (isStored === undefined) return;
-    const next = { ...sent, text: isStored ? saved : text, handedOver: false };
-    setDraft(held => (held === sent ? next : held));
+    if (!isStored) keep(sent);
+    setDraft(held => (held === sent && isStored ? { saved, text: saved } : held));
+    setHandedOver(undefined);
   };
   return (
     <BottomSheet visible={visible} title={title} onClose={onClose}>
       <Field
         {...field}
         text={isOurs ? draft.text : saved}
-        onChange={text => setDraft({ about, saved, text, handedOver: false })}
+        onChange={text => setDraft({ saved, text })}
         onSave={text => void hand(text)}
       />
     </BottomSheet>

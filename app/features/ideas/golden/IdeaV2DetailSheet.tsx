@@ -144,7 +144,7 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
       <TextSheet
         visible={refusing !== undefined && refusing === level}
         onClose={() => setRefusing(undefined)}
-        about={level}
+        about={[idea.idPost, level]}
         title="Nhận xét"
         placeholder="Nội dung nhận xét"
         multiline

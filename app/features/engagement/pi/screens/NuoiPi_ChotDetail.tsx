@@ -82,6 +82,7 @@ export default function NuoiPi_ChotDetail() {
         visible={naming}
         onClose={() => setNaming(false)}
         title="Tên chốt"
+        about={id_Chot}
         label={all && `Chốt ${all.length} khoản, thu ${money(incomeOf(all))}`}
         placeholder=".."
         refuse={name => (isTooShort(name) ? 'Tên chốt quá ngắn' : undefined)}

@@ -98,6 +98,7 @@ export default function VPSPendingDetailView() {
         visible={asked?.key === REFUSE}
         onClose={close}
         title="Không duyệt văn bản"
+        about={[Id_VanBan, ID_Nguon]}
         label="Ghi chú"
         placeholder="Nhập nội dung (ít nhất 1 ký tự)"
         longest={150}

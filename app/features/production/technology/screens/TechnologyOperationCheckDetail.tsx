@@ -56,7 +56,7 @@ export default function TechnologyOperationCheckDetail() {
         visible={refused !== undefined}
         onClose={() => setRefused(undefined)}
         title="Ghi chú"
-        about={refused?.BtnAction}
+        about={[idKiemTra, refused?.BtnAction]}
         label={refused?.tenTrangThai}
         placeholder="Nhập ghi chú"
         multiline

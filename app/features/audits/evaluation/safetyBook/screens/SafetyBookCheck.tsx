@@ -194,7 +194,7 @@ export default function SafetyBookCheck() {
         visible={open === 'refusal'}
         onClose={close}
         title="Nhập nội dung từ chối"
-        about={check?.idStatusLevel}
+        about={[id_KiemTra, check?.idStatusLevel]}
         label="Ghi chú"
         onSave={ghiChu => {
           close();
@@ -210,7 +210,7 @@ export default function SafetyBookCheck() {
         onClose={close}
         title="Thêm khu vực"
         label="Tên khu vực"
-        about={check?.danhSachKiemTra.length}
+        about={[id_KiemTra, check?.danhSachKiemTra.length]}
         onSave={name => {
           close();
           return perform(onAddKhuVuc(id_KiemTra, name.trim(), reload));

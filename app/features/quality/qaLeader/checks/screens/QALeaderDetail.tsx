@@ -180,6 +180,7 @@ export default function QALeaderDetail() {
           visible={adding}
           onClose={() => setAdding(false)}
           title="Bổ sung tiêu chí"
+          about={data.maHang}
           placeholder="Nhập nội dung tiêu chí"
           multiline
           refuse={text => (isNullOrEmpty(text.trim()) ? 'Hãy nhập nội dung tiêu chí' : undefined)}

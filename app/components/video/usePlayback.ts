@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { VideoHandle } from '@/platform/video';
 
@@ -63,6 +63,13 @@ export function usePlayback(
     drag.current.scrubbing = true;
     seek(time, step / 1000);
   };
+  const followOn = useEffectEvent(() => {
+    if (soughtTime !== undefined && !drag.current.released) follow(soughtTime);
+  });
+  useEffect(() => {
+    // The finger may have come to rest while the video was loading.
+    if (!loading) followOn();
+  }, [loading]);
 
   const seekBar = {
     onStart: (time: number) => {

@@ -3,6 +3,9 @@ import type { Page } from '@playwright/test';
 import { back, button, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
+/** A patrol day ends at 07:00, midnight in UTC: in its last half hour no visit is left for later. */
+const hasLaterVisits = () => new Date(Date.now() + 30 * 60_000).getUTCDate() === new Date().getUTCDate();
+
 const scan = (page: Page) => press(page, 'Quét QRCode');
 
 test('a guard proves a visit in time, none out of time, and reports a problem with its photo', async ({
@@ -29,18 +32,20 @@ test('a guard proves a visit in time, none out of time, and reports a problem wi
   await expect(page.getByText(/^Quét mã QR tại điểm/)).toBeHidden();
   await expect(button(page, 'Quét QRCode')).toBeDisabled();
   await back(page);
-  // By the time of day it is due already, or comes next.
-  await row(page, /(Đến giờ tuần tra|Điểm tiếp theo).*Trạm điện/).waitFor();
+  if (hasLaterVisits()) {
+    // By the time of day it is due already, or comes next.
+    await row(page, /(Đến giờ tuần tra|Điểm tiếp theo).*Trạm điện/).waitFor();
 
-  // Half an hour too early.
-  await row(page, /Lò hơi/)
-    .filter({ hasNotText: /Đã quét|Bỏ lỡ/ })
-    .first()
-    .click();
-  camera.show('14');
-  await scan(page);
-  await expect(page.getByText('Thời gian tuần tra chưa chính xác')).toBeVisible();
-  await back(page);
+    // Half an hour too early.
+    await row(page, /Lò hơi/)
+      .filter({ hasNotText: /Đã quét|Bỏ lỡ/ })
+      .first()
+      .click();
+    camera.show('14');
+    await scan(page);
+    await expect(page.getByText('Thời gian tuần tra chưa chính xác')).toBeVisible();
+    await back(page);
+  }
 
   await press(page, 'Vấn đề');
   await press(page, 'Báo vấn đề');

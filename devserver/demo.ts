@@ -6,6 +6,9 @@ export const pick = <T>(list: readonly T[], number: number): T => list[number % 
 export const times = <T>(count: number, make: (number: number) => T): T[] =>
   Array.from({ length: count }, (_, number) => make(number + 1));
 
+/** When the current minute began. What was made up from there is equally old, whichever second the demo started in. */
+export const thisMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
+
 const VIETNAM = 7 * 3_600_000;
 
 /** A moment some days from today, which is Vietnam's day, as the back end writes it. */

@@ -1,6 +1,6 @@
 import { shared } from '../area';
 import { colleagues } from '../company';
-import { pick, times } from '../demo';
+import { pick, thisMinute, times } from '../demo';
 import { records } from '../records';
 import { talks } from './chatTexts';
 
@@ -42,7 +42,7 @@ function talk(
       id: newId(),
       nguoiGui: pick(members, (number * number) >> 2),
       noiDung: pick(lines, number - 1),
-      created: Date.now() - (ago + (count - number) * 4 + ((count - number) >> 2) * 95) * MINUTE,
+      created: thisMinute() - (ago + (count - number) * 4 + ((count - number) >> 2) * 95) * MINUTE,
       ...(number % 14 === 6 && { noiDung: '', picture: `posts/Mẫu ${number}.png` }),
       ...(isSummarised && { id_Support_CongDoan: 1 }),
     };

@@ -3,7 +3,7 @@ import type { HrmComment } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
 import { colleagues, type Person } from '../company';
-import { pick, times } from '../demo';
+import { pick, thisMinute, times } from '../demo';
 import { type Call, Refusal } from '../http';
 import { page, records } from '../records';
 import { keep } from '../uploads';
@@ -37,7 +37,7 @@ const commentsOf = shared(accounts => {
     all.push({ ...comment, id: all.length + 1, sentBy: comment.maNS }) && all.length;
   for (const [place, post] of postsOf(accounts).all.slice(0, 80).entries()) {
     const { created } = post;
-    const age = Date.now() - created;
+    const age = thisMinute() - created;
     times(place === 3 ? 46 : (place * 7 + 5) % 9, number => {
       const thread = threadOf(post);
       const { maNS } = pick(colleagues, place * 3 + number * 5);

@@ -4,7 +4,7 @@ import { type HrmPost, isPageCode, type PostFile } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
 import { colleagues, people, type Person } from '../company';
-import { pick, times } from '../demo';
+import { pick, thisMinute, times } from '../demo';
 import { type Call, Refusal } from '../http';
 import { page, records } from '../records';
 import { keep } from '../uploads';
@@ -73,7 +73,7 @@ export const postsOf = shared(accounts => {
       postToUser: place % 40 === 3 ? 'QEL000001' : maNS,
       text,
       files: demoFiles(pictures, video, id),
-      created: Date.now() - (place * place * 0.01 + place * 2.3 - 2) * HOUR,
+      created: thisMinute() - (place * place * 0.01 + place * 2.3 - 2) * HOUR,
       reactions: new Map(
         times((place * 5) % 13, number => [
           pick(colleagues, place + number).maNS,

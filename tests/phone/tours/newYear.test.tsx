@@ -6,8 +6,8 @@ import { visitsEveryScreen } from '../everyScreen';
 import { signedInApp } from '../signedInApp';
 
 const EVENING = '2026-12-31T23:50:00+07:00';
-/** No whole number of minutes later: how long ago something was would change while it is compared. */
-const AFTER_MIDNIGHT = '2027-01-01T00:12:30+07:00';
+/** Neither a whole nor a half minute: how long ago something was would change while it is compared. */
+const AFTER_MIDNIGHT = '2027-01-01T00:12:15+07:00';
 
 /** What happens every minute: nobody waits for that here. */
 const ticks = new Map<unknown, () => void>();

@@ -1,4 +1,4 @@
-import { withChanges } from '@/utils/withChanges';
+import { withChanges } from '@/utils/merge';
 
 import { Failure } from './normalizeError';
 
@@ -16,7 +16,7 @@ interface Step<R> {
 export function stepOn<R extends object>(newest: R, { shown, changed, state }: Step<R>): R {
   if (state.some(field => newest[field] !== shown[field]))
     throw new Failure('', 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.');
-  return withChanges(newest, shown, changed);
+  return withChanges(changed, shown, newest);
 }
 
 /** The same of a record that is asked for. */

@@ -1,6 +1,6 @@
 import { isEqual_OBJECT } from '@/utils/common';
+import { pick, withChosen } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
-import { pick } from '@/utils/withChanges';
 
 import { isSamePhoto } from './records';
 
@@ -9,20 +9,6 @@ export interface FilledIn<R> {
   /** What is only true together, and how it reads. */
   entries: { fields: (keyof R)[]; textOf: (record: R) => string }[];
   photos?: (keyof R)[];
-}
-
-/** What the user has added to a list and taken out of it, on the list as it is by now. */
-export function listOnNewest<T>(
-  own: readonly T[],
-  begun: readonly T[],
-  newest: readonly T[],
-  isSame: (one: T, other: T) => boolean,
-): T[] {
-  const isIn = (list: readonly T[], one: T) => list.some(other => isSame(one, other));
-  return [
-    ...newest.filter(one => isIn(own, one) || !isIn(begun, one)),
-    ...own.filter(one => !isIn(begun, one) && !isIn(newest, one)),
-  ];
 }
 
 /**
@@ -45,7 +31,7 @@ export function onNewest<R extends object>(
   }
   for (const field of photos) {
     const held = newest[field] as Photo[];
-    const merged = listOnNewest(own[field] as Photo[], begun[field] as Photo[], held, isSamePhoto);
+    const merged = withChosen(own[field] as Photo[], begun[field] as Photo[], held, isSamePhoto);
     if (!isEqual_OBJECT(merged, held)) Object.assign(changes, { [field]: merged });
   }
   return { record: Object.keys(changes).length ? { ...newest, ...changes } : newest, replaced };

@@ -5,7 +5,7 @@ import { EnvConfig } from '@/config/EnvConfig';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { sameDay } from '@/utils/dates';
-import { pick } from '@/utils/withChanges';
+import { pick } from '@/utils/merge';
 
 import { differs, enteredFields } from '../unsaved/differs';
 import { useUnsaved } from '../unsaved/unsaved';

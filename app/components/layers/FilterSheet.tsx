@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { commonStyles, scaleSize } from '@/theme';
-import { pick } from '@/utils/withChanges';
+import { pick } from '@/utils/merge';
 
 import { AppButton } from '../buttons/AppButton';
 import { differs, enteredFields } from '../unsaved/differs';

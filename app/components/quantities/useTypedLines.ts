@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { asList, type Told } from '@/utils/common';
-import { pick } from '@/utils/withChanges';
+import { pick } from '@/utils/merge';
 
 import { enteredFields } from '../unsaved/differs';
 

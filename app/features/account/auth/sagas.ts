@@ -14,7 +14,7 @@ import { alone, endOtherWorkers, latest, type WatcherList } from '@/store/watche
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { widthShare } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
-import { withChanges } from '@/utils/withChanges';
+import { withChanges } from '@/utils/merge';
 
 import { startFeatures } from '../..';
 import { holdsUnsent } from '../../holdsUnsent';
@@ -42,10 +42,10 @@ function* takeOver(result: T.LoginResult, asked?: App.State) {
   const now = yield* select(state => state);
   const held = now.AuthReducer;
   const before = (asked ?? now).AuthReducer;
-  const user = withChanges(result.user, before.user, held.user);
+  const user = withChanges(held.user, before.user, result.user);
   const entryOf = (id: number, state: T.AuthState) => state.functions?.find(entry => entry.id === id);
   const functions = result.functions?.map(entry =>
-    withChanges(entry, entryOf(entry.id, before), entryOf(entry.id, held)),
+    withChanges(entryOf(entry.id, held), entryOf(entry.id, before), entry),
   );
   unanswered = false;
   const changed: Partial<T.AuthRecord> = {

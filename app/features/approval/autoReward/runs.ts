@@ -1,6 +1,6 @@
 import type { State } from '@/components/rows/StateChip';
+import { withChanges } from '@/utils/merge';
 import { checkAnd_GetNumber } from '@/utils/numbers';
-import { withChanges } from '@/utils/withChanges';
 
 import { type RewardKind, rewardKinds } from './kinds';
 import type { KhenThuongTuDongItem, OpenRun, RewardEntry, RunId } from './types';
@@ -54,7 +54,7 @@ export function withTicksSince(read: OpenRun, before?: OpenRun, held?: OpenRun):
     return read;
   const lists = rewardKinds.map(({ list, id }) => {
     const [was, is] = [before, held].map(run => new Map(run[list].map(entry => [entry[id], entry])));
-    return [list, read[list].map(entry => withChanges(entry, was.get(entry[id]), is.get(entry[id])))];
+    return [list, read[list].map(entry => withChanges(is.get(entry[id]), was.get(entry[id]), entry))];
   });
   return { ...read, ...Object.fromEntries(lists) };
 }

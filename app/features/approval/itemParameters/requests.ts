@@ -4,7 +4,7 @@ import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
-import { withChanges } from '@/utils/withChanges';
+import { withChanges } from '@/utils/merge';
 
 import { PREFIX } from '../types';
 import { ItemParametersSlice } from './slice';
@@ -30,13 +30,13 @@ const askItem = (query: { maHang: string }) =>
   );
 export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', askItem);
 
-/** All of an item goes back: what others have changed since it was `asked` for stays. */
+/** All of an item goes back: what others have changed meanwhile stays. */
 export const putThongSoMaHang = sets(
   'PUT_THONG_SO_MA_HANG',
-  (item: ThongSoMaHangItem, asked: ThongSoMaHangItem) =>
+  (item: ThongSoMaHangItem, begun: ThongSoMaHangItem) =>
     request<Answer>(
       `${Endpoints.APPROVAL}sua-thong-so-ma-hang`,
       'put',
-      askItem({ maHang: item.maHang }).then(({ data }) => withChanges(data.result ?? asked, asked, item)),
+      askItem({ maHang: item.maHang }).then(({ data }) => withChanges(item, begun, data.result ?? begun)),
     ),
 );

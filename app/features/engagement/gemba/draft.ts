@@ -1,6 +1,7 @@
-import { withChosen, withOthers } from '@/components/unsaved/withOthers';
+import { withOthers } from '@/components/unsaved/withOthers';
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { formatDate } from '@/utils/dates';
+import { withChosen } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
 
 import type { GembaDetail, GembaEmployee, GembaKind, GembaRecord } from './types';
@@ -49,15 +50,20 @@ const texts = { noiDung: 'Nội dung', ghiChu: 'Ghi chú' };
 
 /** What others have changed since the draft was made of `from` stays. An area is one of its unit. */
 export async function newestDraft(
-  stored: GembaDetail,
   draft: FindingDraft,
   from: FindingDraft,
+  stored: GembaDetail,
 ): Promise<FindingDraft> {
   const now = draftOf(stored);
   return {
-    ...(await withOthers(now, draft, from, texts)),
+    ...(await withOthers(draft, from, now, texts)),
     ...(draft.donViID !== from.donViID && { khuVucID: draft.khuVucID }),
-    handlers: withChosen(now.handlers, draft.handlers, from.handlers, ({ maNS_ID }) => maNS_ID),
+    handlers: withChosen(
+      draft.handlers,
+      from.handlers,
+      now.handlers,
+      (one, other) => one.maNS_ID === other.maNS_ID,
+    ),
   };
 }
 

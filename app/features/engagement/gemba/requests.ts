@@ -100,7 +100,7 @@ export const updateGemba = sets('GEMBA_UPDATE', (id: number, draft: FindingDraft
       fillUrl(Endpoints.GEMBA_DETAIL, { id }),
       'put',
       askDetail(id).then(async ({ data }) =>
-        formBody(fieldsOf(recordOf(await newestDraft(data, draft, from), data.detail.loaiGemba))),
+        formBody(fieldsOf(recordOf(await newestDraft(draft, from, data), data.detail.loaiGemba))),
       ),
     ),
   ),

@@ -72,7 +72,7 @@ const titles = Object.fromEntries(answers.map(({ field, title }) => [field, titl
 export const putSupportCongDoanDetail = sets(
   'PUT_SUPPORT_CONG_DOAN_DETAIL',
   (id_Support: number, answered: AnswerTexts, from: AnswerTexts) =>
-    change(id_Support, held => withOthers(held, { ...held, ...answered }, { ...held, ...from }, titles)),
+    change(id_Support, held => withOthers({ ...held, ...answered }, { ...held, ...from }, held, titles)),
 );
 export const moveSupportCongDoan = steps(
   'MOVE_SUPPORT_CONG_DOAN',

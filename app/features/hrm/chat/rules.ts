@@ -1,7 +1,7 @@
 import type { MenuFunction } from '@/features/main/home/types';
 import { putFirst, wholeList, withChangedRows } from '@/store/pagedList';
 import dayjs from '@/utils/dates';
-import { withChanges } from '@/utils/withChanges';
+import { withChanges } from '@/utils/merge';
 
 import type {
   ChatDraft,
@@ -41,7 +41,7 @@ export function withNewRooms(
   const [before, held] = [asked, now].map(rooms => new Map(rooms.map(room => [room.roomID, room])));
   return told.map(room => {
     const { roomID } = room;
-    const changed = withChanges(room, before.get(roomID), held.get(roomID));
+    const changed = withChanges(held.get(roomID), before.get(roomID), room);
     return roomID === open ? { ...changed, countNewMsg: 0 } : changed;
   });
 }

@@ -2,8 +2,8 @@ import { Strings } from '@/i18n';
 import { keptFileUri } from '@/platform/keptFiles';
 import dayjs, { type Day, formatDate, parseDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
+import { changedFields, pick } from '@/utils/merge';
 import { newPhotos, type Photo } from '@/utils/photos';
-import { changedFields, pick } from '@/utils/withChanges';
 
 import { evening, morning } from './split';
 import type {
@@ -116,7 +116,7 @@ export function refusalsOfEntry({ title, start, end, repeat, repeatEnd }: EntryF
 
 /** What the user has changed since the form was opened. */
 export const changesOf = (opened: EntryForm, form: EntryForm) =>
-  changedFields(opened, form, [
+  changedFields(form, opened, [
     ['start', 'end'],
     ['repeat', 'repeatEnd'],
   ]);

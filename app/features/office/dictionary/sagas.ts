@@ -3,7 +3,7 @@ import { nextPage } from '@/store/nextPage';
 import { replaceById, withoutRow } from '@/store/pagedList';
 import { deletes, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
-import { withChanges } from '@/utils/withChanges';
+import { withChanges } from '@/utils/merge';
 
 import * as actions from './actions';
 import { askEntries, askTypes, editEntry, removeEntry } from './requests';
@@ -13,9 +13,9 @@ import type { DictionaryEntry } from './types';
 const idOf = ({ id_Dictionary }: DictionaryEntry) => id_Dictionary;
 
 /** All of a term goes back: what others have changed since it was listed stays. */
-async function withOthers(entry: DictionaryEntry, asked: DictionaryEntry) {
-  const { data } = await askEntries({ page: 1, search: asked.engWord, idType: 0 });
-  return withChanges(data.results.find(found => idOf(found) === idOf(entry)) ?? asked, asked, entry);
+async function onNewest(entry: DictionaryEntry, begun: DictionaryEntry) {
+  const { data } = await askEntries({ page: 1, search: begun.engWord, idType: 0 });
+  return withChanges(entry, begun, data.results.find(found => idOf(found) === idOf(entry)) ?? begun);
 }
 
 const held = () => select(state => state.DictionaryReducer.data);
@@ -39,7 +39,7 @@ export const DictionarySagas: WatcherList = [
     actions.onEditDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
       const { selectedWord } = yield* select(state => state.DictionaryReducer);
-      const entry = selectedWord ? yield* call(withOthers, payload, selectedWord) : payload;
+      const entry = selectedWord ? yield* call(onNewest, payload, selectedWord) : payload;
       yield* call(editEntry, entry);
       // It shows where it stands in the list, which keeps its place.
       const data = yield* held();

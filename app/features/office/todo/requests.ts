@@ -113,7 +113,7 @@ export const submitUpdateChildTodo = sets(
   (job: T.TodoChildJob, asked: T.TodoChildJob) => {
     const merged = askTodo(job.parent).then(({ data }) => {
       const stored = formOf(data).checkList.find(({ id }) => id === job.id);
-      return mergeTodo(stored ?? asked, asked, job);
+      return mergeTodo(job, asked, stored ?? asked);
     });
     return request(jobAt(job.id), 'put', merged.then(jobToSend)).then(async reply => ({
       ...reply,

@@ -41,10 +41,10 @@ test('start and state change what hangs on them', () => {
 test('what others have done since an old screen was opened stays, and never half of it', () => {
   const told = { ...todo, ...inState(DONE, noon), thoiGianKetThuc: noon.add(5, 'day') };
   const renamed = { ...todo, tenViec: 'Cắt lại' };
-  expect(mergeTodo(told, todo, renamed)).toEqual({ ...told, tenViec: 'Cắt lại' });
+  expect(mergeTodo(renamed, todo, told)).toEqual({ ...told, tenViec: 'Cắt lại' });
   const paused = { ...todo, ...inState(PAUSED), thoiGianBatDau: noon.add(1, 'hour') };
-  expect(mergeTodo(told, todo, paused)).toEqual(paused);
-  expect(mergeTodo({ ...told, tinhTrang: DOING }, undefined, paused).tinhTrang).toBe(DOING);
+  expect(mergeTodo(paused, todo, told)).toEqual(paused);
+  expect(mergeTodo(paused, undefined, { ...told, tinhTrang: DOING }).tinhTrang).toBe(DOING);
 });
 
 test('child jobs keep their places until the first save gives them their ids', () => {

@@ -1,7 +1,7 @@
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
-import { withChanges } from '@/utils/withChanges';
+import { withChanges } from '@/utils/merge';
 
 import type { TodoAssignee, TodoChildJob, TodoDetail, TodoFile } from './types';
 
@@ -63,8 +63,8 @@ export const newTodo = (user: UserRecord, now = dayjs()): TodoForm => ({
 });
 
 /** Of another's changes and the user's, those to start and end don't mix, nor those to the state. */
-export const mergeTodo = <R extends TodoForm | TodoChildJob>(told: R, asked: R | undefined, now: R) =>
-  withChanges<R>(told, asked, now, [
+export const mergeTodo = <R extends TodoForm | TodoChildJob>(own: R, begun: R | undefined, newest: R) =>
+  withChanges<R>(own, begun, newest, [
     ['thoiGianBatDau', 'thoiGianKetThuc'],
     ['tinhTrang', 'hoanThanh', 'thoiGianHoanThanh'],
   ]);

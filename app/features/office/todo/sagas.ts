@@ -72,7 +72,7 @@ export const TodoSagas: WatcherList = [
     actions.submitUpdateTodo,
     sliceWorker(TodoDetailSlice, function* ({ data, asked, onSuccess }) {
       const { data: told } = yield* call(requests.askTodo, data.id);
-      const todo = mergeTodo(formOf(told), asked, data);
+      const todo = mergeTodo(data, asked, formOf(told));
       yield* call(requests.update, todo);
       yield* reloadLists();
       answer(onSuccess, todo);

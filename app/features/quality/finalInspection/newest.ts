@@ -1,4 +1,5 @@
-import { type FilledIn, listOnNewest, onNewest } from '@/components/criteria/newest';
+import { type FilledIn, onNewest } from '@/components/criteria/newest';
+import { withChosen } from '@/utils/merge';
 
 import { places, type RoundForm } from './round';
 import type { RoundDocument } from './types';
@@ -36,6 +37,6 @@ const isSamePaper = (one: RoundDocument, other: RoundDocument) => one.duongDan_F
 /** A round as the user has corrected it, on what colleagues have stored of it since he began. */
 export function roundOnNewest(own: RoundForm, begun: RoundForm, newest: RoundForm) {
   const { record, replaced } = onNewest(own, begun, newest, filledIn);
-  const documents = listOnNewest(own.documents, begun.documents, newest.documents, isSamePaper);
+  const documents = withChosen(own.documents, begun.documents, newest.documents, isSamePaper);
   return { round: { ...record, documents }, replaced };
 }

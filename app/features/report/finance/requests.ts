@@ -1,8 +1,8 @@
-import { withChosen } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
+import { withChosen } from '@/utils/merge';
 
 import { PREFIX } from './slice';
 import {
@@ -51,7 +51,7 @@ export const saveApprovalProfitMonths = sets(
         'post',
         askMonths(year).then(({ data }) => ({
           year,
-          months: withChosen(data, months, from, Number).sort((a, b) => a - b),
+          months: withChosen(months, from, data, Object.is).sort((a, b) => a - b),
         })),
       ),
     ),

@@ -79,7 +79,7 @@ test('what another cook has changed meanwhile stays', async () => {
     ],
   };
   const there = { ...from, ghiChu: 'Nghỉ bù', menus: [{ ...rice, foods: [dish('Cá', 4)] }] };
-  expect(await newestDraft(there, here, from)).toMatchObject({
+  expect(await newestDraft(here, from, there)).toMatchObject({
     ghiChu: 'Nghỉ bù',
     menus: [
       { thucDonID: 5, donGia: '25000', foods: [{ monAnID: 4 }] },

@@ -59,14 +59,14 @@ export const draftOf = (day: MealDayDetail | undefined, date: string): MealDraft
 });
 
 /** What other cooks have changed since the draft was made of `from` stays. */
-export async function newestDraft(now: MealDraft, draft: MealDraft, from: MealDraft): Promise<MealDraft> {
+export async function newestDraft(draft: MealDraft, from: MealDraft, now: MealDraft): Promise<MealDraft> {
   const menus = draft.menus.map(menu => {
     const isIt = ({ thucDonID }: MenuDraft) => thucDonID > 0 && thucDonID === menu.thucDonID;
     const [stored, begun] = [now.menus.find(isIt), from.menus.find(isIt)];
-    return stored && begun ? withOthers(stored, menu, begun, {}) : menu;
+    return stored && begun ? withOthers(menu, begun, stored, {}) : menu;
   });
   return {
-    ...(await withOthers(now, draft, from, { ghiChu: 'Ghi chú' })),
+    ...(await withOthers(draft, from, now, { ghiChu: 'Ghi chú' })),
     menus: await Promise.all(menus),
   };
 }

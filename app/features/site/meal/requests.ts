@@ -113,7 +113,7 @@ export const createMeal = adds(
     const ask = () => askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay);
     const newest = async () => {
       const { data } = await ask();
-      return mealToSend(donViID, ngay, data ? await newestDraft(draftOf(data, date), draft, from) : draft);
+      return mealToSend(donViID, ngay, data ? await newestDraft(draft, from, draftOf(data, date)) : draft);
     };
     return request<void>(Endpoints.MEAL_CREATE, 'post', newest(), {
       asChange: async (_, corrected, first) => {

@@ -1,6 +1,7 @@
-import { withChosen, withOthers } from '@/components/unsaved/withOthers';
+import { withOthers } from '@/components/unsaved/withOthers';
 import dayjs, { type Day } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
+import { withChosen } from '@/utils/merge';
 
 import type {
   AppointmentHostItem,
@@ -59,13 +60,13 @@ const texts = { nguoiDaiDien: 'Người đại diện', diaDiem: 'Địa điểm
 
 /** What others have changed since the form was filled with `from` stays. */
 export const newestForm = async (
-  stored: InvitationForm,
   form: InvitationForm,
   from: InvitationForm,
+  stored: InvitationForm,
 ): Promise<InvitationForm> => ({
-  ...(await withOthers(stored, form, from, texts)),
-  areas: withChosen(stored.areas, form.areas, from.areas, ({ id_KhuVuc }) => id_KhuVuc),
-  hosts: withChosen(stored.hosts, form.hosts, from.hosts, ({ maNS }) => maNS),
+  ...(await withOthers(form, from, stored, texts)),
+  areas: withChosen(form.areas, from.areas, stored.areas, (one, other) => one.id_KhuVuc === other.id_KhuVuc),
+  hosts: withChosen(form.hosts, from.hosts, stored.hosts, (one, other) => one.maNS === other.maNS),
 });
 
 export const lastDayOf = ({ thoiGian, ngayHetHan }: InvitationForm) => ngayHetHan ?? thoiGian;

@@ -159,7 +159,7 @@ export const putUpdateAppointmentDetail = sets(
         'put',
         askInvitation(id_GiayMoi).then(async ({ data }) => {
           if (!data.result) throw new Failure('', 'Thư mời này không còn nữa');
-          const changed = await newestForm(formOf(data.result, data), form, from);
+          const changed = await newestForm(form, from, formOf(data.result, data));
           return { id_GiayMoi, ...invitationToSend(changed, data.result.id_Khach) };
         }),
       ),

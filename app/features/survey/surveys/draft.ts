@@ -2,8 +2,8 @@ import { allUnits, storedUnits, type Unit } from '@/components/select/units';
 import { enteredFields } from '@/components/unsaved/differs';
 import dayjs from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
+import { pick } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
-import { pick } from '@/utils/withChanges';
 
 import { unitsToSend } from '../plans/requests';
 import { FREE_ANSWER, isChoice, type QuestionKinds } from './answers';

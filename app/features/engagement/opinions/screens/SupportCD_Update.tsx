@@ -10,7 +10,7 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppTexts, commonStyles } from '@/theme';
-import { pick } from '@/utils/withChanges';
+import { pick } from '@/utils/merge';
 
 import { AnswerInputs } from '../AnswerInputs';
 import { canTongHopYKienNguoiLaoDong } from '../permissions';

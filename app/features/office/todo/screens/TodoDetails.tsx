@@ -78,7 +78,7 @@ function Details({ asked }: { asked: number }) {
         ? submitUpdateTodo(
             form,
             told => {
-              load(held => mergeTodo(told, form, held));
+              load(held => mergeTodo(held, form, told));
               setStored(told);
               void say(texts.messages.update);
             },
@@ -95,7 +95,7 @@ function Details({ asked }: { asked: number }) {
   const arrive = (item: TodoDetail) => {
     const told = formOf(item);
     const { checkList, files } = told;
-    fill(held => ({ ...mergeTodo(told, stored, held), checkList, files }));
+    fill(held => ({ ...mergeTodo(held, stored, told), checkList, files }));
     setStored(told);
   };
 

@@ -1,7 +1,7 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
 import { stepOn } from '@/services/withStep';
 import { formatDate, parseDate } from '@/utils/dates';
-import { withChanges } from '@/utils/withChanges';
+import { withChanges } from '@/utils/merge';
 
 import { planLimit } from '../lines/planLimit';
 import type * as T from './types';
@@ -46,12 +46,12 @@ export const updateOf = (
  */
 export function withNewest(newest: T.ImportUpdate, shown: T.ImportUpdate, update: T.ImportUpdate) {
   const record = stepOn(newest, { shown, changed: update, state: ['trangThai'] });
-  const merged = <L extends { id: number }>(now: readonly L[], before: readonly L[], changed: readonly L[]) =>
-    now.map(line => withChanges(line, before.find(isSame(line)), changed.find(isSame(line))));
+  const merged = <L extends { id: number }>(own: readonly L[], begun: readonly L[], now: readonly L[]) =>
+    now.map(line => withChanges(own.find(isSame(line)), begun.find(isSame(line)), line));
   return {
     ...record,
-    listMauCo: merged(newest.listMauCo, shown.listMauCo, update.listMauCo),
-    listCarton: merged(newest.listCarton, shown.listCarton, update.listCarton),
+    listMauCo: merged(update.listMauCo, shown.listMauCo, newest.listMauCo),
+    listCarton: merged(update.listCarton, shown.listCarton, newest.listCarton),
   };
 }
 

@@ -61,7 +61,7 @@ export const updateCayBong = sets('COTTON_UPDATE_CAYBONG', (roll: RollEntry, sho
   const { url, data } = changeOf(roll, shown.id);
   const newest = askReceipt(roll.id).then(async reply => {
     const stored = reply.data.rolls.find(({ id }) => id === shown.id) ?? shown;
-    return withOthers({ ...data, ...typedOf(stored) }, data, { ...data, ...typedOf(shown) }, texts);
+    return withOthers(data, { ...data, ...typedOf(shown) }, { ...data, ...typedOf(stored) }, texts);
   });
   return request<void>(url, 'put', newest);
 });

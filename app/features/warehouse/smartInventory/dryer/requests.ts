@@ -235,7 +235,7 @@ export const updateReport = sets('DRYER_UPDATE_REPORT', (of: CheckOf, shown: Roo
     'put',
     askChecks(of).then(async ({ data: [newest = shown] }) => ({
       id_KiemTraPS: shown.id_KiemTraPS,
-      ...(await withOthers(measuredOf(newest), entered, measuredOf(shown), measuredTexts)),
+      ...(await withOthers(entered, measuredOf(shown), measuredOf(newest), measuredTexts)),
     })),
   ),
 );

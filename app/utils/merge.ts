@@ -1,0 +1,42 @@
+/*
+ * What the user has changed and what others have stored meanwhile, put together. Of the three versions it is always first his
+ * `own`, then what he had `begun` with, then the `newest` that is stored.
+ */
+
+type Fields<R> = (keyof R)[];
+
+/** The fields that have changed, with those that are only true `together` with one of them. */
+export function changedFields<R extends object>(own: R, begun: R, together: Fields<R>[] = []): Fields<R> {
+  const isChanged = (field: keyof R) => own[field] !== begun[field];
+  return (Object.keys(own) as Fields<R>).filter(
+    field => isChanged(field) || together.some(group => group.includes(field) && group.some(isChanged)),
+  );
+}
+
+export const pick = <R extends object>(record: R, fields: Fields<R>) =>
+  Object.fromEntries(fields.map(field => [field, record[field]])) as Partial<R>;
+
+/** The newest record, with the fields that have changed on the phone. */
+export function withChanges<R extends object>(
+  own: R | undefined,
+  begun: R | undefined,
+  newest: R,
+  together?: Fields<R>[],
+): R {
+  const changed = own && begun ? changedFields(own, begun, together) : [];
+  return changed.length ? { ...newest, ...pick(own!, changed) } : newest;
+}
+
+/** The newest list, with what the user has added and without what he has taken out. */
+export function withChosen<T>(
+  own: readonly T[],
+  begun: readonly T[],
+  newest: readonly T[],
+  isSame: (one: T, other: T) => boolean,
+): T[] {
+  const isIn = (list: readonly T[], one: T) => list.some(other => isSame(one, other));
+  return [
+    ...newest.filter(one => isIn(own, one) || !isIn(begun, one)),
+    ...own.filter(one => !isIn(begun, one) && !isIn(newest, one)),
+  ];
+}

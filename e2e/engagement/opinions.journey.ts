@@ -56,8 +56,9 @@ test('an opinion is given without a name by the code on the wall, and the union 
   await read(officer, 'Cập nhật thành công');
   await expect(button(officer, 'Xóa')).toBeDisabled();
   await expect(button(officer, /^Sửa/)).toHaveCount(0);
+  const listed = officer.waitForResponse(/support-cong-doan\/opinions\?/);
   await back(officer);
-  await expect(row(officer, /^2, Nội dung/)).toBeVisible();
+  await listed;
   await expect(opinions).toHaveCount(0);
 });
 

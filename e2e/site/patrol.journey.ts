@@ -129,7 +129,11 @@ test('the administration finds a missed visit in the month table and approves it
   const missed = row(page, /Bỏ lỡ/);
   await missed.first().waitFor();
   const count = await missed.count();
+  const hour = Number.parseInt(await missed.last().innerText(), 10);
   await missed.last().click();
   await press(page, 'OK');
-  await expect(missed).toHaveCount(count - 1);
+  // On the first of a month, the evening before can't be approved any more.
+  const isFirst = new Date(Date.now() + 7 * 3_600_000).getUTCDate() === 1;
+  if (isFirst && Number(day) > 1 && hour >= 7) await expect(page.getByText(/trong tháng này/)).toBeVisible();
+  else await expect(missed).toHaveCount(count - 1);
 });

@@ -76,9 +76,11 @@ test('quick messages arrive once and in order, also after the network broke, and
   await expect.poll(() => shownOf(inspector, all)).toEqual(all);
   await press(inspector, 'Gửi');
   await expect.poll(() => shownOf(manager, [...all, 'Em nghe'])).toEqual([...all, 'Em nghe']);
+  await say(manager, 'Tốt lắm');
+  await expect(message(inspector, 'Tốt lắm')).toBeVisible();
 
   await back(inspector);
-  await expect(row(inspector, ROOM)).toContainText('Em nghe');
+  await expect(row(inspector, ROOM)).toContainText('Tốt lắm');
   await expect(row(inspector, /chưa đọc/)).toHaveCount(0);
   await back(inspector);
   await expect(button(inspector, 'Trò chuyện')).toBeVisible();

@@ -96,12 +96,16 @@ const open = () =>
     updateHrmState({ currentRoomChat: ROOM, stateChat: { ...chat().stateChat, messages: [], room: ROOM } }),
   );
 const texts = () => chat().stateChat.messages.map(({ noiDung }) => noiDung);
+/** What somebody else has said comes by the socket. */
+const hear = (idMessage: number) => {
+  const sent = { idMessage, message: 'Dạ', roomID: ROOM, userName: 'QEL000001', name: 'Trần Thu Hà' };
+  socket.listeners('message').forEach(listener => listener(sent));
+};
 
 test('a message that is heard of after it was read counts as read', async () => {
   const unread = () => chat().listRoomChat.find(({ roomID }) => roomID === ROOM)?.countNewMsg;
   await until(() => unread() === 0);
-  const late = { idMessage: 1, message: 'Dạ', roomID: ROOM, userName: 'QEL000001', name: 'Trần Thu Hà' };
-  socket.listeners('message').forEach(hear => hear(late));
+  hear(1);
   expect(unread()).toBe(1);
   await until(() => unread() === 0);
 });
@@ -149,11 +153,13 @@ test('what was missed on a bad line is read until it comes, and counts as unread
   breakConnection();
   await until(() => chat().stateChat.newest === 'failed');
   // Another one arrives meanwhile.
-  const next = { idMessage: 9999, message: 'Dạ', roomID: ROOM, userName: 'QEL000001', name: 'Trần Thu Hà' };
-  socket.listeners('message').forEach(hear => hear(next));
+  hear(9999);
   await until(() => texts()[0] === 'Dạ');
   expect(marked).not.toHaveBeenCalled();
   await mend();
   await until(() => chat().stateChat.newest === 'loaded');
   expect(marked).toHaveBeenCalled();
+  // From then on each one is read as it arrives.
+  hear(10_000);
+  await until(() => marked.mock.lastCall?.[0].lastId === 10_000);
 });

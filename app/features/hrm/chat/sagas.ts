@@ -51,8 +51,7 @@ function* receive(message: HrmChatMessage) {
   const isOwn = nguoiGui === AuthReducer.user?.maNS;
   if (isOpen) yield* put(actions.addMessage_FromSocketServer({ messages: [message] }));
   const rooms = withLastMessage(HrmReducer.listRoomChat, message, !isSeen && !isOwn);
-  if (isSeen && !isOwn) yield* markRead();
-  else yield* put(actions.refreshRooms(rooms && RECOUNT));
+  if (!isSeen || isOwn) yield* put(actions.refreshRooms(rooms && RECOUNT));
   if (rooms) yield* showRooms(rooms);
 }
 
@@ -175,6 +174,7 @@ export const ChatSagas: WatcherList = [
     asideWorker(HrmSlice, function* ({ data }) {
       const { stateChat } = yield* select(state => state.HrmReducer);
       yield* put(updateHrmState({ stateChat: withMessages(stateChat, data.messages) }));
+      if (stateChat.newest === 'loaded') yield* markRead();
     }),
   ),
   latest(

@@ -13,20 +13,26 @@ const AWAY = 30_000;
 export function useReturn() {
   useEffect(() => {
     let left = Infinity;
+    let day = Date.now();
+    let reloading: ReturnType<typeof setTimeout> | undefined;
+    // By then the screens ask about the new day.
+    const reload = () => {
+      clearTimeout(reloading);
+      reloading = setTimeout(reloadShown);
+    };
     const listener = AppState.addEventListener('change', state => {
       if (state === 'background') left = Date.now();
       if (state !== 'active') return;
-      if (Date.now() - left > AWAY) reloadShown();
+      if (Date.now() - left > AWAY) reload();
       left = Infinity;
     });
-    return () => listener.remove();
-  }, []);
-  useEffect(() => {
-    let day = Date.now();
-    return everyMinute(() => {
-      // By then the screens ask about the new day.
-      if (!sameDay(day, Date.now())) setTimeout(reloadShown);
+    const endClock = everyMinute(() => {
+      if (!sameDay(day, Date.now())) reload();
       day = Date.now();
     });
+    return () => {
+      listener.remove();
+      endClock();
+    };
   }, []);
 }

@@ -48,6 +48,17 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await back(page);
   await expect(counts).toHaveText(new RegExp(`${passed}${failed + 1}$`));
 
+  // Gone back before the answer: what it says of the garment is told there.
+  await press(page, 'Đo');
+  await chest.fill('86');
+  const goOn = backEnd.fault('POST /zund/api/qc/measure/results', { delay: 30_000, times: 1 });
+  await press(page, 'Gửi kết quả');
+  await back(page);
+  await expect(counts).toBeVisible();
+  goOn();
+  await expect(page.getByText('Ngoài dung sai')).toBeVisible();
+  await expect(counts).toHaveText(new RegExp(`${passed}${failed + 2}$`));
+
   // The reports have the same garment.
   await back(page);
   await press(page, 'Thống kê kiểm thông số');
@@ -57,11 +68,11 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
     .last()
     .click();
   await expect(page.getByText('KC.THỰC TẾ')).toBeVisible();
-  await expect(page.getByText('90', { exact: true })).toBeVisible();
+  await expect(page.getByText('86', { exact: true })).toBeVisible();
   await back(page);
   await back(page);
   await press(page, 'Báo cáo kiểm thông số');
   await row(page, /^VD-341/).click();
-  await expect(page.getByText('Trắng / M')).toBeVisible();
+  await expect(page.getByText('Trắng / M', { exact: true })).toBeVisible();
   await expect(page.getByText(/Tổ Chuyền may 5 \(\d+\)/).first()).toBeVisible();
 });

@@ -11,6 +11,8 @@ interface Props {
   onEnd: () => void;
 }
 
+export const verdictText = (passed: boolean) => (passed ? Strings.screens.quality.dat : 'Ngoài dung sai');
+
 /** How long it stands: read from the corner of the eye. */
 const STAY = 1600;
 
@@ -38,7 +40,7 @@ export function Verdict({ passed, onEnd }: Props) {
           size={scaleSize(90)}
           color={AppColors.white}
         />
-        <Text style={styles.text}>{passed ? Strings.screens.quality.dat : 'Ngoài dung sai'}</Text>
+        <Text style={styles.text}>{verdictText(passed)}</Text>
       </Animated.View>
     </View>
   );

@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { useAsk } from '@/components/hooks/useAsk';
+import { useShown } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
@@ -32,6 +34,8 @@ export function MeasuredTable({ config, itemName }: { config: QCLineConfig; item
     const ended = await ask(quantityTesting(item, setRows));
     if (ended !== undefined) setLoading(false);
   };
+  // A garment whose measuring was left before it was stored.
+  useShown(load, useIsFocused());
   const measure = (garments: Partial<QCLineConfig> = {}) =>
     navigate('QCMeasureEntry', { config: { ...config, ...garments }, itemName, onDone: load });
 

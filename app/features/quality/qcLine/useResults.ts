@@ -17,11 +17,17 @@ type Found = Omit<T.ErrorResult, keyof T.QCResult> & { chosen: T.ChosenError[] }
 /** Sends what the inspector finds, and counts it once the back end has stored it. */
 export function useResults(config: T.QCLineConfig | null | undefined, { counters, tally }: Line) {
   const lastPass = useRef(0);
+  /** A garment passed without an answer: whether it was counted, only the back end knows. */
+  const isInDoubt = useRef(false);
   const held = counters.reply;
   if (!config || !held) return undefined;
 
   const result: T.QCResult = { ...config, ...held };
-  const count = (outcome: rules.Outcome) => counters.change(now => rules.counted(now, outcome));
+  const count = (outcome: rules.Outcome) => {
+    counters.change(now => rules.counted(now, outcome));
+    if (isInDoubt.current) counters.reload();
+    isInDoubt.current = false;
+  };
 
   return {
     pass: async () => {
@@ -30,8 +36,10 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
       const isStored = await perform(
         actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')),
       );
+      if (isStored) return;
       // Whoever presses after a failure means to.
-      if (!isStored) lastPass.current = 0;
+      lastPass.current = 0;
+      isInDoubt.current = true;
     },
 
     passStaff: (staff: T.LineStaff[]) => {

@@ -3,12 +3,14 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { useLateReload } from '@/components/hooks/useRead';
 import { NoRows } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { distinctKeys } from '@/components/lists/rowKeys';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
 import { AppMetrics } from '@/theme';
@@ -20,7 +22,7 @@ import { QCMeasureStyles } from '../QCMeasureStyles';
 import { QCMeasureSlice } from '../slice';
 import { titleOf } from '../title';
 import { useMeasurement } from '../useMeasurement';
-import { Verdict } from '../Verdict';
+import { Verdict, verdictText } from '../Verdict';
 
 /** Measures a garment of the line after another. */
 export default function QCMeasureEntry() {
@@ -28,13 +30,25 @@ export default function QCMeasureEntry() {
   const { maNS } = useUser();
   const [open, setOpen] = useState<number>();
   const [passed, setPassed] = useState<boolean>();
-  const { looked, points, sending, send, measure } = useMeasurement(config, setPassed);
+  const tellLate = useLateReload();
+  const garment = config && phrase`${itemName} · ${config.color} / ${config.size}`;
+  const { looked, points, sending, send, measure } = useMeasurement(config, isWithin => {
+    setPassed(isWithin);
+    // Who has gone back before the answer came still has to know what to do with the garment.
+    tellLate(() =>
+      AppGlobals.showToast({
+        type: isWithin ? 'success' : 'error',
+        text1: verdictText(isWithin),
+        text2: garment,
+      }),
+    );
+  });
   // However it is left.
   useEffect(() => onDone, [onDone]);
   const keyOf = distinctKeys(points, ({ viTri_ID }) => String(viTri_ID));
   return (
     <FeatureScreen slice={QCMeasureSlice} title={titleOf(config)}>
-      {config && <SheetSubject of={phrase`${itemName} · ${config.color} / ${config.size}`} />}
+      {garment && <SheetSubject of={garment} />}
       <FormScrollView
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}

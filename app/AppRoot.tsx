@@ -137,14 +137,19 @@ export function AppRoot() {
   );
 }
 
+/**
+ * In a wide browser window the app stands as a phone-wide column. Clipped, it can't be scrolled: a browser would do that
+ * to show a field that has the focus while its sheet still comes up from below.
+ */
+const column = Platform.OS === 'web' && ({ maxWidth: screenWidth, overflow: 'clip' } as object);
+
 const styles = StyleSheet.create({
-  // In a wide browser window the app stands as a phone-wide column.
   window: { alignItems: 'center', backgroundColor: AppColors.grey1, flex: 1 },
   app: {
     backgroundColor: AppColors.white,
     flex: 1,
-    maxWidth: Platform.OS === 'web' ? screenWidth : undefined,
     overflow: 'hidden',
     width: '100%',
+    ...column,
   },
 });

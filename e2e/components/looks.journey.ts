@@ -18,6 +18,20 @@ test('a reason has to be given, and waits where its sheet was closed by mistake'
   await expect(page.getByTestId('reason')).toHaveText('Sai màu');
 });
 
+test('a field that gets the focus while its sheet comes up moves nothing else', async ({ page }) => {
+  const refuse = button(page, 'Từ chối phiếu');
+  await refuse.scrollIntoViewIfNeeded();
+  const moves = page.evaluate(
+    () =>
+      new Promise(tell => {
+        document.addEventListener('scroll', () => tell(true), true);
+        document.addEventListener('focusin', () => setTimeout(() => tell(false), 500), true);
+      }),
+  );
+  await refuse.click();
+  expect(await moves).toBe(false);
+});
+
 test('an empty list leads to what fills it', async ({ page }) => {
   await press(page, 'Thêm xe');
   await expect(page.getByText('51C-12345')).toBeVisible();

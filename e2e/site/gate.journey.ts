@@ -47,6 +47,15 @@ test('somebody leaves by a gate with a reason, and comes back', async ({ page, b
   await press(page, 'XÁC NHẬN');
   await expect(lastPassage(page)).toContainText('CONG-01-2');
   expect(sent[2]).toEqual({ qrCode: 'CONG-01-2', lyDo: '', status: 'IN' });
+
+  // Recorded, though the phone hasn't heard of it: given up, it shows as the last one all the same.
+  camera.show('CONG-01-1');
+  await press(page, 'VÀO CỔNG');
+  backEnd.fault('POST /zund/api/gate/passages', { lost: 'reply', times: 1 });
+  await press(page, 'XÁC NHẬN');
+  await press(page, 'OK');
+  await press(page, 'Hủy');
+  await expect(lastPassage(page)).toContainText('CONG-01-1');
   await back(page);
 });
 

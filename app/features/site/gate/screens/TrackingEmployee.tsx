@@ -18,7 +18,7 @@ import dayjs, { formatDate } from '@/utils/dates';
 import { chosenOf, isOther, type PassageForm, passageOf, refusalOf, withOther } from '../passage';
 import { getLastCheckInOut, getListLyDo, insertTrackingEmp, onCheckQr } from '../requests';
 import { TrackingEmployeeSlice } from '../slice';
-import { type Direction, LIST_REASON_OUT, type TrackingEmpItem, TYPE_INOUT } from '../types';
+import { type Direction, LIST_REASON_OUT, TYPE_INOUT } from '../types';
 
 const MOMENT = 'HH:mm:ss DD/MM/YYYY';
 const directions = [
@@ -31,8 +31,7 @@ export default function TrackingEmployee() {
   const ownReasons = useReply(getListLyDo());
   const reasons = ownReasons.reply ? withOther(ownReasons.reply.results) : LIST_REASON_OUT;
   const lastOne = useReply(getLastCheckInOut());
-  const [recorded, setRecorded] = useState<TrackingEmpItem>();
-  const last = recorded ?? lastOne.reply?.results;
+  const last = lastOne.reply?.results;
   const [scanning, setScanning] = useState(false);
   const ask = useAsk();
 
@@ -47,7 +46,8 @@ export default function TrackingEmployee() {
         return (
           passage &&
           insertTrackingEmp(passage, ({ results }) => {
-            setRecorded(results);
+            if (lastOne.reply) lastOne.change(() => ({ results }));
+            else lastOne.reload();
             load(none);
             AppGlobals.showToast({ type: 'success', text1: 'Xác nhận thành công' });
           })

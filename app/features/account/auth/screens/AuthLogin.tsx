@@ -48,12 +48,14 @@ export default function AuthLogin() {
 
   const signIn = () => {
     Keyboard.dismiss();
+    // Pasted from a message, it can have blanks around it.
+    const code = confirmCode.trim();
     if (!username.trim() || !password) {
       dispatch(showLoginError(500, Strings.common.errors.allFieldsRequired));
-    } else if (showConfirmCode && !confirmCode) {
+    } else if (showConfirmCode && !code) {
       dispatch(showLoginError(500, CODE_MISSING));
     } else {
-      dispatch(submitLogin({ username, password, confirmCode }, null, onError));
+      dispatch(submitLogin({ username, password, confirmCode: code }, null, onError));
     }
   };
 

@@ -12,7 +12,7 @@ import { perform } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 
 import { PositionRow } from './PositionRow';
-import { noEdits, withEdit, withEdits, withoutAdded } from './positions';
+import { noEdits, refusePositions, withEdit, withEdits, withoutAdded } from './positions';
 import { deletePosition, getPositions, getStaffOfLine, savePositions } from './requests';
 import type { Position } from './types';
 
@@ -32,10 +32,7 @@ export function LinePositions({ line, renderChoice }: Props) {
   const stored = read.reply ?? [];
   const { value, change, load, unsaved, sending, submit } = useForm(noEdits, {
     about: line ?? null,
-    refuse: edits => {
-      const blank = withEdits(stored, edits).find(({ soTheTaiSan }) => !soTheTaiSan.trim());
-      return blank && `Vị trí ${blank.soTT} chưa có số thẻ tài sản`;
-    },
+    refuse: edits => refusePositions(stored, edits),
     send: edits =>
       line === undefined
         ? undefined

@@ -1,4 +1,4 @@
-import { toStore, withEdit, withEdits, withoutAdded } from './positions';
+import { refusePositions, toStore, withEdit, withEdits, withoutAdded } from './positions';
 
 const at = (soTT: number, soTheTaiSan: string, maNS_ID?: number) => ({ soTT, soTheTaiSan, maNS_ID });
 
@@ -24,3 +24,12 @@ test('positions go out as colleagues have left them, with what was changed; a ma
   expect(toStore([...shown, at(3, 'C'), at(4, 'D')], edits).at(-1)).toEqual(at(4, 'D', 14));
   expect(toStore(shown, withoutAdded(edits, shown, at(3, 'C')))).toHaveLength(3);
 });
+
+test.each([
+  ['a card that is scanned again', {}, [at(3, 'B')], 'Vị trí 3: thẻ B đã có ở vị trí 2'],
+  ['a card given to two', { 1: { soTheTaiSan: 'B' } }, [], 'Vị trí 1: thẻ B đã có ở vị trí 2'],
+  ['cards changed for each other', { 1: { soTheTaiSan: 'B' }, 2: { soTheTaiSan: 'A' } }, [], undefined],
+  ['no card', {}, [at(3, '')], 'Vị trí 3 chưa có số thẻ tài sản'],
+])('%s', (_, changed, added, refusal) =>
+  expect(refusePositions([at(1, 'A', 11), at(2, 'B', 12)], { changed, added })).toBe(refusal),
+);

@@ -36,12 +36,24 @@ export const withoutAdded = (
   { soTT }: Position,
 ): PositionEdits => ({ changed, added: added.filter((_, place) => lastOf(stored) + place + 1 !== soTT) });
 
+/** A machine stands at one position: a card that is entered a second time was scanned at the wrong place. */
+export function refusePositions(stored: readonly Position[], edits: PositionEdits) {
+  const positions = withEdits(stored, edits);
+  const blank = positions.find(({ soTheTaiSan }) => !soTheTaiSan.trim());
+  if (blank) return `Vị trí ${blank.soTT} chưa có số thẻ tài sản`;
+  for (const { soTT, soTheTaiSan } of positions) {
+    const isEntered = soTT > lastOf(stored) || edits.changed[soTT]?.soTheTaiSan !== undefined;
+    const other = positions.find(one => one.soTT !== soTT && one.soTheTaiSan === soTheTaiSan);
+    if (isEntered && other) return `Vị trí ${soTT}: thẻ ${soTheTaiSan} đã có ở vị trí ${other.soTT}`;
+  }
+}
+
 /** What is stored by now, with them. A machine that is added stands there already where an answer got lost. */
 export function toStore(newest: readonly Position[], { changed, added }: PositionEdits) {
   const placed = (card: string) => newest.find(({ soTheTaiSan }) => soTheTaiSan === card);
   const there = added.flatMap(position => {
     const stored = placed(position.soTheTaiSan);
-    return stored ? [[stored.soTT, position] as const] : [];
+    return stored ? [[stored.soTT, { maNS_ID: position.maNS_ID ?? stored.maNS_ID }] as const] : [];
   });
   return withEdits(newest, {
     changed: { ...changed, ...Object.fromEntries(there) },

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 
+import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
+import type { AppAction } from '@/store/createReducer';
 import { dispatch, perform } from '@/store/dispatch';
 
 import { IN_LINE } from '../types';
@@ -17,8 +19,13 @@ type Found = Omit<T.ErrorResult, keyof T.QCResult> & { chosen: T.ChosenError[] }
 /** Sends what the inspector finds, and counts it once the back end has stored it. */
 export function useResults(config: T.QCLineConfig | null | undefined, { counters, tally }: Line) {
   const lastPass = useRef(0);
-  /** A garment passed without an answer: whether it was counted, only the back end knows. */
+  /** No answer came to a press: whether it was counted, only the back end knows. */
   const isInDoubt = useRef(false);
+  const send = async (result: AppAction) => {
+    const isStored = await perform(result);
+    if (!isStored) isInDoubt.current = true;
+    return isStored;
+  };
   const held = counters.reply;
   if (!config || !held) return undefined;
 
@@ -33,20 +40,23 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
     pass: async () => {
       if (Date.now() - lastPass.current < LEAST_PAUSE) return;
       lastPass.current = Date.now();
-      const isStored = await perform(
+      const isStored = await send(
         actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')),
       );
-      if (isStored) return;
       // Whoever presses after a failure means to.
-      lastPass.current = 0;
-      isInDoubt.current = true;
+      if (!isStored) lastPass.current = 0;
     },
 
     passStaff: (staff: T.LineStaff[]) => {
       if (!staff.length) return;
       const employees = staff.map(({ maNS_ID }) => maNS_ID);
-      dispatch(
+      void send(
         actions.doTestingEmployeesReached({ ...result, employees }, () => {
+          AppGlobals.showToast({
+            type: 'success',
+            text1: 'Đã lưu kiểm đạt',
+            text2: staff.map(({ hoTen }) => hoTen).join(', '),
+          });
           // It counts as an in-line check, also where the line's end is checked.
           if (config.qcType === IN_LINE) count('passed');
         }),

@@ -1,4 +1,4 @@
-import type { Page, WebSocketRoute } from '@playwright/test';
+import type { Locator, Page, WebSocketRoute } from '@playwright/test';
 
 import { back, button, expect, people, press, read, row, signIn, signInToListen, test } from '../app';
 
@@ -29,6 +29,15 @@ const shownOf = (page: Page, texts: string[]) =>
       .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
       .map(element => element.textContent),
   );
+
+/** A conversation's list is turned over, so that it begins at the foot; what stands in it is turned back. */
+const isUpright = (text: Locator) =>
+  text.evaluate(element => {
+    let turn = 1;
+    for (let at: Element | null = element; at; at = at.parentElement)
+      turn *= new DOMMatrix(getComputedStyle(at).transform).d;
+    return turn > 0;
+  });
 
 /** A phone whose network can break: its open connections end with it. */
 async function breakable(page: Page) {
@@ -109,6 +118,7 @@ test('a group is made; who is away opens it by a push message and answers with a
   await press(manager, 'Tạo nhóm');
   await expect(manager.getByLabel('Tên nhóm')).toHaveValue('Hội thao xưởng');
   await press(manager, 'Tạo nhóm');
+  expect(await isUpright(manager.getByText('Hãy gửi tin nhắn đầu tiên'))).toBe(true);
   await press(manager, '3 thành viên');
   await expect(manager.getByRole('dialog')).toContainText('QEL000203');
   await press(manager, 'Đóng');

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { Strings } from '@/i18n';
 import { AppColors, font, scaleSize } from '@/theme';
@@ -15,12 +15,13 @@ export interface NextStep {
 interface SignProps {
   text: string;
   nextStep?: NextStep | false;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Stands where nothing is, and says why. */
-export const EmptySign = ({ text, nextStep }: SignProps) =>
+export const EmptySign = ({ text, nextStep, style }: SignProps) =>
   text === '' ? null : (
-    <View style={styles.empty}>
+    <View style={[styles.empty, style]}>
       <Text style={styles.text}>{text}</Text>
       {nextStep && <AppButton {...nextStep} role="do" style={styles.next} />}
     </View>
@@ -40,25 +41,32 @@ export interface WhyEmpty {
   nextStep?: NextStep | false;
 }
 
+interface NoRowsProps extends WhyEmpty {
+  onRefresh?: () => void;
+  /** The platform's list gives it: in one that grows upwards the text would stand on its head without it. */
+  style?: StyleProp<ViewStyle>;
+}
+
 /** In place of the rows of a list: why there are none, and what can be done about it. */
-export function NoRows({
+export const NoRows = ({ style, ...why }: NoRowsProps) => <EmptySign {...signOf(why)} style={style} />;
+
+function signOf({
   of,
   emptyText,
   toChoose,
   saysLoading,
   nextStep,
   onRefresh = of?.reload,
-}: WhyEmpty & { onRefresh?: () => void }) {
+}: NoRowsProps): SignProps {
   const again = (label: string) => onRefresh && { label, onPress: onRefresh };
   if (of && !isKnown(of)) {
-    if (of.state === 'failed')
-      return <EmptySign text={Strings.common.notLoaded} nextStep={again('Thử lại')} />;
-    if (of.state === 'loading') return <EmptySign text={saysLoading ? Strings.common.loading : ''} />;
-    return <EmptySign text={toChoose || ''} />;
+    if (of.state === 'failed') return { text: Strings.common.notLoaded, nextStep: again('Thử lại') };
+    if (of.state === 'loading') return { text: saysLoading ? Strings.common.loading : '' };
+    return { text: toChoose || '' };
   }
   // Those that say nothing of their own may have rows by now.
   const step = nextStep ?? (emptyText === undefined && again('Tải lại'));
-  return <EmptySign text={emptyText ?? Strings.common.emptyList} nextStep={step} />;
+  return { text: emptyText ?? Strings.common.emptyList, nextStep: step };
 }
 
 const styles = StyleSheet.create({

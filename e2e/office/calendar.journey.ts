@@ -133,3 +133,28 @@ test('however far the week list is scrolled, it keeps its place', async ({ page 
     expect(await place()).toBeLessThan(600 * step + 20);
   }
 });
+
+test('an invitee sees when a meeting takes place by now, though the list dates from before', async ({
+  page: manager,
+  otherPhone: invitee,
+}) => {
+  await signIn(manager, people.manager);
+  await openCalendar(manager);
+  await press(manager, 'Thêm');
+  await title(manager).fill('Họp chất lượng');
+  await button(manager, /^Người tham gia/).click();
+  await manager.getByRole('checkbox', { name: /Lê Văn Bình/ }).click();
+  await press(manager, 'OK');
+  await manager.getByText('Sáng', { exact: true }).click();
+  await press(manager, 'Lưu');
+
+  await signIn(invitee, people.inspector);
+  await openCalendar(invitee);
+  await expect(entry(invitee, 'Họp chất lượng')).toContainText('07:30');
+  await entry(manager, 'Họp chất lượng').click();
+  await manager.getByText('Chiều', { exact: true }).click();
+  await press(manager, 'Lưu');
+  await expect(entry(manager, 'Họp chất lượng')).toContainText('13:30');
+  await entry(invitee, 'Họp chất lượng').click();
+  await expect(invitee.getByText(/13:30$/)).toBeVisible();
+});

@@ -92,6 +92,10 @@ type Detail = (T.CalendarEntry & { room?: T.BookingRoomItem | null }) | undefine
 export const askDetail = (id: number, timeout: number) =>
   told<Detail>(maybe(T.entry), request(fillUrl(Endpoints.CALENDAR_DETAIL, { id }), 'get', null, { timeout }));
 export const getCalendarDetail = reads('CALENDAR_DETAIL_GET_DETAILS', (id: number) => askDetail(id, 60_000));
+/** For an entry that is shown already: it may have been moved since the list was read. */
+export const getLatestDetail = readsAside('CALENDAR_DETAIL_GET_LATEST', (id: number) =>
+  askDetail(id, 60_000),
+);
 
 export const askInvites = (id: number) =>
   told<T.CalendarInvitee[]>([T.invitee], request(fillUrl(Endpoints.CALENDAR_INVITES, { id })));

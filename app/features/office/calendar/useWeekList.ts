@@ -49,7 +49,8 @@ export function useWeekList(search: string) {
   useEffect(() => {
     if (focused) open();
   }, [focused, search]);
-  useShown(loadAnew, focused);
+  // Behind another screen it gets outdated: then it is loaded anew even after an entry that was only looked at.
+  useShown(() => (focused ? loadAnew() : setLoaded(undefined)), true);
   // Back in the network it is loaded anew without being asked for here.
   const leaveNetwork = useEffectEvent(() => former.expect());
   useEffect(() => {

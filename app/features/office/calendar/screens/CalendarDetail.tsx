@@ -10,8 +10,9 @@ import dayjs from '@/utils/dates';
 import { CalendarDetailForm } from '../CalendarDetailForm';
 import { canChange } from '../days';
 import { EntryView } from '../EntryView';
-import { getCalendarDetail } from '../requests';
+import { getCalendarDetail, getLatestDetail } from '../requests';
 import { CalendarDetailSlice } from '../slice';
+import type { CalendarEntry } from '../types';
 
 /** Back to the week list, which needn't load anew for an entry that was only looked at. */
 const backToList = () => navigate('Home', { screen: 'Calendar', params: { cancelLoad: true } });
@@ -20,14 +21,17 @@ const backToList = () => navigate('Home', { screen: 'Calendar', params: { cancel
 export default function CalendarDetail() {
   const { calendar, notiData, pDate, listNavigation } = useParams<'CalendarDetail'>() ?? {};
   const { userID } = useUser();
-  const told = useReply(notiData && !calendar ? getCalendarDetail(Number(notiData.id)) : undefined, {
-    reloads: false,
-  });
-  const entry = calendar ?? told.reply;
+  // Not every reply says where the entry was made.
+  const isOwn = (held: CalendarEntry) => canChange({ ...held, source: held.source ?? 'mobile' }, userID);
+  const question = () => {
+    if (!calendar) return notiData && getCalendarDetail(Number(notiData.id));
+    return calendar.id && !isOwn(calendar) ? getLatestDetail(calendar.id) : undefined;
+  };
+  const told = useReply(question(), { reloads: false });
+  const entry = told.reply ?? calendar;
   const onBack = listNavigation ? backToList : undefined;
 
-  // Not every reply says where the entry was made.
-  if (entry ? canChange({ ...entry, source: entry.source ?? 'mobile' }, userID) : !notiData)
+  if (entry ? isOwn(entry) : !notiData)
     return (
       <CalendarDetailForm
         // A notification may lead from one entry to another.

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, openMenu, people, press, read, signIn, test } from '../app';
+import { back, button, expect, openMenu, people, press, read, row, signIn, test } from '../app';
 
 const photo = {
   name: 'so-do.png',
@@ -150,11 +150,15 @@ test('an invitee sees when a meeting takes place by now, though the list dates f
 
   await signIn(invitee, people.inspector);
   await openCalendar(invitee);
-  await expect(entry(invitee, 'Họp chất lượng')).toContainText('07:30');
+  // In the invitee's own calendar, which stands first.
+  const invitation = row(invitee, 'Họp chất lượng').first();
+  await expect(invitation).toContainText('07:30');
   await entry(manager, 'Họp chất lượng').click();
   await manager.getByText('Chiều', { exact: true }).click();
   await press(manager, 'Lưu');
   await expect(entry(manager, 'Họp chất lượng')).toContainText('13:30');
-  await entry(invitee, 'Họp chất lượng').click();
+  await invitation.click();
   await expect(invitee.getByText(/13:30$/)).toBeVisible();
+  await back(invitee);
+  await expect(invitation).toContainText('13:30');
 });

@@ -17,6 +17,9 @@ import type { CalendarEntry } from '../types';
 /** Back to the week list, which needn't load anew for an entry that was only looked at. */
 const backToList = () => navigate('Home', { screen: 'Calendar', params: { cancelLoad: true } });
 
+const isAsListed = (listed: CalendarEntry, latest: CalendarEntry) =>
+  (['tieuDe', 'thoiGianBatDau', 'thoiGianKetThuc'] as const).every(field => listed[field] === latest[field]);
+
 /** An entry of the calendar: a new one, the user's own to change, or another's to look at. */
 export default function CalendarDetail() {
   const { calendar, notiData, pDate, listNavigation } = useParams<'CalendarDetail'>() ?? {};
@@ -29,7 +32,10 @@ export default function CalendarDetail() {
   };
   const told = useReply(question(), { reloads: false });
   const entry = told.reply ?? calendar;
-  const onBack = listNavigation ? backToList : undefined;
+  /** The list shows it otherwise, or one that is gone. */
+  const isOutdated =
+    told.state === 'failed' || Boolean(calendar && told.reply && !isAsListed(calendar, told.reply));
+  const onBack = listNavigation && !isOutdated ? backToList : undefined;
 
   if (entry ? isOwn(entry) : !notiData)
     return (

@@ -5,10 +5,14 @@
 
 type Fields<R> = (keyof R)[];
 
+/** None is as good as an empty text, but not as 0 or "no". */
+const wordsOf = (value: unknown) => JSON.stringify(value ?? '');
+
 /** The fields that have changed, with those that are only true `together` with one of them. */
 export function changedFields<R extends object>(own: R, begun: R, together: Fields<R>[] = []): Fields<R> {
-  const isChanged = (field: keyof R) => own[field] !== begun[field];
-  return (Object.keys(own) as Fields<R>).filter(
+  const isChanged = (field: keyof R) =>
+    own[field] !== begun[field] && wordsOf(own[field]) !== wordsOf(begun[field]);
+  return (Object.keys({ ...begun, ...own }) as Fields<R>).filter(
     field => isChanged(field) || together.some(group => group.includes(field) && group.some(isChanged)),
   );
 }

@@ -294,8 +294,12 @@ test('a form is sent once, and keeps what was entered when that fails', async ()
 
 test('a form knows whether what was entered is stored', async () => {
   let refused = () => {};
+  let begunWith: unknown;
   const form = heldHook(() =>
-    useForm({ day: '' }, { send: ({ day }, refuse) => ((refused = refuse), putDay(day)) }),
+    useForm(
+      { day: '' },
+      { send: ({ day }, refuse, from) => ((refused = refuse), (begunWith = from), putDay(day)) },
+    ),
   );
   const type = (day: string) => act(() => form.now().change({ day }));
   const submit = async () => {
@@ -327,6 +331,10 @@ test('a form knows whether what was entered is stored', async () => {
   type('Tuesday');
   act(() => form.now().fill({ day: 'Sunday' }));
   expect(form.now().value.day).toBe('Tuesday');
+  // Others have changed it since he began.
+  await submit();
+  expect(begunWith).toEqual({ day: 'Monday, read anew' });
+  await answer(3);
   act(() => form.now().load({ day: 'Monday, read anew' }));
   type('Tuesday');
   act(() => form.now().revert());

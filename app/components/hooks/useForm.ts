@@ -28,9 +28,9 @@ interface Options<V> {
    * The action that stores the form, once the user has answered what has to be asked. Its callback does what follows
    * a success, such as closing the form. If the reply shows that the back end has stored only a part, or nothing, the
    * callback tells the user and calls `notStored`. A back end that refuses with a good status is left to the request:
-   * see `unlessRefused`.
+   * see `unlessRefused`. `from` is how everything was before he began, to tell what he has changed: see `withOthers`.
    */
-  send: (value: V, notStored: () => void) => Made | Promise<Made>;
+  send: (value: V, notStored: () => void, from: V) => Made | Promise<Made>;
   /** What was entered before and not stored, to go on with. */
   begun?: V;
   /** Whether the user has to be asked before these entries are dropped. Without it any change counts. */
@@ -46,6 +46,8 @@ interface Held<V> {
   value: V;
   /** As it was before anything was entered, or as the back end has taken it. */
   stored: V;
+  /** What he has changed and others have stored otherwise since, as it was before. */
+  before?: Partial<V>;
   /** On its way to the back end. */
   sent?: V;
   /** It got no answer from a back end that knows no keys: only the list can tell whether it is stored. */
@@ -75,7 +77,7 @@ export function useForm<V extends object>(
   const [start] = useState(initial);
   // A record read anew can have its fields in another order.
   const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
-  const [{ value, stored, sent, inDoubt }, setHeld] = useState<Held<V>>(() =>
+  const [{ value, stored, before, sent, inDoubt }, setHeld] = useState<Held<V>>(() =>
     found ? { value: found.value, stored: found.stored } : { value: begun ?? start, stored: start },
   );
   // After midnight, fields that begin with today's date move on to the new day, unless the user has changed them.
@@ -88,13 +90,14 @@ export function useForm<V extends object>(
     setBegunAt({ day: Date.now(), start: next });
     setHeld(held => ({ ...held, value: { ...held.value, ...later }, stored: { ...held.stored, ...later } }));
   }
+  const from = { ...stored, ...before };
   const [tried, setTried] = useState(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
   const isMissed = matters?.(value) ?? true;
   const unsaved = differs(value, sent ?? stored) && isMissed;
   const keep = useKeeping<Kept<V>>(place, {
-    entered: unsaved ? { value, stored } : undefined,
+    entered: unsaved ? { value, stored: from } : undefined,
     stays: inDoubt,
   });
   useUnsaved(unsaved && !inDoubt);
@@ -108,19 +111,21 @@ export function useForm<V extends object>(
       if (Object.keys(fields).length) return;
       Keyboard.dismiss();
       isTaken.current = true;
-      const action = await sendIt(value, () => {
+      const notStored = () => {
         isTaken.current = false;
-      });
+      };
+      const action = await sendIt(value, notStored, from);
       if (action) setHeld(now => ({ ...now, sent: value, inDoubt: false }));
       return action;
     },
     onEnd: outcome => {
       const isStored = outcome === 'stored' || outcome === 'former';
       const asks = outcome === 'unknown' && !EnvConfig.KNOWS_KEYS;
-      if (!isStored && isMissed) keep({ value, stored, thing: asks ? undefined : thing.current });
+      if (!isStored && isMissed) keep({ value, stored: from, thing: asks ? undefined : thing.current });
       setHeld(now => ({
         value: outcome === 'former' ? now.stored : now.value,
         stored: outcome === 'stored' && isTaken.current ? (now.sent ?? now.stored) : now.stored,
+        before: isStored ? undefined : now.before,
         inDoubt: asks,
       }));
       // The back end has kept the former version: the screen reads and shows that.
@@ -144,18 +149,22 @@ export function useForm<V extends object>(
       setHeld(held => ({
         value: changed(held.value, change),
         stored: changed(held.stored, change),
+        before: held.before,
         sent: held.sent && changed(held.sent, change),
       })),
     /** The same for values from the back end, which can come again at any time: fields the user has changed stay. */
     fill: (change: Change<V>) =>
-      setHeld(held => ({
-        value: {
-          ...changed(held.value, change),
-          ...pick(held.value, enteredFields(held.value, held.stored)),
-        },
-        stored: changed(held.stored, change),
-        sent: held.sent && changed(held.sent, change),
-      })),
+      setHeld(held => {
+        const entered = enteredFields(held.value, held.stored);
+        const newest = changed(held.stored, change);
+        const differing = enteredFields(held.value, newest).filter(field => entered.includes(field));
+        return {
+          value: { ...changed(held.value, change), ...pick(held.value, entered) },
+          stored: newest,
+          before: pick({ ...held.stored, ...held.before }, differing),
+          sent: held.sent && changed(held.sent, change),
+        };
+      }),
     /** Back to what is stored. */
     revert: () => setHeld(held => ({ ...held, value: held.stored })),
     /** Something entered isn't stored. */

@@ -1,26 +1,35 @@
-import { pick } from '@/utils/merge';
+import { changedFields, pick } from '@/utils/merge';
 
-import { differs, enteredFields } from './differs';
 import { mayReplace } from './mayReplace';
 
+/** How a version of others reads: the name of its field, or a whole line. */
+export type Texts<R> = { [F in keyof R]?: string | ((theirs: R) => string) };
+
+/** What this phone has tried to send: stored without an answer, it isn't others'. */
+const tried = new Set<string>();
+
 /**
- * A whole record to send: the newest, with what the user has entered. Where others have changed one of the named texts too,
- * he sees theirs and says which one stays.
+ * A whole record to send: the newest, with what the user has changed. Where others have changed one of the named texts too,
+ * he sees theirs and says which version stays. Fields that are only true `together` are all his or all theirs.
  */
 export async function withOthers<R extends object>(
   own: R,
   begun: R,
   newest: R,
-  texts: Partial<Record<keyof R, string>>,
+  texts: Texts<R>,
+  together?: (keyof R)[][],
 ): Promise<R> {
-  const entered = enteredFields(own, begun);
-  const changedByBoth = enteredFields(newest, begun).filter(
-    field => texts[field] && entered.includes(field) && differs(pick(own, [field]), pick(newest, [field])),
+  const versionOf = (record: R, field: keyof R) => JSON.stringify([begun, field, record[field]]);
+  const changed = changedFields(own, begun, together);
+  const byOthers = changedFields(newest, begun, together);
+  const byBoth = changedFields(own, newest).filter(
+    field => changed.includes(field) && byOthers.includes(field) && !tried.has(versionOf(newest, field)),
   );
-  const theirs = changedByBoth.map(field => `${texts[field]}: ${String(newest[field])}`);
+  const theirs = byBoth.flatMap(field => {
+    const text = texts[field];
+    return typeof text === 'function' ? text(newest) : text ? `${text}: ${String(newest[field] ?? '')}` : [];
+  });
   const replaces = await mayReplace(theirs, 'Giữ bản đó');
-  return {
-    ...newest,
-    ...pick(own, replaces ? entered : entered.filter(field => !changedByBoth.includes(field))),
-  };
+  changed.forEach(field => tried.add(versionOf(own, field)));
+  return { ...newest, ...pick(own, replaces ? changed : changed.filter(field => !byBoth.includes(field))) };
 }

@@ -29,7 +29,7 @@ const pastDay = (text: string) => {
   return day && !day.isAfter(dayjs()) ? day : undefined;
 };
 
-const written = (text: string) => readTypedDate(text)!.format('DD/MM/YYYY');
+const written = (text: string) => readTypedDate(text)?.format('DD/MM/YYYY') ?? text;
 
 export const relativeForm = (entry?: Relative): RelativeForm => ({
   hoTen: entry?.hoTen ?? '',
@@ -65,7 +65,7 @@ export const refusalsOfRelative = ({ hoTen, quanHe, ngaySinh, gioiTinh, diaChi }
 
 export const recordOfRelative = (form: RelativeForm): RelativeRecord => ({
   maNS_ID: form.link?.maNS_ID ?? null,
-  quanHeID: form.quanHe!.id,
+  quanHeID: form.quanHe?.id ?? 0,
   hoTen: form.hoTen.trim(),
   ngaySinh: written(form.ngaySinh),
   gioiTinh: form.gioiTinh!,

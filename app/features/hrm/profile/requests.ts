@@ -1,18 +1,19 @@
 import { differs } from '@/components/unsaved/differs';
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told, toldBy } from '@/store/told';
+import { pick } from '@/utils/merge';
 
 import { HrmSlice } from '../slice';
 import { PREFIX } from '../types';
 import {
-  type FormerEmployer,
+  type ChangeableSection,
   type FormerEmployerRecord,
   readSections,
   relationKind,
-  type Relative,
   relativeCandidate,
   type RelativeRecord,
 } from './types';
@@ -35,17 +36,21 @@ export const SUCCESS = 'SUCCESS';
 const outcome = { message: '' };
 export type Outcome = typeof outcome;
 
-/** The number of somebody's entry that says all that one of these does. */
-async function idOfEntry(maNS_ID: number, wanted: object[]) {
+/** Relatives, or former employers. */
+async function entriesOf(maNS_ID: number, type: ChangeableSection['type']) {
   const { data: sections } = await askSections({ maNS_ID });
-  const entries = sections.flatMap<Relative | FormerEmployer>(section =>
-    section.type === 'family' || section.type === 'companies' ? section.data : [],
+  return sections.flatMap<ChangeableSection['data'][number]>(section =>
+    section.type === type ? section.data : [],
   );
-  return entries.find(held => wanted.some(entry => !differs({ ...held, ...entry }, held)))?.id;
 }
 
 /** `maNS_ID` tells whose record it becomes a part of; at the other address it is changed there. */
-export const addsRecord = <R extends object>(name: string, address: string, changedAt: string) =>
+export const addsRecord = <R extends object>(
+  name: string,
+  address: string,
+  changedAt: string,
+  type: ChangeableSection['type'],
+) =>
   adds(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
     told(
       outcome,
@@ -53,18 +58,40 @@ export const addsRecord = <R extends object>(name: string, address: string, chan
         asChange: async (stored: Partial<Outcome> | null, _, first: R) => {
           // What was refused isn't there.
           if (stored?.message !== SUCCESS) return { data: param };
-          const id = await idOfEntry(maNS_ID, [first, param]);
-          return id ? { url: fillUrl(changedAt, { id }), method: 'put', data: param } : undefined;
+          const entries = await entriesOf(maNS_ID, type);
+          const held = entries.find(entry =>
+            [first, param].some(sent => !differs({ ...entry, ...sent }, entry)),
+          );
+          return held && { url: fillUrl(changedAt, { id: held.id }), method: 'put', data: param };
         },
       }),
     ),
   );
 const ofEntry = { per: ({ id }: { id: number }) => id };
-export const setsRecord = <R>(name: string, address: string) =>
+
+interface Edit<R> {
+  id: number;
+  param: R;
+  /** As it was when the user began. */
+  from: R;
+  maNS_ID: number;
+}
+/** An entry goes back whole: what others have changed of it meanwhile stays. */
+export const setsRecord = <R extends object>(
+  name: string,
+  address: string,
+  type: ChangeableSection['type'],
+  texts: Partial<Record<keyof R, string>>,
+) =>
   sets(
     name,
-    ({ id, param }: { id: number; param: R }) =>
-      told(outcome, request(fillUrl(address, { id }), 'put', param)),
+    ({ id, param, from, maNS_ID }: Edit<R>) => {
+      const newest = entriesOf(maNS_ID, type).then(entries => {
+        const held = entries.find(entry => entry.id === id) ?? from;
+        return withOthers(param, from, pick(held as R, Object.keys(param) as (keyof R)[]) as R, texts);
+      });
+      return told(outcome, request(fillUrl(address, { id }), 'put', newest));
+    },
     ofEntry,
   );
 const deletesRecord = (name: string, address: string) =>
@@ -78,19 +105,37 @@ export const onAddHrm_Relative = addsRecord<RelativeRecord>(
   'HRM_ADD_RELATIVE',
   Endpoints.HRM_ADD_RELATIVES,
   Endpoints.HRM_EDIT_RELATIVES,
+  'family',
 );
 export const onEditHrm_Relative = setsRecord<RelativeRecord>(
   'HRM_EDIT_RELATIVE',
   Endpoints.HRM_EDIT_RELATIVES,
+  'family',
+  {
+    hoTen: 'Họ tên',
+    ngaySinh: 'Ngày sinh',
+    dienThoai: 'Số điện thoại',
+    soCMT: 'Số CCCD',
+    diaChi: 'Địa chỉ',
+  },
 );
 export const onDeleteHrm_Relative = deletesRecord('HRM_DEL_RELATIVE', Endpoints.HRM_DEL_RELATIVES);
 export const onAddHrm_CongTyCu = addsRecord<FormerEmployerRecord>(
   'HRM_ADD_CONG_TY_CU',
   Endpoints.HRM_ADD_CONG_TY_CU,
   Endpoints.HRM_EDIT_CONG_TY_CU,
+  'companies',
 );
 export const onEditHrm_CongTyCu = setsRecord<FormerEmployerRecord>(
   'HRM_EDIT_CONG_TY_CU',
   Endpoints.HRM_EDIT_CONG_TY_CU,
+  'companies',
+  {
+    tenCongTy: 'Tên công ty',
+    congViec: 'Công việc',
+    tuNgay: 'Từ ngày',
+    denNgay: 'Đến ngày',
+    lyDoNghi: 'Lý do nghỉ',
+  },
 );
 export const onDeleteHrm_CongTyCu = deletesRecord('HRM_DEL_CONG_TY_CU', Endpoints.HRM_DEL_CONG_TY_CU);

@@ -33,11 +33,13 @@ export type FormerEmployerRecord = Omit<FormerEmployer, 'id'>;
 const line = { label: '', value: '' };
 export type Line = typeof line;
 
-/** A part of somebody's personnel record. Only relatives and former employers can be changed. */
-export type ProfileSection =
+/** Relatives and former employers are kept up to date on the phone. */
+export type ChangeableSection =
   | { type: 'family'; title: string; data: Relative[] }
-  | { type: 'companies'; title: string; data: FormerEmployer[] }
-  | { type: 'personal' | 'work'; title: string; data: Line[] };
+  | { type: 'companies'; title: string; data: FormerEmployer[] };
+
+/** A part of somebody's personnel record. */
+export type ProfileSection = ChangeableSection | { type: 'personal' | 'work'; title: string; data: Line[] };
 
 const entries: Record<string, object> = { family: relative, companies: employer };
 

@@ -69,8 +69,8 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
       about: order,
       refuse: ({ rounds }) => refuseShipments(rounds, most),
       tell: say,
-      send: ({ rounds }) =>
-        add_lanxuat_v2(order, current, rounds, ({ results }) => {
+      send: ({ rounds }, _, from) =>
+        add_lanxuat_v2(order, current, rounds, from.rounds, ({ results }) => {
           void dialogs.tell('Thông báo', 'Cập nhật thành công!', 'success');
           onSaved({
             lanXuat: results.iLanXuat,

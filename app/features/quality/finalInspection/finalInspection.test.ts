@@ -4,6 +4,7 @@ import { asCorrection, saveRecord } from './record';
 import { hurdlesOf, newForm, refuseEdit, type RoundForm, sampleFigures, withDefect } from './round';
 import {
   linesOf,
+  newestShipments,
   newShipment,
   numbered,
   refuseLines,
@@ -202,6 +203,23 @@ test('shipments read anew leave alone what is not saved yet', () => {
     'Bạn đang vào lần xuất 3 Yêu cầu vào lần xuất cao hơn để xóa',
     undefined,
     undefined,
+  ]);
+});
+
+test('of a shipment that two have changed, each keeps what the other has left alone', async () => {
+  const stored = [1, 2].map(lanXuat => ({ ...shipmentRound, lanXuat, ngayXuatHang: '2026-03-01' }));
+  const from = withStored([], stored);
+  const own = [
+    from[0],
+    withLines(from[1], [{ ...line('7', 30, '2026-03-01'), isSelected: true, typed: '30' }]),
+  ];
+  const now = stored.map(round => ({ ...round, ngayXuatHang: '2026-03-09' }));
+  const sent = await newestShipments(own, from, now);
+  expect(
+    sent.map(({ iD_ThongTinPO, soLuong, ngayXuatHang }) => [iD_ThongTinPO, soLuong, ngayXuatHang]),
+  ).toEqual([
+    ['', 0, '2026-03-09'],
+    ['7', 30, '2026-03-09'],
   ]);
 });
 

@@ -5,7 +5,7 @@ import { requestsOf } from '@/store/requests';
 import { likeSample, maybe, told, toldBy } from '@/store/told';
 
 import { asCorrection, type RoundSaveRecord } from './record';
-import { numbered, withStored } from './shipments';
+import { newestShipments, numbered } from './shipments';
 import { PreFinal_FinalSlice } from './slice';
 import {
   defectLocation,
@@ -110,16 +110,19 @@ export const delete_ChiTiet_LanXuat = deletes(
   (shipment: ShipmentQuery) =>
     request<void>(Endpoints.PRE_FINAL_FINAL_DELETE_CHI_TIET_LAN_XUAT, 'post', shipment),
 );
-/** All shipments of a PO: as the user has changed them, and the others as they are by now. */
+/** All shipments of a PO: as they are by now, with what the user has changed since he began `from` them. */
 export const add_lanxuat_v2 = adds(
   'PRE_FINAL_FINAL_ADD_LAN_XUAT_V2',
-  (order: OrderQuery, currentLanXuat: number, rounds: readonly ShipmentRound[]) => {
+  (
+    order: OrderQuery,
+    currentLanXuat: number,
+    rounds: readonly ShipmentRound[],
+    from: readonly ShipmentRound[],
+  ) => {
     const listWith = async (first?: readonly ShipmentRound[]) => {
       const { results } = (await askShipments(order)).data;
-      return {
-        currentLanXuat,
-        listLanXuat: withStored(first ? numbered(rounds, first, results) : rounds, results),
-      };
+      const held = first ? numbered(rounds, first, results) : rounds;
+      return { currentLanXuat, listLanXuat: await newestShipments(held, from, results) };
     };
     return told(
       { results: { lanXuat: 0, iLanXuat: 0, iSoLuong_Xuat: 0, daNgayXuatHang: '' } },

@@ -1,3 +1,5 @@
+import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { formatDate } from '@/utils/dates';
 import { randomID } from '@/utils/ids';
 import { checkAnd_GetNumber } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
@@ -28,6 +30,29 @@ export function withStored(held: readonly ShipmentRound[], stored: readonly (typ
     }),
     ...changed.filter(({ lanXuat }) => !lanXuat),
   ];
+}
+
+const texts: Texts<ShipmentRound> = {
+  pO_No: ({ lanXuat, pO_No, soLuong }) => `Lần xuất ${lanXuat}: ${pO_No}, số lượng ${soLuong}`,
+  ngayXuatHang: ({ lanXuat, ngayXuatHang }) =>
+    `Lần xuất ${lanXuat}: ngày xuất ${formatDate(ngayXuatHang, 'DD/MM/YYYY')}`,
+};
+const LINES: (keyof ShipmentRound)[] = ['pO_No', 'iD_ThongTinPO', 'soLuongPO', 'soLuong'];
+
+/** All of them as they go out: what colleagues have changed since the user began `from` them stays. */
+export async function newestShipments(
+  held: readonly ShipmentRound[],
+  from: readonly ShipmentRound[],
+  stored: readonly (typeof shipmentRound)[],
+) {
+  const all = withStored(held, stored);
+  const newest = withStored([], stored);
+  // One question after the other.
+  for (const [place, own] of all.entries()) {
+    const [begun, now] = [from, newest].map(rounds => rounds.find(({ seq }) => seq === own.seq));
+    if (begun && now) all[place] = await withOthers(own, begun, now, texts, [LINES]);
+  }
+  return all;
 }
 
 /** New shipments that were stored as `first`, though no answer told their numbers, with those they have. */

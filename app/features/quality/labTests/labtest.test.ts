@@ -45,13 +45,16 @@ test.each([
   ['of an order that is through', [sample(1, 0, 11, 11)], false],
 ])('samples %s', (_, tests, can) => expect(canEnter(tests[0], tests)).toBe(can));
 
-test('what came is sent as it was typed, and only with a quantity', () => {
+test('what came is sent as it was typed, and only with a quantity', async () => {
   const list = [sample(1, 3, 10, 9), sample(2, undefined, 9, 9)];
   const detail = { id_dmDonHang: 7, timeEndLabDuKien: '', timeEndKeHoach: '2025-03-01T09:00:00+07:00' };
   const entered = { quantities: { 2: '1.5' } };
-  const { list: sent, ...head } = receiptOf({ detail, list } as OrderDetail, entered);
+  const shown = { detail, list } as OrderDetail;
+  // A colleague has counted the first again.
+  const newest = { ...shown, list: [sample(1, 4, 10, 9), list[1]] };
+  const { list: sent, ...head } = await receiptOf(shown, entered, newest);
   expect(head).toEqual({ id_dmDonHang: 7, timeEndLabDuKien: '2025-03-01 09:00:00' });
-  expect(sent.map(({ soLuongThucTe }) => soLuongThucTe)).toEqual([3, 1.5]);
+  expect(sent.map(({ soLuongThucTe }) => soLuongThucTe)).toEqual([4, 1.5]);
   expect(receiptRefusal(list, { quantities: { 1: '', 2: '0' } })).toBe('Vui lòng nhập số lượng thực tế');
   expect(receiptRefusal(list, nothingEntered)).toBeUndefined();
   const typed: Record<number, string>[] = [{ 2: '' }, { 1: '3' }, { 1: '' }];

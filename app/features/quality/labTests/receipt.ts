@@ -1,3 +1,4 @@
+import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import { formatDate } from '@/utils/dates';
 import { readNumber } from '@/utils/numbers';
 
@@ -44,19 +45,36 @@ export const receiptRefusal = (tests: readonly ChiTietTestItem[], entered: Enter
     ? undefined
     : 'Vui lòng nhập số lượng thực tế';
 
-/** What goes out: the quantities that can be entered, also those that stay as they are. */
-export const receiptOf = ({ detail, list }: OrderDetail, entered: Entered) => ({
-  id_dmDonHang: detail.id_dmDonHang,
-  timeEndLabDuKien: formatDate(endOf(detail, entered) || null, MOMENT),
-  list: received(
-    list.filter(test => canEnter(test, list)),
-    entered,
-  ).map(({ id_ChiTietDonHangLoaiVaiColorPhuongPhapTest, soLuongThucTe }) => ({
-    id_ChiTietDonHangLoaiVaiColorPhuongPhapTest,
-    soLuongThucTe,
-  })),
+/** When the tests should be done, and what came for each, by test. */
+type Counted = { end: string } & Record<number, number>;
+
+const countedOf = ({ detail, list }: OrderDetail, entered = nothingEntered): Counted => ({
+  ...Object.fromEntries(received(list, entered).map(test => [idOf(test), test.soLuongThucTe])),
+  end: formatDate(endOf(detail, entered) || null, MOMENT),
 });
-export type Receipt = ReturnType<typeof receiptOf>;
+
+/**
+ * What goes out: the quantities that could be entered when the order was `shown`, also those that stay as they are by now.
+ * Several people count what came.
+ */
+export async function receiptOf(shown: OrderDetail, entered: Entered, newest: OrderDetail) {
+  const texts: Texts<Counted> = {
+    end: ({ end }) => `Dự kiến xong: ${formatDate(end, 'DD/MM/YYYY HH:mm')}`,
+  };
+  for (const test of shown.list) texts[idOf(test)] = test.tenPhuongPhapTest;
+  const [own, begun, now] = [countedOf(shown, entered), countedOf(shown), countedOf(newest)];
+  const { end, ...counts } = await withOthers(own, begun, now, texts);
+  return {
+    id_dmDonHang: shown.detail.id_dmDonHang,
+    timeEndLabDuKien: end,
+    list: shown.list
+      .filter(test => canEnter(test, shown.list))
+      .map(test => ({
+        id_ChiTietDonHangLoaiVaiColorPhuongPhapTest: idOf(test),
+        soLuongThucTe: counts[idOf(test)],
+      })),
+  };
+}
 
 /** The order once that is stored. */
 export const withReceipt = ({ detail, list, ...order }: OrderDetail, entered: Entered): OrderDetail => ({

@@ -4,9 +4,9 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import { canEnter, type Receipt } from './receipt';
+import { canEnter, type Entered, receiptOf } from './receipt';
 import type { LabTestReportFilter } from './reports';
-import { config, failedTests, listedOrder, orderDetail, report, reportData } from './types';
+import { config, failedTests, listedOrder, type OrderDetail, orderDetail, report, reportData } from './types';
 
 const { reads, steps } = requestsOf(PREFIX);
 
@@ -28,13 +28,24 @@ const askOrder = (idDmDonHang: string) =>
   told({ results: orderDetail }, request(Endpoints.LAB_TEST_CHI_TIET_DON_HANG, 'get', { idDmDonHang }));
 export const getChiTiet_DonHang = reads('LAB_TEST_CHI_TIET_DON_HANG', askOrder);
 
-/** As long as samples are awaited, what came can be corrected. */
-async function asChange(_: unknown, corrected: Receipt) {
-  const { list } = (await askOrder(String(corrected.id_dmDonHang))).data.results;
-  return list.some(test => canEnter(test, list)) ? { data: corrected } : undefined;
-}
-export const onXacNhan_DonHang = steps('LAB_TEST_XAC_NHAN_DON_HANG', (received: Receipt) =>
-  request<void>(Endpoints.LAB_TEST_XAC_NHAN_DON_HANG, 'post', received, { asChange }),
+/** What came for an order, as it is by now, with what was entered while it was `shown`. */
+export const onXacNhan_DonHang = steps(
+  'LAB_TEST_XAC_NHAN_DON_HANG',
+  (shown: OrderDetail, entered: Entered) => {
+    const newest = async () => (await askOrder(String(shown.detail.id_dmDonHang))).data.results;
+    return request<void>(
+      Endpoints.LAB_TEST_XAC_NHAN_DON_HANG,
+      'post',
+      newest().then(order => receiptOf(shown, entered, order)),
+      {
+        // As long as samples are awaited, what came can be corrected.
+        asChange: async (_, corrected) => {
+          const { list } = await newest();
+          return list.some(test => canEnter(test, list)) ? { data: corrected } : undefined;
+        },
+      },
+    );
+  },
 );
 export const onTuChoi_DonHang = steps(
   'LAB_TEST_TU_CHOI_DON_HANG',

@@ -34,8 +34,8 @@ export default function GembaWalkEdit() {
           about={id}
           draft={stored}
           managesHandlers={managesHandlers(found.reply.detail, user)}
-          send={draft =>
-            updateGemba(id, draft, stored, () => {
+          send={(draft, _, from) =>
+            updateGemba(id, draft, from, () => {
               AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessUpdate });
               leave();
             })

@@ -24,9 +24,8 @@ export default function SupportCD_Update() {
   const leave = useLeave();
   const textsOf = (reply: WholeOpinion): AnswerTexts => pick(reply, Object.keys(texts) as AnswerField[]);
   const { value, change, fill, sending, submit } = useForm<AnswerTexts>(texts, {
-    send: changed =>
-      opinion.reply &&
-      putSupportCongDoanDetail(id_Support, changed, textsOf(opinion.reply), reply => {
+    send: (changed, _, from) =>
+      putSupportCongDoanDetail(id_Support, changed, from, reply => {
         void replyNotice(codeFirst(reply)).then(leave);
       }),
   });

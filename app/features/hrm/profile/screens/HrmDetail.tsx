@@ -68,10 +68,10 @@ function Profile({ maNSID }: { maNSID: number }) {
   };
   const save =
     <R extends object>(type: ChangeableType, { add, edit }: Saves<R>) =>
-    (record: R, notStored: () => void) =>
+    (param: R, notStored: () => void, from: R) =>
       editing.entry
-        ? edit({ id: editing.entry.id, param: record }, answerTo(type, 'edit', notStored))
-        : add({ param: record, maNS_ID: maNSID }, answerTo(type, 'add', notStored));
+        ? edit({ id: editing.entry.id, param, from, maNS_ID: maNSID }, answerTo(type, 'edit', notStored))
+        : add({ param, maNS_ID: maNSID }, answerTo(type, 'add', notStored));
   const remove = async (type: ChangeableType, { id }: Relative | FormerEmployer) => {
     const question = `Bạn có chắc chắn muốn xoá thông tin ${changes[type].name}`;
     if (!(await dialogs.ask('CẢNH BÁO', question))) return;

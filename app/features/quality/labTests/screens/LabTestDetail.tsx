@@ -24,7 +24,6 @@ import {
   isEntered,
   nothingEntered,
   quantityOf,
-  receiptOf,
   receiptRefusal,
   withReceipt,
 } from '../receipt';
@@ -49,7 +48,7 @@ export default function LabTestDetail() {
     matters: entered => entersAny && isEntered(entering, entered),
     send: async entered => {
       if (!order.reply || !(await meansDecimals(Object.values(entered.quantities)))) return;
-      return onXacNhan_DonHang(receiptOf(order.reply.results, entered), () => {
+      return onXacNhan_DonHang(order.reply.results, entered, () => {
         load(nothingEntered);
         order.change(({ results }) => ({ results: withReceipt(results, entered) }));
         order.reload();

@@ -33,14 +33,11 @@ export default function MealCreate() {
   const { date, donViID } = useParams<'MealCreate'>();
   const ngay = dayjs(date).format('DD/MM/YYYY');
   const leave = useLeave();
-  const [begun, setBegun] = useState<MealDraft>();
   // Only when it is known what is there: saving an empty form would write over it.
   const day = useReply<MealDayDetail | null>(
     answer =>
       getMenuOfDay(donViID, ngay, reply => {
-        const stored = draftOf(reply ?? undefined, date);
-        form.fill(stored);
-        setBegun(stored);
+        form.fill(draftOf(reply ?? undefined, date));
         answer(reply);
       }),
     { reloads: false },
@@ -52,7 +49,7 @@ export default function MealCreate() {
         thoiGianChot: [!day.reply && thoiGianChot.isBefore(dayjs()), 'Hạn đăng ký đã qua'],
         menus: [!menus.length || menus.some(lacksName), menus.length ? NO_NAME : 'Thêm ít nhất một thực đơn'],
       }),
-    send: draft => begun && createMeal(donViID, date, draft, begun, leave),
+    send: (draft, _, from) => createMeal(donViID, date, draft, from, leave),
   });
   return (
     <FeatureScreen title={`${texts.create} ${ngay}`}>

@@ -1,28 +1,23 @@
-import { useState } from 'react';
-
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { useParams } from '@/navigation/useParams';
 
 import { InvitationFields, useInvitationForm } from '../InvitationFields';
-import { formOf, type InvitationForm } from '../invitationForm';
+import { formOf } from '../invitationForm';
 import { getAppointmentDetail, putUpdateAppointmentDetail } from '../requests';
 import { CustomerSlice } from '../slice';
 import type { InvitationDetail } from '../types';
 
 export default function AppointmentUpdate() {
   const { id_GiayMoi } = useParams<'AppointmentUpdate'>();
-  const [stored, setStored] = useState<InvitationForm>();
-  const form = useInvitationForm(
-    (entered, onSuccess) => stored && putUpdateAppointmentDetail(id_GiayMoi, entered, stored, onSuccess),
+  const form = useInvitationForm((entered, onSuccess, from) =>
+    putUpdateAppointmentDetail(id_GiayMoi, entered, from, onSuccess),
   );
   const detail = useReply<InvitationDetail>(
     answer =>
       getAppointmentDetail(id_GiayMoi, reply => {
-        const held = reply.result && formOf(reply.result, reply);
-        if (held) form.fill(held);
-        setStored(held);
+        if (reply.result) form.fill(formOf(reply.result, reply));
         answer(reply);
       }),
     { reloads: false },

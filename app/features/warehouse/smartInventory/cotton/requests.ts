@@ -15,7 +15,6 @@ import {
   binDetail,
   bins,
   board,
-  type CottonRoll,
   cottonRoll,
   exportDetail,
   exportsOfDay,
@@ -56,15 +55,18 @@ export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
 
 const texts = { tenMau_VatTu: 'Tên cây bông', soLuong: 'Số lượng', kichThuoc: 'Kích thước' };
 
-/** A roll goes back whole: what others have changed of it since it was `shown` stays. */
-export const updateCayBong = sets('COTTON_UPDATE_CAYBONG', (roll: RollEntry, shown: CottonRoll) => {
-  const { url, data } = changeOf(roll, shown.id);
-  const newest = askReceipt(roll.id).then(async reply => {
-    const stored = reply.data.rolls.find(({ id }) => id === shown.id) ?? shown;
-    return withOthers(data, { ...data, ...typedOf(shown) }, { ...data, ...typedOf(stored) }, texts);
-  });
-  return request<void>(url, 'put', newest);
-});
+/** A roll goes back whole: what others have changed of it meanwhile stays. */
+export const updateCayBong = sets(
+  'COTTON_UPDATE_CAYBONG',
+  (roll: RollEntry, id_nhap_caybong: number, from: ReturnType<typeof typedOf>) => {
+    const { url, data } = changeOf(roll, id_nhap_caybong);
+    const newest = askReceipt(roll.id).then(async reply => {
+      const stored = reply.data.rolls.find(({ id }) => id === id_nhap_caybong);
+      return withOthers(data, { ...data, ...from }, { ...data, ...(stored ? typedOf(stored) : from) }, texts);
+    });
+    return request<void>(url, 'put', newest);
+  },
+);
 
 export const removeImport = deletes('COTTON_REMOVE_ITEM_NHAP', (id: number, id_nhap_caybong: number) =>
   request<void>(fillUrl(Endpoints.COTTON_REMOVE_IMPORT, { id, id_nhap_caybong }), 'delete'),

@@ -30,7 +30,6 @@ import {
   product,
   productLine,
   room,
-  type RoomCheck,
   roomCheck,
   type SentItem,
   stockRow,
@@ -229,15 +228,17 @@ export const insertBaoCao = adds('DRYER_INSERT_BAOCAO', (param: CheckOf & Measur
 );
 
 /** A check goes back whole: what a colleague has corrected of it, and the user hasn't, stays. */
-export const updateReport = sets('DRYER_UPDATE_REPORT', (of: CheckOf, shown: RoomCheck, entered: Measured) =>
-  request(
-    reportAt(shown.id_KiemTraPS),
-    'put',
-    askChecks(of).then(async ({ data: [newest = shown] }) => ({
-      id_KiemTraPS: shown.id_KiemTraPS,
-      ...(await withOthers(entered, measuredOf(shown), measuredOf(newest), measuredTexts)),
-    })),
-  ),
+export const updateReport = sets(
+  'DRYER_UPDATE_REPORT',
+  (of: CheckOf, id_KiemTraPS: number, entered: Measured, from: Measured) =>
+    request(
+      reportAt(id_KiemTraPS),
+      'put',
+      askChecks(of).then(async ({ data: [newest] }) => ({
+        id_KiemTraPS,
+        ...(await withOthers(entered, from, newest ? measuredOf(newest) : from, measuredTexts)),
+      })),
+    ),
 );
 
 export const getListHistory = reads('DRYER_GET_HISTORY_CHECKROOM', (id_PhongSay: number, ngay: string) =>

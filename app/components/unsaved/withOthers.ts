@@ -22,7 +22,8 @@ export async function withOthers<R extends object>(
   const versionOf = (record: R, field: keyof R) => JSON.stringify([begun, field, record[field]]);
   const changed = changedFields(own, begun, together);
   const byOthers = changedFields(newest, begun, together);
-  const byBoth = changedFields(own, newest).filter(
+  const differing = changedFields(own, newest);
+  const byBoth = differing.filter(
     field => changed.includes(field) && byOthers.includes(field) && !tried.has(versionOf(newest, field)),
   );
   const theirs = byBoth.flatMap(field => {
@@ -31,5 +32,6 @@ export async function withOthers<R extends object>(
   });
   const replaces = await mayReplace(theirs, 'Giữ bản đó');
   changed.forEach(field => tried.add(versionOf(own, field)));
-  return { ...newest, ...pick(own, replaces ? changed : changed.filter(field => !byBoth.includes(field))) };
+  const isTheirs = (field: keyof R) => !changed.includes(field) || (!replaces && byBoth.includes(field));
+  return { ...newest, ...own, ...pick(newest, differing.filter(isTheirs)) };
 }

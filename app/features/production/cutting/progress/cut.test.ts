@@ -2,6 +2,7 @@ import {
   type CutEntry,
   isUsedUp,
   newEntry,
+  newestCut,
   recordOf,
   refuseCut,
   restsOf,
@@ -87,4 +88,14 @@ describe('order, material and supplier', () => {
     const stored = { ...tienDoCatItem, cayVai: 'C1', cayVai_PO_VatTu: 'PO-1', cayVai_ID_VatTu: 5 };
     expect(recordOf(storedEntry(stored), planItem, 4711)).toMatchObject({ ...kept, idTienDoCat: 4711 });
   });
+});
+
+test('of a cut roll that two correct, the lengths of one stand beside the note of the other', async () => {
+  const stored = { ...tienDoCatItem, cayVai: 'C1', cayVai_SoMet: 50, soLa_ThucTe: 9, chieuDai_SoDoMau: 5 };
+  const from = storedEntry({ ...stored, vatTu_CayCon: 5 });
+  const own = { ...from, ...typed(from, 'soLaThucTe', '10') };
+  const newest = storedEntry({ ...stored, vatTu_CayCon: 5, ghiChu: 'ố' });
+  const [sent, begun, now] = [own, from, newest].map(entry => recordOf(entry, planItem, 7));
+  expect(await newestCut(sent, begun, now)).toEqual({ ...sent, ghiChu: 'ố' });
+  expect(sent).toMatchObject({ soLa_ThucTe: 10, cayCon: 0 });
 });

@@ -1,3 +1,4 @@
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Strings } from '@/i18n';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
@@ -160,8 +161,6 @@ export function refuseCut(entry: CutEntry) {
   });
 }
 
-export type CutRecord = ReturnType<typeof recordOf>;
-
 export function recordOf(entry: CutEntry, plan: CuttingProgressPlanItem, idTienDoCat: number | undefined) {
   const { scanned } = entry;
   const isOther = entry.cayVai !== scanned.soCayVai && entry.soLot !== scanned.lot_No;
@@ -201,3 +200,38 @@ export function recordOf(entry: CutEntry, plan: CuttingProgressPlanItem, idTienD
     tenNhaCungCap: isOther ? '' : scanned.tenNhaCungCap,
   };
 }
+export type CutRecord = ReturnType<typeof recordOf>;
+
+/** A cut roll as it goes out: what others have changed of it since the user began `from` it stays. */
+export const newestCut = (own: CutRecord, from: CutRecord, stored: CutRecord) =>
+  withOthers(
+    own,
+    from,
+    stored,
+    {
+      cayVai: 'Cây vải',
+      soLot: 'Số lot',
+      soM: 'Số mét',
+      soLa_ThucTe: 'Số lá thực tế',
+      chieuDai_SoDoMau: 'Dài sơ đồ (m)',
+      chieuDai_DauBan: 'Dài đầu bàn (m)',
+      thuTuBanCat: 'Thứ tự bàn cắt',
+      anhVai: 'Ánh màu',
+      khoVai: 'Khổ vải',
+      thieuTrongCay_KhoBao: 'Thiếu kho báo',
+      thieuKhac: 'Thiếu khác',
+      loi: 'Vải lỗi',
+      loiKhac: 'Lỗi khác',
+      dinhMucKT: 'Định mức KT',
+      thanDoi: 'Thân đổi',
+      tenNguoiThucHien: 'Người cắt',
+      ghiChu: 'Ghi chú',
+    },
+    // Another roll has other lengths.
+    [
+      [
+        ...(['cayVai', 'soLot', 'PO_No', 'id_VatTu', 'tenNhaCungCap'] as const),
+        ...(['soM', 'soLa_ThucTe', 'chieuDai_SoDoMau', 'dauTam', 'cayCon'] as const),
+      ],
+    ],
+  );

@@ -7,9 +7,16 @@ import { likeSample, told, toldBy } from '@/store/told';
 import { type DateLike, formatDate } from '@/utils/dates';
 
 import { PREFIX } from '../types';
-import type { CutRecord } from './cut';
+import { type CutEntry, newestCut, recordOf, storedEntry } from './cut';
 import { CuttingProgressSlice } from './slice';
-import { cutRoll, type CutRollItem, planItem, rollScanResult, tienDoCatItem } from './types';
+import {
+  cutRoll,
+  type CutRollItem,
+  type CuttingProgressPlanItem,
+  planItem,
+  rollScanResult,
+  tienDoCatItem,
+} from './types';
 
 const { reads, adds, deletes } = requestsOf(PREFIX, CuttingProgressSlice);
 const pages = pagesOf(PREFIX, CuttingProgressSlice);
@@ -53,20 +60,30 @@ export const getListCuttingProgress_ListCut = pages('CUTTING_PROGRESS_GET_LIST_C
   idOf: ({ iD_TienDoCat }) => iD_TienDoCat,
 });
 
-export const getCuttingProgress_Detail = reads('CUTTING_PROGRESS_GET_DETAIL', (idTienDoCat: number) =>
-  told({ results: tienDoCatItem }, request(Endpoints.CUTTING_PROGRESS_DETAIL, 'get', { idTienDoCat })),
-);
+const askCut = (idTienDoCat: number) =>
+  told({ results: tienDoCatItem }, request(Endpoints.CUTTING_PROGRESS_DETAIL, 'get', { idTienDoCat }));
+export const getCuttingProgress_Detail = reads('CUTTING_PROGRESS_GET_DETAIL', askCut);
 export const onScanQrCuttingProgress = reads('CUTTING_PROGRESS_SCAN_QR', (qrcode: string) =>
   told({ results: rollScanResult }, request(Endpoints.CUTTING_PROGRESS_SCAN_QR, 'get', { qrcode })),
 );
-export const onEditCuttingProgress = adds('CUTTING_PROGRESS_EDIT', (record: CutRecord) =>
-  told(
-    { results: { idTienDoCat: 0 } },
-    request(Endpoints.CUTTING_PROGRESS_ADD, 'post', record, {
-      asChange: ({ results: { idTienDoCat } }) =>
-        idTienDoCat > 0 ? { data: { ...record, idTienDoCat } } : undefined,
-    }),
-  ),
+/** A new roll has no id yet. */
+export const onEditCuttingProgress = adds(
+  'CUTTING_PROGRESS_EDIT',
+  (plan: CuttingProgressPlanItem, id: number | undefined, entry: CutEntry, from: CutEntry) => {
+    const record = recordOf(entry, plan, id);
+    const newest = async (stored: number) => {
+      const { results } = (await askCut(stored)).data;
+      return newestCut(record, recordOf(from, plan, id), recordOf(storedEntry(results), plan, id));
+    };
+    return told(
+      { results: { idTienDoCat: 0 } },
+      request(Endpoints.CUTTING_PROGRESS_ADD, 'post', id ? newest(id) : record, {
+        change: id ? 'sets' : 'adds',
+        asChange: ({ results: { idTienDoCat } }) =>
+          idTienDoCat > 0 ? { data: { ...record, idTienDoCat } } : undefined,
+      }),
+    );
+  },
 );
 /** A roll of which nothing is entered yet. */
 export const onAddCayVaiCuttingProgress = adds(

@@ -24,7 +24,7 @@ import { useRollScan } from '../rolls/useRollScan';
 import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
 import { goiYThuTuTrai } from './actions';
 import { LaidRolls } from './LaidRolls';
-import { CUT, fieldsOfLay, layForm, laysOf, originOn, refuseLay } from './lay';
+import { CUT, layForm, laysOf, originOn, refuseLay } from './lay';
 import { LayFields, originText } from './LayFields';
 import { namesOf } from './PeopleField';
 import { PlanPictures } from './PlanPictures';
@@ -65,9 +65,10 @@ export function LayScreen({ plan, opened, cutters }: Props) {
     {
       about: id ?? ['new', routeOf(plan)],
       refuse: refuseLay,
-      send: entered =>
-        saveSpreadingDetail(fieldsOfLay(entered, plan, id), ({ idThuTuTrai }) => {
+      send: (entered, _, from) =>
+        saveSpreadingDetail(plan, id, entered, from, ({ idThuTuTrai }) => {
           setId(idThuTuTrai);
+          lays.reload();
           AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
         }),
     },

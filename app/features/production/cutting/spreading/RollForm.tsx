@@ -12,7 +12,7 @@ import { type FieldRows, RollFields } from '../rolls/RollFields';
 import { END_PIECE, rollName } from '../rolls/rollName';
 import { RollScreen, tellOfRoll } from '../rolls/RollScreen';
 import { useRollScan } from '../rolls/useRollScan';
-import type { CayVaiItem } from '../types';
+import type { CayVaiItem, CayVaiTraiItem } from '../types';
 import { FabricRollCard } from './FabricRollCard';
 import { loadDanhSachCayVai, loadSoLotDauTam, saveSpreadingFabric, scanOtherRoll } from './requests';
 import {
@@ -67,18 +67,21 @@ export function RollForm({ opened, onNext }: Props) {
   const [roll, setRoll] = useState(opened.roll);
   const [id, setId] = useState(entry?.idTienDoCat);
   const marker = plan.chieuDaiSoDo_Met;
-  const { value, change, refusals, unsaved, sending, submit } = useForm(
+  const { value, change, fill, refusals, unsaved, sending, submit } = useForm(
     () => rollForm({ marker, isEndPiece, entry }),
     {
       about: id ?? `${idThuTuTrai} ${isEndPiece ? END_PIECE : opened.roll?.soCayVai}`,
       refuse: refuseRoll,
       // A roll that was scanned isn't stored yet: leaving asks.
       begun: rollForm({ ...opened, marker }),
-      send: form =>
-        saveSpreadingFabric(bodyOf(form, idThuTuTrai, id), ({ idTienDoCat }) => {
+      send: (form, _, from) => {
+        const [own, begun] = [form, from].map(one => bodyOf(one, idThuTuTrai, id));
+        return saveSpreadingFabric(own, begun, ({ idTienDoCat }) => {
           setId(idTienDoCat);
+          laid.reload();
           tellOfRoll('success', Strings.common.defaultSuccessTitle);
-        }),
+        });
+      },
     },
   );
   const isPiece = isEndPiece || entry?.cayVai === END_PIECE;
@@ -96,7 +99,17 @@ export function RollForm({ opened, onNext }: Props) {
     unsaved,
   });
 
-  const laid = useReply(isFixed ? undefined : loadDanhSachCayVai(idThuTuTrai), { reloads: false });
+  const laid = useReply<CayVaiTraiItem[]>(
+    answer =>
+      isFixed
+        ? undefined
+        : loadDanhSachCayVai(idThuTuTrai, rolls => {
+            answer(rolls);
+            const held = rolls.find(({ idTienDoCat }) => idTienDoCat === id);
+            if (held) fill(rollForm({ marker, entry: held }));
+          }),
+    { reloads: false },
+  );
   const lots = useReply(isEndPiece ? loadSoLotDauTam(idThuTuTrai) : undefined, { reloads: false });
   const pickLot = (lot: DauTamItem) => {
     const refusal = lotRefusal(value, lot);

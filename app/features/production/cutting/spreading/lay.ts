@@ -1,4 +1,5 @@
 import type { State, Tone } from '@/components/rows/StateChip';
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Strings } from '@/i18n';
 import type { FormField } from '@/services/formBody';
 import dayjs, { type Day } from '@/utils/dates';
@@ -114,3 +115,28 @@ export const fieldsOfLay = (
   ['userCats', nguoiCat.map(({ maNS_ID }) => maNS_ID).join(',')],
   ['idThuTuTrai', idThuTuTrai],
 ];
+
+/** A stored lay as it goes out: with what others have changed of it since the user began `from` it. */
+export async function newestLay(
+  own: LayForm,
+  from: LayForm,
+  stored: LayForm,
+  plan: KeHoachCatItem,
+  id: number,
+): Promise<FormField[]> {
+  const [changed, begun, newest] = [own, from, stored].map((lay): Partial<Record<string, unknown>> =>
+    Object.fromEntries(fieldsOfLay(lay, plan, id)),
+  );
+  const texts = {
+    ngayTrai: 'Ngày trải',
+    thuTu: () => `${Strings.screens.Spreading.spreadingNo}: ${stored.thuTu}`,
+    vatTuGoc: () => `${Strings.screens.Spreading.originItem}: ${stored.vatTuGoc?.tenChungLoaiVatTu}`,
+    id_NhanSu_Trai: () => `Người trải: ${stored.nguoiTrai?.hoTen}`,
+    userCats: () => `Người cắt: ${stored.nguoiCat.map(({ hoTen }) => hoTen).join(', ')}`,
+  };
+  const together = [
+    ['ngayTrai', 'vatTuGoc', 'tenMau_VatTu', 'tenMau_SanPham'],
+    ['userCats', 'id_NhanSu_Cat'],
+  ];
+  return Object.entries(await withOthers(changed, begun, newest, texts, together)) as FormField[];
+}

@@ -1,12 +1,14 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { formBody, type FormField } from '@/services/formBody';
+import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { cayVaiItem, cayVaiTraiItem, PREFIX, thuTuTraiItem } from '../types';
+import { cayVaiItem, cayVaiTraiItem, type KeHoachCatItem, PREFIX, thuTuTraiItem } from '../types';
+import { fieldsOfLay, type LayForm, layForm, laysOf, newestLay } from './lay';
+import { newestRoll } from './roll';
 import { SpreadingDetailSlice, SpreadingFabricSlice, SpreadingSlice } from './slice';
 import { dauTamItem, nhanSuItem, type PictureKind, vatTuGocItem } from './types';
 
@@ -49,17 +51,33 @@ export const getOriginItems = reads(
   (data: { ID_SoDo: number; ngay: string }) =>
     told([vatTuGocItem], request(Endpoints.CUTTING_SODO_ORIGIN_ITEMS, 'get', data)),
 );
-export const saveSpreadingDetail = adds('SPREADING_DETAIL_SAVE_DETAIL', (fields: FormField[]) =>
-  told(
-    { idThuTuTrai: 0 },
-    request(Endpoints.CUTTING_SAVE_SPREADING, 'post', formBody(fields), {
-      asChange: ({ idThuTuTrai }) => ({
-        data: formBody(
-          fields.map(([name, value]) => [name, name === 'idThuTuTrai' ? idThuTuTrai : value] as FormField),
-        ),
-      }),
-    }),
-  ),
+const askCutters = (idThuTuTrai: number) =>
+  told([nhanSuItem], request(fillUrl(Endpoints.SPREADING_LOAD_NS_CAT, { id: idThuTuTrai })));
+/** A new lay has no id yet. What others have changed of a stored one since the user began `from` it stays. */
+export const saveSpreadingDetail = adds(
+  'SPREADING_DETAIL_SAVE_DETAIL',
+  (plan: KeHoachCatItem, id: number | undefined, lay: LayForm, from: LayForm) => {
+    const newest = async (stored: number) => {
+      const [{ data: lays }, { data: cutters }] = await Promise.all([
+        askLays(laysOf(plan)),
+        askCutters(stored),
+      ]);
+      const held = lays.find(({ idThuTuTrai }) => idThuTuTrai === stored);
+      return formBody(await newestLay(lay, from, held ? layForm(held, cutters) : from, plan, stored));
+    };
+    return told(
+      { idThuTuTrai: 0 },
+      request(
+        Endpoints.CUTTING_SAVE_SPREADING,
+        'post',
+        id ? newest(id) : formBody(fieldsOfLay(lay, plan, id)),
+        {
+          change: id ? 'sets' : 'adds',
+          asChange: ({ idThuTuTrai }) => ({ data: formBody(fieldsOfLay(lay, plan, idThuTuTrai)) }),
+        },
+      ),
+    );
+  },
 );
 export const updateSpreadingStatus = steps(
   'SPREADING_DETAIL_ON_ACCEPT',
@@ -69,12 +87,10 @@ export const updateSpreadingStatus = steps(
       'post',
     ),
 );
-export const loadNSCat = reads('SPREADING_DETAIL_LOAD_NS_CAT', (idThuTuTrai: number) =>
-  told([nhanSuItem], request(fillUrl(Endpoints.SPREADING_LOAD_NS_CAT, { id: idThuTuTrai }))),
-);
-export const loadDanhSachCayVai = reads('SPREADING_DETAIL_GET_FABRICS', (idThuTuTrai: number) =>
-  told([cayVaiTraiItem], request(Endpoints.CUTTING_LIST_FABRICS, 'get', { idThuTuTrai })),
-);
+export const loadNSCat = reads('SPREADING_DETAIL_LOAD_NS_CAT', askCutters);
+const askLaid = (idThuTuTrai: number) =>
+  told([cayVaiTraiItem], request(Endpoints.CUTTING_LIST_FABRICS, 'get', { idThuTuTrai }));
+export const loadDanhSachCayVai = reads('SPREADING_DETAIL_GET_FABRICS', askLaid);
 export const deleteFabric = deletes(
   'SPREADING_DETAIL_DELETE_FABRIC',
   (idTienDoCat: number) => request<void>(Endpoints.CUTTING_DELETE_FABRIC, 'delete', { idTienDoCat }),
@@ -114,13 +130,22 @@ export interface FabricBody {
   vaiLoi: number;
   ghiChu: string;
 }
-export const saveSpreadingFabric = fabric.adds('SPREADING_FABRIC_SAVE_FABRIC', (data: FabricBody) =>
-  told(
-    { idTienDoCat: 0 },
-    request(Endpoints.CUTTING_SAVE_FABRIC, 'post', data, {
-      asChange: ({ idTienDoCat }) => ({ data: { ...data, idTienDoCat } }),
-    }),
-  ),
+/** What others have changed of a stored roll since the user began `from` it stays. */
+export const saveSpreadingFabric = fabric.adds(
+  'SPREADING_FABRIC_SAVE_FABRIC',
+  (data: FabricBody, from: FabricBody) => {
+    const newest = async () => {
+      const laid = (await askLaid(data.idThuTuTrai)).data;
+      return newestRoll(data, from, laid);
+    };
+    return told(
+      { idTienDoCat: 0 },
+      request(Endpoints.CUTTING_SAVE_FABRIC, 'post', data.idTienDoCat ? newest() : data, {
+        change: data.idTienDoCat ? 'sets' : 'adds',
+        asChange: ({ idTienDoCat }) => ({ data: { ...data, idTienDoCat } }),
+      }),
+    );
+  },
 );
 
 export const askLayOrder = (id_SoDo: number) =>

@@ -1,3 +1,4 @@
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Strings } from '@/i18n';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
@@ -185,3 +186,32 @@ export const bodyOf = (roll: Roll, idThuTuTrai: number, idTienDoCat: number | un
   chieuDai_SoDoMau: numberIn(roll.chieuDai_SoDoMau) ?? 0,
   vaiLoi: numberIn(roll.vaiLoi) ?? 0,
 });
+
+/** A stored roll as it goes out: with what others have changed of it since the user began `from` it. */
+export function newestRoll(own: FabricBody, from: FabricBody, laid: readonly CayVaiTraiItem[]) {
+  const { idThuTuTrai, idTienDoCat, chieuDai_SoDoMau: marker } = from;
+  const entry = laid.find(roll => roll.idTienDoCat === idTienDoCat);
+  return withOthers(
+    own,
+    from,
+    entry ? bodyOf(rollForm({ marker, entry }), idThuTuTrai, idTienDoCat) : from,
+    {
+      cayVai: 'Cây vải',
+      soLot: 'Số lot',
+      soMet: 'Số mét',
+      soLaThucTe: 'Số lá thực tế',
+      chieuDai_SoDoMau: 'Dài sơ đồ (m)',
+      anhMau: 'Ánh màu',
+      khoVai: 'Khổ vải',
+      vaiLoi: 'Vải lỗi',
+      ghiChu: 'Ghi chú',
+    },
+    // Another roll has other lengths.
+    [
+      [
+        ...(['cayVai', 'soLot', 'id_VatTu', 'id_ItemDetail', 'soYds', 'soMet', 'soLaThucTe'] as const),
+        ...(['chieuDai_SoDoMau', 'cayCon', 'dauTam', 'thieuTrongCay'] as const),
+      ],
+    ],
+  );
+}

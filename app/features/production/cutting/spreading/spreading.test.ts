@@ -1,5 +1,5 @@
 import type { CayVaiItem } from '../types';
-import { fieldsOfLay, layForm, originOn } from './lay';
+import { fieldsOfLay, layForm, newestLay, originOn } from './lay';
 import {
   bodyOf,
   lotRefusal,
@@ -96,7 +96,7 @@ test('the chosen material stays as long as the lay date has it', () => {
   expect(originOn([], b, 1)).toBeNull();
 });
 
-test('all cutters are stored, the first one as the main one', () => {
+test('all cutters are stored, the first one as the main one; so are those whom a colleague has added', async () => {
   const people = [11, 12, 13].map(maNS_ID => ({
     maNS_ID,
     maNS: '',
@@ -104,13 +104,12 @@ test('all cutters are stored, the first one as the main one', () => {
     tenChucVu: '',
     avatarUrl: '',
   }));
-  const fields = Object.fromEntries(
-    fieldsOfLay(
-      { ...layForm(undefined, people), thuTu: '2' },
-      { ngayKeHoach: Date.UTC(2026, 0, 5) } as never,
-      9,
-    ),
-  );
+  const plan = { ngayKeHoach: Date.UTC(2026, 0, 5) } as never;
+  const lay = { ...layForm(undefined, people), thuTu: '2' };
+  const fields = Object.fromEntries(fieldsOfLay(lay, plan, 9));
+  const from = { ...lay, nguoiCat: people.slice(0, 1), thuTu: '1' };
+  const own = { ...from, thuTu: '2' };
+  expect(Object.fromEntries(await newestLay(own, from, { ...lay, thuTu: '1' }, plan, 9))).toEqual(fields);
   expect(fields).toMatchObject({
     userCats: '11,12,13',
     id_NhanSu_Cat: 11,

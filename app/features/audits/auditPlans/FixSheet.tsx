@@ -15,9 +15,10 @@ import { dispatch } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 
 import { AuditPhotos, type PhotoRules } from './AuditPhotos';
-import { fixedRows, photosTaken } from './scores';
+import { fixedRows, fixEntries, photosTaken } from './scores';
 import type { AuditFixes, FixedCriterion } from './types';
 import { type UploadAuditPhotos, uploadTo } from './uploads';
+import { useOnNewest } from './useOnNewest';
 import { useSheetUploads } from './useSheetUploads';
 
 /** Who may say that a fault is mended; either may say how. */
@@ -86,6 +87,7 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
     }),
   );
   const photosUp = useSheetUploads(sheet, uploadTo(upload, idThucTe));
+  const onNewest = useOnNewest(sheet, { read: () => read(idThucTe), rowsOf: fixedRows, entries: fixEntries });
   return (
     <SheetScreen
       title={title}
@@ -98,11 +100,16 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
         {
           label: 'Lưu',
           ask: ({ changed }) => photosUp(changed),
-          send: ({ changed }, stored) =>
-            save(idThucTe, changed, () => {
-              stored();
-              leave();
-            }),
+          send: async ({ changed }, stored) => {
+            const fixes = await onNewest(changed);
+            return (
+              fixes &&
+              save(idThucTe, fixes, () => {
+                stored();
+                leave();
+              })
+            );
+          },
         },
       ]}
     />

@@ -23,12 +23,14 @@ import {
   refuseScore,
   resultOf,
   scoredRows,
+  scoreEntries,
   scoreOf,
   tallyOf,
   typedPoints,
 } from './scores';
 import type { AuditDetail, Scale, ScoredCriterion } from './types';
 import { type UploadAuditPhotos, uploadTo } from './uploads';
+import { useOnNewest } from './useOnNewest';
 import { useSheetUploads } from './useSheetUploads';
 
 interface Props {
@@ -132,6 +134,11 @@ export function ScoreSheet({
     }),
   );
   const photosUp = useSheetUploads(sheet, uploadTo(upload, detail?.idThucTe));
+  const onNewest = useOnNewest(sheet, {
+    read: () => read(idKeHoach),
+    rowsOf: scoredRows,
+    entries: scoreEntries,
+  });
   const [result, setResult] = useState<number>();
   const shows = useCallback(
     ({ khongDat }: ScoredCriterion) => result === undefined || Number(khongDat) === result,
@@ -179,7 +186,10 @@ export function ScoreSheet({
           refuse: ({ rows }) =>
             rows.some(refuseScore) && 'Dữ liệu nhập chưa đúng, vui lòng kiểm tra các tiêu chí',
           ask: ({ changed }) => photosUp(changed),
-          send: ({ changed }, stored) => save(detail!, changed, () => stored()),
+          send: async ({ changed }, stored) => {
+            const scores = await onNewest(changed);
+            return scores && save(detail!, scores, () => stored());
+          },
           unchanged: true,
         },
       ]}

@@ -1,12 +1,23 @@
+import { rowsOnNewest } from '@/components/criteria/newest';
 import dayjs from '@/utils/dates';
 
 import { badgeByClass, badgeByPoints, EvaluationColor } from './classes';
 import { storedAmong } from './notSent';
 import { isAllIn, turned } from './picked';
 import { monthsOf, overAllMonths, overAuditedMonths, overAudits, ranked, ratesOf, rateText } from './rates';
-import { photosTaken, pointsToSend, refuseScore, scoredRows, scoreOf, tallyOf, typedPoints } from './scores';
+import {
+  fixedRows,
+  fixEntries,
+  photosTaken,
+  pointsToSend,
+  refuseScore,
+  scoredRows,
+  scoreOf,
+  tallyOf,
+  typedPoints,
+} from './scores';
 import { buttonsFor } from './steps';
-import { auditDetail, type AuditMode, auditPlan, type ScoredCriterion } from './types';
+import { auditDetail, auditFix, type AuditMode, auditPlan, type ScoredCriterion } from './types';
 
 test.each<
   [plan: number, result: number, set: number | undefined, mode: AuditMode, rights: string, buttons: string[]]
@@ -160,4 +171,24 @@ test('of new photos those are stored already that stand there by their names, ea
   const localImages = [photo('a', 'vai.jpg'), photo('b', 'vai.jpg'), photo('c', 'kho.jpg'), photo('d')];
   const up = storedAmong({ savedImages: [photo('1', 'vai.jpg'), photo('2')], localImages });
   expect(up.map(({ id }) => id)).toEqual(['a']);
+});
+
+test('that the company calls a fault mended stays when the branch says so too', () => {
+  const fixes = (change: Partial<typeof auditFix>) =>
+    fixedRows({ criteria: [{ ...auditFix, tieuChi_ID: 3, ...change }], images: [] });
+  const merged = rowsOnNewest(
+    fixes({ tinhTrangChiNhanh: 1, cachKhacPhuc: 'Thay đèn' }),
+    fixes({}),
+    fixes({ tinhTrangCongTy: 1, cachKhacPhuc: 'Chờ đèn' }),
+    {
+      idOf: ({ tieuChi_ID }) => tieuChi_ID,
+      titleOf: () => 'Đèn',
+      entries: fixEntries,
+      photos: ['localImages'],
+    },
+  );
+  expect(merged).toEqual({
+    rows: fixes({ tinhTrangChiNhanh: 1, tinhTrangCongTy: 1, cachKhacPhuc: 'Thay đèn' }),
+    replaced: ['Đèn: Khắc phục "Chờ đèn"'],
+  });
 });

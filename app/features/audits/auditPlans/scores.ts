@@ -1,3 +1,4 @@
+import { type FilledIn, noted } from '@/components/criteria/newest';
 import { type Numeric, percentOf, readNumber } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
@@ -53,6 +54,27 @@ export const scoreOf = ({ diemChuan }: ScoredCriterion, passed: boolean | undefi
   khongDat: passed === false,
   diemThucHien: passed === undefined ? undefined : passed ? diemChuan : 0,
 });
+
+/** What is filled in of a criterion, and how a colleague's entry reads. */
+export const scoreEntries: FilledIn<ScoredCriterion>['entries'] = [
+  {
+    fields: ['khongDat', 'diemThucHien'],
+    textOf: ({ khongDat, diemThucHien }) => (khongDat ? 'Không đạt' : phrase`${diemThucHien} điểm`),
+  },
+  noted,
+  { fields: ['hanKhacPhuc'], textOf: ({ hanKhacPhuc }) => `Hạn khắc phục ${hanKhacPhuc}` },
+];
+
+const mendedText = (of: string, state: number) => `${of} ${state === 1 ? 'đã' : 'chưa'} xác nhận`;
+/** The branch and the company each say for themselves that a fault is mended. */
+export const fixEntries: FilledIn<FixedCriterion>['entries'] = [
+  { fields: ['cachKhacPhuc'], textOf: ({ cachKhacPhuc }) => `Khắc phục "${cachKhacPhuc}"` },
+  {
+    fields: ['tinhTrangChiNhanh'],
+    textOf: ({ tinhTrangChiNhanh }) => mendedText('Chi nhánh', tinhTrangChiNhanh),
+  },
+  { fields: ['tinhTrangCongTy'], textOf: ({ tinhTrangCongTy }) => mendedText('Công ty', tinhTrangCongTy) },
+];
 
 /** What the field of points holds after a key: never more than there are. */
 export const typedPoints = (text: string, { diemChuan }: ScoredCriterion) =>

@@ -20,5 +20,11 @@ export function stepOn<R extends object>(newest: R, { shown, changed, state }: S
 }
 
 /** The same of a record that is asked for. */
-export const withStep = async <R extends object>(newest: Promise<{ data: { result: R } }>, step: Step<R>) =>
-  stepOn((await newest).data.result, step);
+export async function withStep<R extends object>(
+  newest: Promise<{ data: { result: R | undefined } }>,
+  step: Step<R>,
+) {
+  const { result } = (await newest).data;
+  if (!result) throw new Failure('', 'Phiếu này không còn nữa');
+  return stepOn(result, step);
+}

@@ -11,10 +11,9 @@ const stateOf = (pass: PhieuRaCongRecord) => parseInt(String(pass.id_TrangThai),
 /** By everybody; the names of the states before it don't tell them from this one. */
 export const isSigned = (pass: PhieuRaCongRecord) => stateOf(pass) === approvals.length;
 
-/** The whole pass goes back, also the fields this app doesn't know, with the state to come. */
+/** To the state that lies so many steps further. */
 const move = (steps: number): Decision<PhieuRaCongRecord>['send'] => {
-  return (pass, onSuccess) =>
-    putPhieuXuatRaCongDetail({ ...pass, trangThai: stateOf(pass) + steps }, onSuccess);
+  return (pass, onSuccess) => putPhieuXuatRaCongDetail(pass, stateOf(pass) + steps, onSuccess);
 };
 
 export const gatePassDecisions: Decision<PhieuRaCongRecord>[] = [

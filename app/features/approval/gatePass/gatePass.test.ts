@@ -15,19 +15,16 @@ test.each([
   [1, 'Hủy, Phê duyệt 2', 6, 2],
   ['2', 'Hủy, Phê duyệt 3', 7, 3],
   [3, 'Hủy, Phê duyệt 4', 8, 4],
-])(
-  'a pass in state %s can be cancelled or moved on, with all its fields',
-  (state, offered, cancelled, approved) => {
-    expect(buttonsOf(gatePassDecisions, pass(state))).toBe(offered);
-    const sent = gatePassDecisions
-      .filter(({ visible }) => visible!(pass(state)))
-      .map(({ send }) => send(pass(state), () => {})!.payload.args[0]);
-    expect(sent).toEqual([
-      { ...pass(state), trangThai: cancelled },
-      { ...pass(state), trangThai: approved },
-    ]);
-  },
-);
+])('a pass in state %s can be cancelled or moved on', (state, offered, cancelled, approved) => {
+  expect(buttonsOf(gatePassDecisions, pass(state))).toBe(offered);
+  const sent = gatePassDecisions
+    .filter(({ visible }) => visible!(pass(state)))
+    .map(({ send }) => send(pass(state), () => {})!.payload.args);
+  expect(sent).toEqual([
+    [pass(state), cancelled],
+    [pass(state), approved],
+  ]);
+});
 
 test.each([4, 5, 6, 7, 8])('state %s is final', state => {
   expect(buttonsOf(gatePassDecisions, pass(state))).toBe('');

@@ -25,9 +25,6 @@ export interface PhieuRaCongRecord extends PhieuRaCongItem {
   nguoiDuyet4?: string | null;
 }
 
-/** A pass going back with the state it is to take. */
-export type PhieuRaCongDecision = Omit<PhieuRaCongRecord, 'trangThai'> & { trangThai: number };
-
 export const passLine = { maHang: '', khachHang: '', soLuong: 0, ngay: '' };
 export type PhieuRaCongLineItem = typeof passLine;
 

@@ -2,6 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { withStep } from '@/services/withStep';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
@@ -52,16 +53,21 @@ export const getListCustomerInOut = pages('GET_LIST_CUSTOMER_IN_OUT', 'listCusto
   idOf: ({ id_TheoDoi }) => id_TheoDoi,
 });
 
-export const getCustomerInOutDetail = reads('GET_CUSTOMER_IN_OUT_DETAIL', (id_TheoDoi: number) =>
+const askVisit = (id_TheoDoi: number) =>
   told(
     { result: maybe({} as VisitRecord), listNguoiTiepKhach: [host] },
     request(visitUrl(id_TheoDoi), 'get', { id_TheoDoi }),
-  ),
-);
+  );
+export const getCustomerInOutDetail = reads('GET_CUSTOMER_IN_OUT_DETAIL', askVisit);
 
 export const putCustomerInOutDetail = steps(
   'PUT_CUSTOMER_IN_OUT_DETAIL',
-  (id_TheoDoi: number, changed: VisitRecord) => request<unknown>(visitUrl(id_TheoDoi), 'put', changed),
+  (id_TheoDoi: number, shown: VisitRecord, changed: VisitRecord) =>
+    request<unknown>(
+      visitUrl(id_TheoDoi),
+      'put',
+      withStep(askVisit(id_TheoDoi), { shown, changed, state: ['trangThai'] }),
+    ),
 );
 
 export const getAppointmentWithQRCode = reads('GET_APPOINTMENT_WITH_QRCODE', (qrcode: string) =>

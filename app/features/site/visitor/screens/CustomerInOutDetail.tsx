@@ -17,7 +17,7 @@ const letOut = (id_TheoDoi: number): Decision<VisitRecord> => ({
   disabled: ({ trangThai }) => trangThai !== INSIDE,
   question: { title: 'Xác nhận', text: 'Xác nhận khách đã ra cổng', yes: 'Xác nhận', no: 'Hủy' },
   send: (visit, onSuccess) =>
-    putCustomerInOutDetail(id_TheoDoi, { ...visit, trangThai: GONE }, () => onSuccess()),
+    putCustomerInOutDetail(id_TheoDoi, visit, { ...visit, trangThai: GONE }, () => onSuccess()),
   leaves: true,
 });
 

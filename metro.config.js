@@ -40,6 +40,11 @@ const chosen = {
   'pdf-lib': 'node_modules/pdf-lib/dist/pdf-lib.min.js',
 };
 
+// The browser's texts as on a phone with large letters, for pictures.
+if (process.env.EXPO_PUBLIC_LETTERS)
+  for (const text of ['Text', 'TextInput'])
+    chosen[`react-native-web/dist/exports/${text}`] = `tools/letters/${text}.ts`;
+
 /** Large helpers of libraries for what the app never asks of them: searches in the cloud, charts from drawings. */
 const unneeded = ['re2js', '@xmldom/xmldom'];
 

@@ -5,7 +5,8 @@
  *
  * as=CODE signs in; open=ROUTE or open=ROUTE{"id":5} opens a screen; tap=TEXT presses a button, link or text;
  * type=PLACEHOLDER=TEXT fills a field; scroll=PX; wait=MS; shot=FILE; fault=ROUTE{"delay":60000} makes the back end wait or
- * fail, spoil=lists null spoils what it tells (`devserver/faults.ts`). WEB=folder takes another build than dist/web, WIDTH=360 a narrower phone.
+ * fail, spoil=lists null spoils what it tells (`devserver/faults.ts`). WEB=folder takes another build than dist/web, such
+ * as one with large letters (`tools/letters/enlarged.tsx`), WIDTH=360 a narrower phone.
  */
 import type { Page } from '@playwright/test';
 
@@ -51,7 +52,6 @@ const steps: Record<string, (page: Page, value: string, backEnd: BackEnd) => Pro
 const look = () =>
   withPhone(async (phone, backEnd) => {
     const page = await phone.newPage();
-    if (process.env.WIDTH) await page.setViewportSize({ width: Number(process.env.WIDTH), height: 740 });
     page.on(
       'response',
       reply => reply.status() >= 400 && console.error(reply.status(), reply.request().method(), reply.url()),

@@ -1,3 +1,8 @@
+declare module 'react-native-web/dist/exports/*' {
+  const component: import('react').ComponentType<any>;
+  export default component;
+}
+
 declare module 'gifenc' {
   type Palette = number[][];
   interface Frame {

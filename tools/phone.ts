@@ -4,10 +4,11 @@ import { startBackEnd } from '../devserver';
 import { type BackEnd, people, signIn } from '../e2e/app';
 import config from '../playwright.config';
 
-/** The built browser app, or the build in the folder WEB, on a screen like a phone's, with a back end of its own. */
+/** The built browser app, or the build in the folder WEB, on a phone's screen, or one of WIDTH, with its own back end. */
 export async function withPhone(visit: (phone: BrowserContext, backEnd: BackEnd) => Promise<void>) {
   const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
   const { launchOptions, ...options } = config.use!;
+  if (process.env.WIDTH) options.viewport = { width: Number(process.env.WIDTH), height: 740 };
   const browser = await chromium.launch(launchOptions);
   try {
     await visit(await browser.newContext({ ...(options as object), baseURL: backEnd.url }), backEnd);

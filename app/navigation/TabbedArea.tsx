@@ -10,6 +10,7 @@ import type { Load } from '@/features/manifest';
 import { AppColors, AppMetrics, font } from '@/theme';
 
 import { guardScreen, screenOf } from './lazyScreen';
+import { tabBadge } from './tabLayout';
 
 export interface AreaTab {
   label: string;
@@ -41,7 +42,7 @@ const tabLayout = (screen: Parameters<typeof guardScreen>[0]) => (
 );
 
 const tabLabel = ({ color, children }: { color: string; children: string }) => (
-  <Text style={font(11, 'medium', color)} numberOfLines={1}>
+  <Text style={font(11, 'medium', color)} numberOfLines={1} maxFontSizeMultiplier={1.4}>
     {children}
   </Text>
 );
@@ -60,6 +61,7 @@ export function TabbedArea({ tabs }: { tabs: Tabs }) {
           tabBarInactiveTintColor: AppColors.deepGrey,
           tabBarHideOnKeyboard: true,
           tabBarLabel: tabLabel,
+          tabBarBadgeStyle: tabBadge,
           tabBarStyle: { height: AppMetrics.tabBar + bottom },
         }}
       >

@@ -6,3 +6,6 @@ import { guardScreen } from './lazyScreen';
 export const tabLayout = (screen: Parameters<typeof guardScreen>[0]) => (
   <AboveTabBar value={true}>{guardScreen(screen)}</AboveTabBar>
 );
+
+/** Its own height would cut off large letters. */
+export const tabBadge = { height: 'auto', minHeight: 18 } as const;

@@ -39,6 +39,6 @@ test('only the cells near the screen are set up, wherever it is scrolled', async
   // This phone has large letters.
   await scroll(down, 0, 300 * scaleSize(36) * 1.5);
   expect([has('Row 0'), has('Row 300'), has('Row 300, 1')]).toEqual([false, true, true]);
-  await scroll(across, widthShare(300), 0);
+  await scroll(across, widthShare(300) * 1.5, 0);
   expect([has('Row 300'), has('Row 300, 1'), has('Row 300, 31')]).toEqual([true, false, true]);
 });

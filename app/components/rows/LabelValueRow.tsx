@@ -52,7 +52,7 @@ export const LabelValueRow = ({
   >
     {ioniconName && <Icon name={ioniconName} size={18} color={colorIcon} style={styles.labelIcon} />}
     <View style={[styles.texts, topDivider && styles.lineAbove, bottomDivider && styles.lineBelow]}>
-      <Text style={styles.label} numberOfLines={1}>
+      <Text style={styles.label} numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
         {label}
       </Text>
       {renderDesctiption ? (
@@ -79,7 +79,13 @@ const styles = StyleSheet.create({
   lineAbove: { borderTopColor: AppColors.grey, borderTopWidth: 1 },
   lineBelow: { borderBottomColor: AppColors.grey, borderBottomWidth: 1 },
   labelIcon: { marginRight: scaleSize(8) },
-  texts: { alignItems: 'center', flex: 1, flexDirection: 'row', padding: scaleSize(5) },
+  texts: {
+    alignItems: 'center',
+    columnGap: scaleSize(4),
+    flex: 1,
+    flexDirection: 'row',
+    padding: scaleSize(5),
+  },
   label: { ...font(12, 'medium700', AppColors.black), flex: 5 },
   value: {
     ...font(12, 'medium700', AppColors.deepGrey),

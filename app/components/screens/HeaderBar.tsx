@@ -55,7 +55,7 @@ interface TitleProps extends Look {
 }
 
 /** The bar keeps its height: of larger letters only so much fits in. */
-export const BAR_LETTERS = { maxFontSizeMultiplier: 1.15 };
+export const BAR_LETTERS = { maxFontSizeMultiplier: 1.1 };
 
 /** A long one takes two lines where buttons leave it little room. */
 export const HeaderTitle = ({ above, children, ...look }: TitleProps) => {

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.lineDivider,
     borderBottomWidth: 1,
     flexDirection: 'row',
-    height: scaleSize(44),
+    minHeight: scaleSize(44),
   },
   tab: {
     alignItems: 'center',

@@ -99,6 +99,9 @@ export function TableCell({
   );
 }
 
+/** In a table that fits on the screen, larger letters would break words in two. */
+export const LARGEST = 1.15;
+
 interface Props<T> {
   columns: Column<T>[];
   textOf: (column: Column<T>, place: number) => ReactNode;
@@ -139,6 +142,7 @@ export function TableCells<T>({
       background={backgroundOf?.(column)}
       details={detailsOf?.(column)}
       {...pressedOf?.(column)}
+      largest={LARGEST}
       style={column.pressed && styles.thumb}
     >
       {textOf(column, place)}

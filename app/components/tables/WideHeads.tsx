@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppColors, font, inkOn, scaleSize, widthShare } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
+import { useLetters } from '../hooks/useLetters';
 import { WholeText } from '../texts/WholeText';
+
+const LARGEST = 1.2;
 
 export interface HeadLook {
   /** In design points, of each of two rows where columns are grouped. */
@@ -34,7 +37,7 @@ export function WideHeads({
   headColor = AppColors.secondary2,
   turned = false,
 }: Props) {
-  const single = scaleSize(headHeight);
+  const single = scaleSize(headHeight) * useLetters(LARGEST);
   const head = ({ title, width, headColor: own }: HeadColumn, height: number, key?: number) => (
     <Head
       key={key}
@@ -85,7 +88,7 @@ const Head = ({ title, width, height, color, turned }: HeadProps) => (
         { color: inkOn(color) },
         turned && [styles.turned, { width: height - scaleSize(8) }],
       ]}
-      maxFontSizeMultiplier={1.2}
+      maxFontSizeMultiplier={LARGEST}
     >
       {title}
     </WholeText>

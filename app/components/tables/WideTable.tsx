@@ -5,7 +5,6 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
-  useWindowDimensions,
   View,
 } from 'react-native';
 
@@ -14,10 +13,11 @@ import { AppColors, AppFonts, commonStyles, scaleSize, screenHeight, screenWidth
 import { asList, asText, type Told } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
+import { useLetters } from '../hooks/useLetters';
 import { NoRows, type WhyEmpty } from '../lists/EmptySign';
 import { MoreSign } from '../lists/MoreSign';
 import { useEdges } from '../lists/useEdges';
-import { type Column, TableCell } from './TableCells';
+import { type Column, LARGEST, TableCell } from './TableCells';
 import { useStretch } from './useStretch';
 import { type HeadLook, WideHeads } from './WideHeads';
 
@@ -58,11 +58,15 @@ interface Props<T> extends HeadLook, WhyEmpty {
   children?: ReactNode;
 }
 
-const widthOf = (columns: readonly Pick<Column<never>, 'width'>[]) =>
-  widthShare(columns.reduce((sum, { width }) => sum + width, 0));
+const sumOf = (columns: readonly Pick<Column<never>, 'width'>[]) =>
+  columns.reduce((sum, { width }) => sum + width, 0);
+const widthOf = (columns: readonly Pick<Column<never>, 'width'>[]) => widthShare(sumOf(columns));
 
-/** With large letters rows grow that far, and the letters no further. */
-const LARGEST = 1.5;
+/** With large letters a table that scrolls sideways grows that far, and its letters no further. */
+const LARGEST_WIDE = 1.5;
+
+/** Of the screen's width, in percent, that the columns that stay can grow to. */
+const MOST = 60;
 
 /** The height of a line of text, in shares of its size: browsers give it more than phones. */
 const LINE = 1.45;
@@ -89,7 +93,7 @@ type Side<T> = ReturnType<typeof tilesOf<T>>;
  * Only cells near the screen are set up. `cellGrid` finds them.
  */
 export function WideTable<T>({
-  columns,
+  columns: given,
   stay = 1,
   startAt = stay,
   rows: told,
@@ -111,8 +115,13 @@ export function WideTable<T>({
   ...heads
 }: Props<T>) {
   const rows = asList(told);
-  const { fontScale } = useWindowDimensions();
-  const height = scaleSize(rowHeight) * Math.min(Math.max(fontScale, 1), LARGEST);
+  const isWide = sumOf(given) > 100;
+  const letters = useLetters(isWide ? LARGEST_WIDE : LARGEST);
+  const columns = useMemo(() => {
+    const wider = isWide ? Math.max(Math.min(letters, MOST / sumOf(given.slice(0, stay))), 1) : 1;
+    return given.map(column => ({ ...column, width: column.width * wider }));
+  }, [given, stay, isWide, letters]);
+  const height = scaleSize(rowHeight) * letters;
   const lines = Math.max(Math.floor(rowHeight / (textSize * LINE)), 1);
   const edges = useEdges({
     onRefresh,
@@ -160,7 +169,7 @@ export function WideTable<T>({
   const sumsOf = (side: Side<T>) => (
     <View style={[styles.row, { backgroundColor: sumsColor, height }]}>
       {side.columns.map((column, place) => (
-        <Cell key={place} column={column} textSize={textSize} bold>
+        <Cell key={place} column={column} textSize={textSize} largest={letters} bold>
           {column.total}
         </Cell>
       ))}
@@ -188,6 +197,7 @@ export function WideTable<T>({
                 left={left}
                 rows={rows}
                 height={height}
+                letters={letters}
                 lines={lines}
                 rowColor={rowColor}
                 textSize={textSize}
@@ -261,6 +271,7 @@ interface TileProps<T> extends Pick<Props<T>, 'rowColor'> {
   columns: readonly WideColumn<T>[];
   nameOf: Column<T>['text'];
   height: number;
+  letters: number;
   /** As many as a row has room for. */
   lines: number;
   textSize: number;
@@ -274,6 +285,7 @@ const Tile = memo(function Tile<T>({
   columns,
   nameOf,
   height,
+  letters,
   lines,
   rowColor,
   textSize,
@@ -291,6 +303,7 @@ const Tile = memo(function Tile<T>({
                 column={column}
                 textSize={textSize}
                 lines={lines}
+                largest={letters}
                 bold={column.bold}
                 color={column.color?.(row)}
                 background={column.background?.(row)}
@@ -311,7 +324,7 @@ const Tile = memo(function Tile<T>({
 
 interface CellProps extends Pick<
   Parameters<typeof TableCell>[0],
-  'children' | 'textSize' | 'lines' | 'color' | 'background' | 'onPress' | 'label'
+  'children' | 'textSize' | 'lines' | 'largest' | 'color' | 'background' | 'onPress' | 'label'
 > {
   column: Pick<WideColumn<never>, 'width' | 'align'>;
   bold?: boolean;
@@ -324,7 +337,6 @@ const Cell = ({ column: { width, align }, bold, ...cell }: CellProps) => (
     side={align}
     style={styles.cell}
     textStyle={bold && AppFonts.bold}
-    largest={LARGEST}
   />
 );
 

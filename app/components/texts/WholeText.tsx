@@ -1,7 +1,7 @@
-import { Platform, Text, type TextProps } from 'react-native';
+import { PixelRatio, Platform, Text, type TextProps } from 'react-native';
 
-/** Browsers enlarge a text's place as well. */
-const shrinks = Platform.OS !== 'web';
+/** Browsers enlarge a text's place as well, unless they show what a phone does. */
+const shrinks = Platform.OS !== 'web' || PixelRatio.getFontScale() > 1;
 
 /** Of a short name, or an amount of any length. */
 const isWhole = /^(\S{1,16}|-?[\d.,]+)$/;

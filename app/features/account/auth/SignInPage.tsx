@@ -62,7 +62,9 @@ export function SignInPage({ title, onBack, children }: Props) {
             role="link"
             aria-label="Hỗ trợ phần mềm"
           >
-            <Text style={styles.facebook}>f</Text>
+            <Text style={styles.facebook} allowFontScaling={false}>
+              f
+            </Text>
           </TouchableOpacity>
           <Text style={styles.version}>{getVersionLabel()}</Text>
         </View>

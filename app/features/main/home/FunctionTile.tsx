@@ -24,7 +24,7 @@ export const FunctionTile = memo(function FunctionTile({ data, style }: Props) {
           iconComp
         )}
       </View>
-      <Text style={styles.label} numberOfLines={3}>
+      <Text style={styles.label} numberOfLines={4}>
         {name.toUpperCase()}
       </Text>
       {badge && (

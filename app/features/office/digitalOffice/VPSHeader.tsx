@@ -5,7 +5,7 @@ import { FilterIconButton } from '@/components/buttons/headerButtons';
 import type { Reading } from '@/components/hooks/useRead';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { SearchBox } from '@/components/inputs/SearchBox';
-import { HeaderBack, HeaderBar } from '@/components/screens/HeaderBar';
+import { BAR_LETTERS, HeaderBack, HeaderBar } from '@/components/screens/HeaderBar';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
@@ -24,10 +24,14 @@ function PendingButton({ known }: { known: boolean }) {
       role="button"
       aria-label={['Chờ duyệt', known ? count : 'chưa rõ số lượng'].filter(Boolean).join(', ')}
     >
-      <Text style={styles.pendingText} numberOfLines={2}>
+      <Text style={styles.pendingText} numberOfLines={2} {...BAR_LETTERS}>
         Chờ duyệt
       </Text>
-      {badge && <Text style={styles.badge}>{badge}</Text>}
+      {badge && (
+        <Text style={styles.badge} {...BAR_LETTERS}>
+          {badge}
+        </Text>
+      )}
     </TouchableOpacity>
   );
 }

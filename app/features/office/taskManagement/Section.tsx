@@ -49,7 +49,13 @@ export const Section = ({ icon, label, value, onPress, action, text, children }:
 const styles = StyleSheet.create({
   // On the line that the rows of the section above end with.
   section: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1, marginTop: -1 },
-  head: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10), minHeight: scaleSize(48) },
+  head: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: scaleSize(10),
+    minHeight: scaleSize(48),
+    paddingVertical: scaleSize(4),
+  },
   label: { flexGrow: 1, flexShrink: 0 },
   value: { ...AppTexts.body, flexShrink: 1, textAlign: 'right' },
   text: { ...AppTexts.body, paddingBottom: scaleSize(12) },

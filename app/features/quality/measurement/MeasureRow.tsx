@@ -4,6 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
 import { PhotoField } from '@/components/photos/PhotoField';
+import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, scaleSize } from '@/theme';
 
 import { deviationsOf, sizeWith } from './deviations';
@@ -16,7 +17,7 @@ export const MeasureHeader = () => (
   <View style={styles.position}>
     <Text style={[styles.headerText, styles.positionName]}>ĐIỂM ĐO</Text>
     <Text style={[styles.headerText, own.centred, styles.tolBloc]}>SAI SỐ</Text>
-    <Text style={[styles.headerText, own.centred, own.size]}>CHUẨN</Text>
+    <WholeText style={[styles.headerText, own.centred, own.size]}>CHUẨN</WholeText>
     <Text style={[styles.headerText, own.centred, styles.positionValue]}>THỰC TẾ</Text>
   </View>
 );

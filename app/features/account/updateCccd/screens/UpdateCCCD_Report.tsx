@@ -22,7 +22,12 @@ const shares = [0.3, 1.1, 1.5, 1.5];
 const Cells = ({ texts, isHead }: { texts: ReactNode[]; isHead?: boolean }) => (
   <View style={[styles.row, isHead && styles.head]}>
     {texts.map((text, place) => (
-      <Text key={place} style={[isHead ? styles.title : styles.cell, styles.column, { flex: shares[place] }]}>
+      <Text
+        key={place}
+        style={[isHead ? styles.title : styles.cell, styles.column, { flex: shares[place] }]}
+        // Larger letters would break the numbers in two.
+        maxFontSizeMultiplier={1.1}
+      >
         {text}
       </Text>
     ))}
@@ -32,7 +37,6 @@ const Cells = ({ texts, isHead }: { texts: ReactNode[]; isHead?: boolean }) => (
 const open = ({ idNhanSu, createdAt }: CccdHistoryEntry) =>
   navigate('UpdateCCCD_ScanQR', { data: { idNhanSu, createdAt } });
 
-// The two numbers may stand on two lines.
 const renderItem: SectionListRenderItem<CccdHistoryEntry> = ({ item, index }) => (
   <Row onPress={() => open(item)}>
     <Cells texts={[index + 1, item.hoTen, item.diaChi, `${item.cccd}/\u200b${item.cmnd}`]} />

@@ -42,7 +42,7 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
   const columns: Column<DeNghiLineItem>[] = [
     {
       title: 'Số tờ khai',
-      width: 26,
+      width: 28,
       text: line => (
         <>
           {line.so_ToKhai}
@@ -54,8 +54,8 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
         </>
       ),
     },
-    { title: 'Chi nhánh', width: 25, text: line => line.tenChiNhanh },
-    { title: 'Khách hàng', width: 29, text: line => line.tenKhachHang },
+    { title: 'Chi nhánh', width: 24, text: line => line.tenChiNhanh },
+    { title: 'Khách hàng', width: 28, text: line => line.tenKhachHang },
     {
       title: 'Số tiền',
       width: 20,

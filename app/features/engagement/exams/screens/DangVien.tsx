@@ -24,7 +24,11 @@ import type { DiemDanhItem } from '../types';
 
 const renderMember = ({ item, index }: { item: DiemDanhItem; index: number }) => (
   <InfoListItem
-    leftIcon={<Text style={styles.place}>{formatNumber(index + 1)}</Text>}
+    leftIcon={
+      <Text style={styles.place} allowFontScaling={false}>
+        {formatNumber(index + 1)}
+      </Text>
+    }
     title={item.hoTen}
     description={`${item.cccd}\n${formatDate(item.ngaySinh, 'DD/MM/YYYY')}`}
     topRight={formatDate(item.thoiGian, 'HH:mm DD/MM/YYYY')}

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icons/Icon';
 import { features } from '@/features/registered';
 import { screenOf } from '@/navigation/lazyScreen';
-import { tabLayout } from '@/navigation/tabLayout';
+import { tabBadge, tabLayout } from '@/navigation/tabLayout';
 import { useParams } from '@/navigation/useParams';
 import { requestMediaPermissions } from '@/platform/permissions';
 import { AppStore } from '@/store/AppStore';
@@ -84,6 +84,7 @@ export default function Hrm() {
           headerShown: false,
           tabBarShowLabel: false,
           tabBarIconStyle: styles.icon,
+          tabBarBadgeStyle: tabBadge,
           tabBarStyle: { backgroundColor: AppColors.white, height: AppMetrics.tabBar + bottom },
           tabBarActiveTintColor: AppColors.secondary2,
           tabBarInactiveTintColor: AppColors.deepGrey,

@@ -52,7 +52,7 @@ export function SalaryRow({ data, index, style, onPress }: Props) {
 const line = { borderColor: AppColors.deepGrey };
 
 const styles = StyleSheet.create({
-  row: { ...line, borderBottomWidth: 0.5, flexDirection: 'row', height: scaleSize(90) },
+  row: { ...line, borderBottomWidth: 0.5, flexDirection: 'row', minHeight: scaleSize(90) },
   first: { borderTopWidth: 0.5 },
   corner: {
     borderRightColor: AppColors.nothing,
@@ -71,9 +71,16 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingLeft: 20,
     paddingRight: scaleSize(8),
+    paddingVertical: scaleSize(6),
     width: widthShare(38),
   },
-  amounts: { flex: 1, gap: scaleSize(4), justifyContent: 'center', paddingHorizontal: scaleSize(12) },
+  amounts: {
+    flex: 1,
+    gap: scaleSize(4),
+    justifyContent: 'center',
+    paddingHorizontal: scaleSize(12),
+    paddingVertical: scaleSize(6),
+  },
   amount: { flexDirection: 'row', justifyContent: 'space-between' },
   text: AppTexts.small,
   bold: AppTexts.rowTitle,

@@ -5,6 +5,7 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { appendPage, emptyPage, type PagedList } from '@/store/pagedList';
@@ -24,7 +25,7 @@ const LumOrderRow = ({ order }: { order: LumOrderItem }) => (
   <TouchableOpacity style={styles.row} onPress={() => navigate('LumOrderDetail', order)} role="button">
     <Text style={[styles.text, styles.name]}>{order.tenPhanMem}</Text>
     <Text style={[styles.text, styles.unit]}>{order.tenDonVi}</Text>
-    <Text style={[styles.text, styles.date]}>{formatDate(order.ngayDatHang, 'DD/MM/YYYY')}</Text>
+    <WholeText style={[styles.text, styles.date]}>{formatDate(order.ngayDatHang, 'DD/MM/YYYY')}</WholeText>
   </TouchableOpacity>
 );
 

@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     minHeight: scaleSize(60),
+    padding: scaleSize(6),
   },
-  name: AppTexts.heading,
+  name: { ...AppTexts.heading, flexShrink: 1 },
 });

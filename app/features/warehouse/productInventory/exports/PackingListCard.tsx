@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { useLetters } from '@/components/hooks/useLetters';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -9,6 +10,9 @@ import type { ListXuatItem } from './types';
 
 const HEIGHT = scaleSize(104);
 
+/** The card grows with large letters, and the turned name with it. */
+const LARGEST = 1.5;
+
 interface Props {
   list: ListXuatItem;
   onPress: () => void;
@@ -16,6 +20,7 @@ interface Props {
 
 /** A packing list: what it asks for, and how much of that has left. */
 export function PackingListCard({ list, onPress }: Props) {
+  const height = HEIGHT * useLetters(LARGEST);
   const lines = [
     [list.maHang, list.tenTrangThai],
     [list.po, list.tinhTrang],
@@ -23,14 +28,20 @@ export function PackingListCard({ list, onPress }: Props) {
   ];
   return (
     <TouchableOpacity
-      style={[styles.card, isShipped(list) && styles.shipped]}
+      style={[styles.card, { minHeight: height }, isShipped(list) && styles.shipped]}
       activeOpacity={0.6}
       onPress={onPress}
       role="button"
     >
       <View style={styles.band}>
-        <View style={styles.turned}>
-          <Text style={styles.customer} numberOfLines={1}>
+        <View style={[styles.turned, { width: height - scaleSize(8) }]}>
+          <Text
+            style={styles.customer}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
+            maxFontSizeMultiplier={LARGEST}
+          >
             {list.tenKhachHang}
           </Text>
         </View>
@@ -63,7 +74,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     flexDirection: 'row',
     marginHorizontal: scaleSize(8),
-    minHeight: HEIGHT,
     overflow: 'hidden',
   },
   shipped: { backgroundColor: AppColors.accent_winform },
@@ -73,7 +83,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: scaleSize(28),
   },
-  turned: { transform: [{ rotate: '-90deg' }], width: HEIGHT - scaleSize(8) },
+  turned: { transform: [{ rotate: '-90deg' }] },
   customer: { ...AppTexts.badge, textAlign: 'center' },
   lines: { flex: 1, justifyContent: 'space-between', padding: scaleSize(8) },
 });

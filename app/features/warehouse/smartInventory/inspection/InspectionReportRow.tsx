@@ -2,17 +2,18 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { StateChip } from '@/components/rows/StateChip';
+import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 
 import { stateOf } from './rules';
 import type { GiamDinhNPLItem } from './types';
 
 /** What the roll of fabric is, by whom and for whom it was made. */
-const Detail = ({ icon, text, lines = 1 }: { icon: string; text: string; lines?: number }) =>
+const Detail = ({ icon, text }: { icon: string; text: string }) =>
   text ? (
     <View style={styles.detail}>
       <Icon name={icon} size={scaleSize(13)} color={AppColors.secondary2} />
-      <Text style={styles.text} numberOfLines={lines}>
+      <Text style={styles.text} numberOfLines={2}>
         {text}
       </Text>
     </View>
@@ -37,7 +38,7 @@ interface Props {
 export const InspectionReportRow = ({ report, onPress }: Props) => (
   <TouchableOpacity style={styles.card} activeOpacity={0.7} onPress={onPress} role="button">
     <View style={styles.line}>
-      <Text style={[styles.text, styles.first]} numberOfLines={2}>
+      <Text style={[styles.text, styles.first]} numberOfLines={3}>
         {report.ten_Kho.replace('CN ', '')}
       </Text>
       <Text style={styles.number}>{report.so_GiamDinhNPL}</Text>
@@ -45,11 +46,11 @@ export const InspectionReportRow = ({ report, onPress }: Props) => (
     </View>
     <View style={styles.line}>
       <View style={styles.first}>
-        <Text style={styles.text}>{report.ngay_GiamDinhNPL}</Text>
+        <WholeText style={styles.text}>{report.ngay_GiamDinhNPL}</WholeText>
         <Text style={styles.text}>({report.soKien || '0/0'})</Text>
       </View>
       <View style={styles.middle}>
-        <Detail icon="pricetag-outline" text={report.maHang} lines={2} />
+        <Detail icon="pricetag-outline" text={report.maHang} />
         <Detail icon="business-outline" text={report.nhaCungCap} />
         <Detail icon="person-outline" text={report.tenKhachHang} />
       </View>

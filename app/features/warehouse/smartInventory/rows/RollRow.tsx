@@ -41,7 +41,7 @@ export function QuantityCircle({ value }: { value?: number }) {
 }
 
 const Mark = ({ icon, text }: { icon: string; text?: string }) => (
-  <Text style={styles.mark} numberOfLines={1}>
+  <Text style={styles.mark} numberOfLines={1} adjustsFontSizeToFit>
     <Icon name={icon} size={scaleSize(13)} color={AppColors.primary} /> {text}
   </Text>
 );

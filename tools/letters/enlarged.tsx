@@ -1,0 +1,61 @@
+/**
+ * What a phone does whose user has set large letters: it enlarges every text as far as that text allows, and nothing
+ * else, and makes some smaller again to fit in. Browsers don't, so this build of the app takes these texts:
+ * `EXPO_PUBLIC_LETTERS=1.3 scripts/build-web dist/large`, looked at with `WEB=dist/large`.
+ */
+import {
+  type ComponentType,
+  createContext,
+  forwardRef,
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
+import { Dimensions, type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+
+const fontScale = Number(process.env.EXPO_PUBLIC_LETTERS);
+
+const { get } = Dimensions;
+Dimensions.get = of => ({ ...get.call(Dimensions, of), fontScale });
+
+/** How much the text around this one is enlarged, which those within it follow. */
+const Around = createContext(0);
+
+interface Look extends TextProps {
+  style?: StyleProp<TextStyle>;
+}
+
+export function enlarged(Text: ComponentType<any>) {
+  return forwardRef<HTMLElement, Look>(function Enlarged({ style, ...props }, ref) {
+    const around = useContext(Around);
+    const { allowFontScaling = true, maxFontSizeMultiplier: most, adjustsFontSizeToFit: shrinks } = props;
+    const scale = around || (allowFontScaling ? Math.min(fontScale, most || fontScale) : 1);
+    const { fontSize = around ? undefined : 14, lineHeight } = StyleSheet.flatten(style) ?? {};
+    const larger = {
+      ...(fontSize && { fontSize: fontSize * scale }),
+      ...(lineHeight && { lineHeight: lineHeight * scale }),
+    };
+
+    const drawn = useRef<HTMLElement>(null);
+    useImperativeHandle(ref, () => drawn.current!);
+    useLayoutEffect(() => {
+      const text = drawn.current!;
+      const letters = document.createRange();
+      letters.selectNodeContents(text);
+      const { paddingLeft, paddingRight } = getComputedStyle(text);
+      const room = text.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
+      const isCut = () =>
+        letters.getBoundingClientRect().width > room || text.scrollHeight > text.clientHeight + 1;
+      for (let size = larger.fontSize ?? 0; shrinks && size > 4; size--) {
+        text.style.fontSize = `${size}px`;
+        if (!isCut()) break;
+      }
+    });
+    return (
+      <Around.Provider value={scale}>
+        <Text {...props} ref={drawn} style={[style, larger]} />
+      </Around.Provider>
+    );
+  });
+}

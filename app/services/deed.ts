@@ -4,11 +4,20 @@ import type { Change } from '@/store/watchers';
 import { randomID } from '@/utils/ids';
 
 /** A request as it went out, at first and last, and its reply once there is one. */
-interface Sent {
+export interface Sent {
   key: string;
   first: unknown;
   body: unknown;
   reply?: AxiosResponse;
+  /** The requests that take it back, once they have begun: another try goes on with them. */
+  withdrawal?: (Step & { key: string })[];
+}
+
+/** One of the requests that take a stored record back. */
+export interface Step {
+  url: string;
+  method: 'put' | 'delete';
+  data: unknown;
 }
 
 /**

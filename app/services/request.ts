@@ -8,9 +8,9 @@ import { asCame } from '@/store/asCame';
 import type { Change } from '@/store/watchers';
 import { randomID } from '@/utils/ids';
 
-import { type Deed, deedOfNow } from './deed';
+import { type Deed, deedOfNow, type Sent, type Step } from './deed';
 import { fieldsOf } from './formBody';
-import { Failure, NoAnswer, normalizeError } from './normalizeError';
+import { Failure, isRefusal, NoAnswer, normalizeError } from './normalizeError';
 
 const client = axios.create({
   headers: {
@@ -97,25 +97,22 @@ const NOT_KNOWN =
 
 /**
  * Sends a change under the key it has within its deed, and gives the reply of whichever try was stored. What was sent
- * before and corrected since is stored as it was: then the correction changes it, if the request knows how.
+ * before and corrected since is stored as it was: then the correction changes or replaces it, if the request knows how.
  */
 async function sendOnce<T>(
   deed: Deed,
   address: string,
   given: unknown,
-  send: (key: string, body: unknown, to?: Correction) => Promise<AxiosResponse<T>>,
+  send: (key: string, body: unknown, to?: Partial<Correction>) => Promise<AxiosResponse<T>>,
   { change = deed.change, asChange }: Options,
 ): Promise<AxiosResponse<T>> {
   const request = deed.place(address);
   const body = await given;
-  const former = change === 'sets' ? undefined : deed.former(request);
-  if (former?.reply && writtenOut(former.body) === writtenOut(body)) return former.reply;
-  if (!former?.reply) {
-    // Deleted twice is deleted; of anything else only the user can see what became of it.
-    if (former && !EnvConfig.KNOWS_KEYS && change !== 'deletes') throw new Failure('', NOT_KNOWN);
-    const sent = deed.note(request, body, former);
+  /** Gives nothing where the back end has stored a former version. */
+  const attempt = async (content: unknown, former?: Sent) => {
+    const sent = deed.note(request, content, former);
     try {
-      return (sent.reply = await send(sent.key, body));
+      return (sent.reply = await send(sent.key, content));
     } catch (failure) {
       if (!isDoneOtherwise(failure)) {
         if (!mayBeDone(failure, former !== undefined)) deed.forget(request);
@@ -123,30 +120,61 @@ async function sendOnce<T>(
       }
       sent.reply = { ...failure.response!, data: normalizeError(failure).data };
       sent.body = sent.first;
+      return undefined;
     }
+  };
+  const sendAnew = async (content = body) => {
+    deed.forget(request);
+    return (await attempt(content))!;
+  };
+  const former = change === 'sets' ? undefined : deed.former(request);
+  if (former?.reply && writtenOut(former.body) === writtenOut(body)) return former.reply;
+  if (!former?.reply) {
+    // Deleted twice is deleted; of anything else only the user can see what became of it.
+    if (former && !EnvConfig.KNOWS_KEYS && change !== 'deletes') throw new Failure('', NOT_KNOWN);
+    const reply = await attempt(body, former);
+    if (reply) return reply;
   }
   const stored = deed.former(request)!;
   const { first, reply } = stored;
-  const correction = await asChange?.(reply!.data, body, first);
-  if (correction) {
-    // If this fails, the record is neither as first sent nor as corrected. Sent twice it changes nothing more: any
-    // key will do.
-    stored.body = undefined;
+  const correction = stored.withdrawal
+    ? { takesBack: stored.withdrawal }
+    : await asChange?.(reply!.data, body, first);
+  // If a correction fails, the record is neither as first sent nor as corrected.
+  if (correction) stored.body = undefined;
+  if (correction && 'takesBack' in correction) {
+    stored.withdrawal ??= correction.takesBack.map(step => ({ ...step, key: randomID() }));
+    if (await isTakenBack(stored.withdrawal, send)) return sendAnew(correction.data);
+    stored.withdrawal = undefined;
+  } else if (correction) {
+    // Sent twice it changes nothing more: any key will do.
     const changed = await send(randomID(), correction.data, correction);
     stored.body = body;
     return correction.answer === undefined ? changed : { ...changed, data: correction.answer as T };
   }
-  const rest = 'Những gì sửa sau đó thì chưa.';
-  if (change !== 'adds') await dialogs.tell(FORMER_STORED, rest);
-  else if (await dialogs.ask(FORMER_STORED, `${rest} Gửi thêm thì có cả hai bản.`, KEEPS)) {
-    deed.forget(request);
-    return send(deed.note(request, body).key, body);
-  }
+  if (change !== 'adds') await dialogs.tell(FORMER_STORED, NOT_CORRECTED);
+  else if (await dialogs.ask(FORMER_STORED, `${NOT_CORRECTED} ${CHOICE}`, KEEPS)) return sendAnew();
   deed.keptFormer = true;
   return reply!;
 }
 
+/** The back end may refuse to take a record back, such as when somebody has gone on with it. */
+async function isTakenBack(
+  steps: NonNullable<Sent['withdrawal']>,
+  send: (key: string, body: unknown, to: Step) => Promise<unknown>,
+) {
+  try {
+    for (const step of steps) await send(step.key, step.data, step);
+    return true;
+  } catch (failure) {
+    if (isRefusal(failure)) return false;
+    throw failure;
+  }
+}
+
 const FORMER_STORED = 'Lần gửi trước đã được lưu';
+const NOT_CORRECTED = 'Những gì sửa sau đó thì chưa.';
+const CHOICE = 'Gửi thêm thì có cả hai bản, giữ bản trước thì bỏ những gì vừa sửa.';
 const KEEPS: [string, string] = ['Gửi thêm', 'Giữ bản trước'];
 
 export type Method = 'get' | 'post' | 'put' | 'delete';
@@ -165,6 +193,14 @@ export interface Correction {
   answer?: unknown;
 }
 
+/** For a record that can't be changed, but taken back: then its corrected version goes out like a new one. */
+export interface Replacement {
+  takesBack: Step[];
+  /** The corrected version, where it has to be another one than was given to the request. */
+  data?: unknown;
+}
+type Corrected = Correction | Replacement | undefined;
+
 interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
   /** False for who isn't signed in, and for servers that don't know the access token. */
   withAuth?: boolean;
@@ -172,15 +208,11 @@ interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
   /** For a request that does something else than its action as a whole, such as sending the photos of a new record. */
   change?: Change;
   /**
-   * For a record that was added, though its answer got lost, and was corrected since: makes the request that changes
-   * it, from the reply to the first request (`stored`) or its content (`first`). Undefined where it can't be changed:
-   * then the user is asked.
+   * For a record that was added, though its answer got lost, and was corrected since: tells how it is changed or
+   * replaced, from the reply to the first request (`stored`) or its content (`first`). Undefined where neither can be
+   * done: then the user is asked.
    */
-  asChange?: (
-    stored: any,
-    corrected: any,
-    first: any,
-  ) => Correction | undefined | Promise<Correction | undefined>;
+  asChange?: (stored: any, corrected: any, first: any) => Corrected | Promise<Corrected>;
 }
 
 /** `data` of a change can be a promise, as `formBody` gives it. */

@@ -6,7 +6,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { showScreen } from '@/notices/senders';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
-import { type Correction, request } from '@/services/request';
+import { type Correction, type Replacement, request } from '@/services/request';
 
 import { fault, withBackEnd } from '../../tests/backEnd';
 import { forgetPressesOf, hasKeptFormer, ownedBy } from './deeds';
@@ -29,8 +29,8 @@ const say = (message: string) =>
   request(fillUrl(Endpoints.TODO_COMMENT_ADD, todo), 'post', formBody([['message', message]]));
 const write = adds('WRITE', say);
 const takeStep = steps('STEP', say);
-/** Corrected, it takes the first one away and adds the other. */
-let correction: ((stored: any) => Correction | undefined) | undefined;
+/** How it is corrected. */
+let correction: ((stored: any) => Correction | Replacement) | undefined;
 const writeChangeable = adds('CHANGEABLE', (message: string) =>
   request(fillUrl(Endpoints.TODO_COMMENT_ADD, todo), 'post', formBody([['message', message]]), {
     asChange: stored => correction?.(stored),
@@ -39,15 +39,17 @@ const writeChangeable = adds('CHANGEABLE', (message: string) =>
 const setPhone = sets('PHONE', (phone: string) => request(Endpoints.UPDATE_PHONE, 'put', { phone }));
 
 /** What the conversation holds more than at the test's beginning, the oldest first. */
-let former = 0;
-async function added() {
-  const { results } = (await request(fillUrl(Endpoints.TODO_COMMENTS, todo), 'get', { page: 1 })).data;
-  const texts: string[] = results.map(({ noiDung }: { noiDung: string }) => noiDung);
-  return texts.slice(0, texts.length - former).reverse();
+let newest = 0;
+async function told(): Promise<{ id: number; noiDung: string }[]> {
+  return (await request(fillUrl(Endpoints.TODO_COMMENTS, todo), 'get', { page: 1 })).data.results;
 }
+const added = async () =>
+  (await told())
+    .filter(({ id }) => id > newest)
+    .map(({ noiDung }) => noiDung)
+    .reverse();
 beforeEach(async () => {
-  former = 0;
-  former = (await added()).length;
+  newest = Math.max(0, ...(await told()).map(({ id }) => id));
   asked = [];
   EnvConfig.KNOWS_KEYS = true;
 });
@@ -157,6 +159,37 @@ test('a correction that could not be stored is stored by the next try', async ()
   expect([await correct(), await added()]).toEqual([false, ['Một lỗi']]);
   expect([await correct(), await added()]).toEqual([true, []]);
   expect(tell.mock.calls).toEqual([[{ id: expect.any(Number) }]]);
+});
+
+describe('what can only be taken back', () => {
+  const DELETE = 'DELETE /zund/api/todo/comments/:id';
+  const garment = {};
+  const enter = async (text: string) => {
+    asked = [];
+    const isStored = await perform(ownedBy(garment, writeChangeable(text)));
+    return [isStored, await added()];
+  };
+  beforeEach(async () => {
+    answerWith(true);
+    correction = ({ id }) => ({
+      takesBack: [{ url: fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }), method: 'delete', data: null }],
+    });
+    await fault(ADD, { lost: 'reply', times: 1 });
+    expect(await enter('Một lỗi')).toEqual([false, ['Một lỗi']]);
+  });
+
+  test('is replaced by its correction, once, also where taking it back gets no answer', async () => {
+    await fault(DELETE, { lost: 'reply', times: 1 });
+    expect(await enter('Hai lỗi')).toEqual([false, []]);
+    expect(await enter('Ba lỗi')).toEqual([true, ['Ba lỗi']]);
+    expect(asked).toEqual([]);
+  });
+
+  test('is asked about where the back end refuses that', async () => {
+    await fault(DELETE, { status: 409, times: 1 });
+    expect(await enter('Hai lỗi')).toEqual([true, ['Một lỗi', 'Hai lỗi']]);
+    expect(asked).toEqual(['Lần gửi trước đã được lưu']);
+  });
 });
 
 test('a step that was taken is not taken otherwise: the user is told', async () => {

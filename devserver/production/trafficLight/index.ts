@@ -1,5 +1,5 @@
 import type * as app from '@/features/production/trafficLight/requests';
-import type { Loi } from '@/features/production/trafficLight/types';
+import type { Loi, NewTrafficLight } from '@/features/production/trafficLight/types';
 
 import { type Area, type ReplyTo, shared, withRight } from '../../area';
 import { branches, colleagues, itemsOf, presentOf, sewingTeams } from '../../company';
@@ -70,6 +70,24 @@ const counted = <T extends { listLoi: Loi[] }>({ listLoi, ...found }: T) => ({
   soLoi: listLoi.length,
 });
 
+/** What was entered; a change can leave out what stays. */
+const entered = ({ phongBanID, maNS_ID, id_CongDoan, maHang, listLoi }: Partial<NewTrafficLight>) => {
+  const team = sewingTeams.find(held => held.phongBanID === phongBanID);
+  const sewer = colleagues.find(held => held.maNS_ID === maNS_ID);
+  return {
+    ...(team && {
+      maChiNhanh: team.maDonVi,
+      maBoPhan: team.maBoPhan,
+      tenBoPhan: `${team.tenPhongBan} - ${team.tenTat}`,
+      phongBanID: team.phongBanID,
+    }),
+    ...(sewer && { maNS: sewer.maNS, hoTen: sewer.hoTen }),
+    ...(id_CongDoan && { tenCongDoan: steps[id_CongDoan - 1] }),
+    ...(maHang && { maHang }),
+    ...(listLoi && { listLoi }),
+  };
+};
+
 /** Reports on quality count the same. */
 export const trafficLights = shared(() =>
   records(times(150, light), 'id_Traffic_Light', 'TL_404', 'Không tìm thấy đèn tín hiệu'),
@@ -122,29 +140,14 @@ export const trafficLight: Area = accounts => {
         };
       },
       'POST /zund/api/traffic-light/traffic_create': withRight('importProduct', ({ body }) => {
-        const team = sewingTeams.find(({ phongBanID }) => phongBanID === body.phongBanID);
-        const sewer = colleagues.find(({ maNS_ID }) => maNS_ID === body.maNS_ID);
-        if (!team || !sewer || !body.id_CongDoan) throw new Refusal(400, 'TL_400', 'Chưa chọn đủ thông tin');
-        const number = lights.newId();
-        lights.all.unshift({
-          ...light(number),
-          ngay: new Date().toISOString(),
-          maHang: body.maHang,
-          maChiNhanh: team.maDonVi,
-          maBoPhan: team.maBoPhan,
-          tenBoPhan: `${team.tenPhongBan} - ${team.tenTat}`,
-          maNS: sewer.maNS,
-          hoTen: sewer.hoTen,
-          phongBanID: team.phongBanID,
-          tenCongDoan: steps[body.id_CongDoan - 1],
-          soLuong_SanPham: 1,
-          listLoi: body.listLoi,
-        });
+        const made = entered(body);
+        if (!made.phongBanID || !made.maNS || !made.tenCongDoan)
+          throw new Refusal(400, 'TL_400', 'Chưa chọn đủ thông tin');
+        const ngay = new Date().toISOString();
+        lights.all.unshift({ ...light(lights.newId()), ngay, soLuong_SanPham: 1, ...made });
       }),
       'PUT /zund/api/traffic-light/list_traffic/:id': withRight('importProduct', ({ params, body }) => {
-        const held = lights.find(params.id);
-        if (body.listLoi) held.listLoi = body.listLoi;
-        if (body.id_CongDoan) held.tenCongDoan = steps[body.id_CongDoan - 1];
+        Object.assign(lights.find(params.id), entered(body));
       }),
     },
     functions: [{ id: 24, stt: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu' }],

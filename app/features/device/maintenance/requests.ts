@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { takenBack } from '@/services/takenBack';
 import { withStep } from '@/services/withStep';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -100,9 +101,19 @@ export const deleteMantainDetailVersionSecond = ofMachine.deletes(
 export const getListLinhKienBaoDuong = reads('GET_LIST_LINH_KIEN_BAO_DUONG', (id_NhomTaiSan: number) =>
   told({ result: [offeredPart] }, request(PARTS, 'get', { id_NhomTaiSan, id_CapBD: 1 })),
 );
-export const postCreateLinhKienBaoDuong = adds(
-  'POST_CREATE_LINH_KIEN_BAO_DUONG',
-  (added: MaintenanceItem & { listLinhKienYeuCau: OfferedPart[] }) => request<Answer>(PARTS, 'post', added),
+type AddedParts = MaintenanceItem & { listLinhKienYeuCau: OfferedPart[] };
+export const postCreateLinhKienBaoDuong = adds('POST_CREATE_LINH_KIEN_BAO_DUONG', (added: AddedParts) =>
+  request<Answer>(PARTS, 'post', added, {
+    asChange: async (_, __, { id_BaoDuong_CT, id_CapBD, listLinhKienYeuCau }: AddedParts) => {
+      const { data } = await askMaintenance({ id_BaoDuong_CT, id_CapBD });
+      return takenBack(
+        listLinhKienYeuCau,
+        data.listLinhKienYeuCau,
+        (held, part) => held.kyHieu === part.kyHieu && held.soLuongYC === Number(part.soLuong_YeuCau),
+        part => ({ url: PARTS, method: 'delete', data: part }),
+      );
+    },
+  }),
 );
 export const deleteLinhKienBaoDuong = deletes('DELETE_LINH_KIEN_BAO_DUONG', (part: NeededPart) =>
   request<Answer>(PARTS, 'delete', part),

@@ -78,15 +78,16 @@ export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: P
         ...photoFields('hinhAnhKhacPhuc', fix),
       ]),
       {
-        // Photos are no part of a change.
-        asChange: ({ detail }: GembaDetail, corrected: FormData, first: FormData) =>
-          photosIn(corrected) === photosIn(first)
-            ? {
-                url: fillUrl(Endpoints.GEMBA_DETAIL, { id: detail.id }),
-                method: 'put',
-                data: formBody(fieldsOf(record)),
-              }
-            : undefined,
+        asChange: async ({ detail: { id } }: GembaDetail, corrected: FormData, first: FormData) => {
+          const url = fillUrl(Endpoints.GEMBA_DETAIL, { id });
+          if (photosIn(corrected) === photosIn(first))
+            return { url, method: 'put', data: formBody(fieldsOf(record)) };
+          // Photos are no part of a change. What somebody has taken on stays.
+          const { data } = await askDetail(id);
+          return data.users.some(({ trangThaiXacNhan }) => trangThaiXacNhan)
+            ? undefined
+            : { takesBack: [{ url, method: 'delete', data: null }] };
+        },
       },
     ),
   ),

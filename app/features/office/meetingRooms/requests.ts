@@ -31,9 +31,9 @@ const behind = (address: string, id: number) => fillUrl(`${address}{id}`, { id }
 export const getListDonVi = reads('GET_LIST_DONVI', () =>
   told([unit], request(Endpoints.ROOM_GET_LISTDONVI)),
 );
-export const getListRoom = reads('GET_LIST_ROOM ', (donViID: number) =>
-  told([room], request(fillUrl(Endpoints.ROOM_GET_LISTROOM, { id: donViID }))),
-);
+const askRooms = (donViID: number) =>
+  told([room], request(fillUrl(Endpoints.ROOM_GET_LISTROOM, { id: donViID })));
+export const getListRoom = reads('GET_LIST_ROOM ', askRooms);
 /** The chair's unit and the attendees' are asked for side by side. */
 export const getListUsers = reads(
   'GET_LIST_USER',
@@ -50,8 +50,18 @@ export const bookingRoomDetail = reads('BOOKING_ROOM_DETAIL', (bookingID: number
   told(maybe(booking), request(fillId(Endpoints.ROOM_BOOKINGROOM_DETAIL, bookingID))),
 );
 
+const roomToDelete = (id: number) => behind(Endpoints.ROOM_DELETE_ROOM, id);
 export const addRoom = adds('ADD_ROOM ', (added: NewRoom) =>
-  request<unknown>(Endpoints.ROOM_ADD_ROOM, 'post', added),
+  request<unknown>(Endpoints.ROOM_ADD_ROOM, 'post', added, {
+    asChange: async (_, __, { donViID, tenPhongHop }: NewRoom) => {
+      const { data } = await askRooms(donViID);
+      const stored = data.filter(held => held.tenPhongHop === tenPhongHop);
+      // One that was there before can have the same name.
+      return stored.length === 1
+        ? { takesBack: [{ url: roomToDelete(stored[0].id), method: 'delete', data: null }] }
+        : undefined;
+    },
+  }),
 );
 export const updateRoom = (changed: RoomChange) =>
   unlessRefused(
@@ -63,7 +73,7 @@ export const updateRoom = (changed: RoomChange) =>
   );
 export const deleteRoom = deletes(
   'DELETE_ROOM ',
-  ({ idRoom }: { idRoom: number }) => request<unknown>(behind(Endpoints.ROOM_DELETE_ROOM, idRoom), 'delete'),
+  ({ idRoom }: { idRoom: number }) => request<unknown>(roomToDelete(idRoom), 'delete'),
   { per: ({ idRoom }) => idRoom },
 );
 
@@ -79,15 +89,18 @@ export const deleteDevice = deletes(
 );
 
 const bookingAt = (id: number) => fillId(Endpoints.ROOM_BOOKINGROOM_UPDATE, id);
-/** When it is, who comes and where can't be changed. */
+/** When it is, who comes and where can't be changed: then it is cancelled, and booked anew. */
 const isSameMeeting = (a: NewBooking, b: NewBooking) =>
   !differs({ ...a, noiDung: '', ghiChu: '' }, { ...b, noiDung: '', ghiChu: '' });
 export const bookingRoomCreate = adds('BOOKING_ROOM_CREATE ', (booked: NewBooking) =>
   request<unknown>(Endpoints.ROOM_BOOKINGROOM_CREATE, 'post', booked, {
-    asChange: (stored: { id?: number } | null, { noiDung, ghiChu }: NewBooking, first: NewBooking) =>
-      stored?.id && isSameMeeting(booked, first)
-        ? { url: bookingAt(stored.id), method: 'put', data: { bookingID: stored.id, noiDung, ghiChu } }
-        : undefined,
+    asChange: (stored: { id?: number } | null, { noiDung, ghiChu }: NewBooking, first: NewBooking) => {
+      const id = stored?.id;
+      if (!id) return undefined;
+      return isSameMeeting(booked, first)
+        ? { url: bookingAt(id), method: 'put', data: { bookingID: id, noiDung, ghiChu } }
+        : { takesBack: [{ url: fillId(Endpoints.ROOM_CANCELMEETINGROOM, id), method: 'put', data: null }] };
+    },
   }),
 );
 export const bookingRoomUpdate = sets('BOOKING_ROOM_UPDATE ', (changed: BookingChange) =>

@@ -41,6 +41,7 @@ const performed = (job: TodoForm | T.TodoChildJob) => ({
   nguoiThucHien: idsOf(job.nguoiThucHien),
 });
 
+const deletionOf = (id: number) => fillUrl(Endpoints.DELETE_CALENDAR, { id });
 const todoAt = (id: number) => fillUrl(Endpoints.UPDATE_CALENDAR, { id });
 const todoToSend = (todo: TodoForm) => ({
   tenCongViec: todo.tenViec,
@@ -69,15 +70,15 @@ export const create = (todo: TodoForm) =>
   told(
     { id: 0, subs: [0] },
     request(Endpoints.CREATE_CALENDAR, 'post', newTodoToSend(todo), {
-      // Its jobs are stored one by one from then on.
+      // A change doesn't take its jobs along.
       asChange: (answer: { id: number }, corrected: SentTodo, first: SentTodo) =>
         isSameList(corrected, first)
           ? { url: todoAt(answer.id), method: 'put', data: todoToSend(todo), answer }
-          : undefined,
+          : { takesBack: [{ url: deletionOf(answer.id), method: 'delete', data: null }] },
     }),
   );
 
-export const remove = (id: number) => request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete');
+export const remove = (id: number) => request(deletionOf(id), 'delete');
 
 export const acceptDone = (id: number, time: Parameters<typeof fullTime>[0]) =>
   request(fillUrl(Endpoints.CALENDAR_ACCEPT_DONE, { id }), 'put', { thoiGianXacNhan: fullTime(time) });

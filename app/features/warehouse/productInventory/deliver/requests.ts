@@ -3,8 +3,11 @@ import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
+import { takenBack } from '@/services/takenBack';
 import { told, toldBy } from '@/store/told';
+import dayjs from '@/utils/dates';
 
+import { nameOfMauCo } from '../lines/MauCoRow';
 import { branch, PREFIX } from '../types';
 import { DeliverAndReceiveSlice } from './slice';
 import * as T from './types';
@@ -15,12 +18,13 @@ const CREATE = `${Endpoints.PRODUCT_INVENTORY}giao_nhan_create`;
 const { reads, adds, sets } = requestsOf(PREFIX, DeliverAndReceiveSlice);
 const pages = pagesOf(PREFIX, DeliverAndReceiveSlice);
 
+const askHandOvers = (query: T.DeliverFilter, page: number) =>
+  told(
+    { result: [T.handOver], listChiNhanh: [branch], listBoPhan: [T.department] },
+    request(HAND_OVERS, 'get', { ...query, page }),
+  );
 export const getListDeliverAndReciveProduct = pages('GET_LIST_DELIVER_AND_RECEIVE_PRODUCT', 'listGiaoNhan', {
-  ask: (query: T.DeliverFilter, page) =>
-    told(
-      { result: [T.handOver], listChiNhanh: [branch], listBoPhan: [T.department] },
-      request(HAND_OVERS, 'get', { ...query, page }),
-    ),
+  ask: askHandOvers,
   rowsOf: ({ result }) => result,
   keeps: ({ listChiNhanh, listBoPhan }) => ({ listChiNhanh, listBoPhan }),
 });
@@ -30,9 +34,34 @@ export const getDataCreateDeliverAndReceive = reads(
   (query: T.CreateDeliverFilter) => toldBy(T.readToHandOver, request(CREATE, 'get', query)),
 );
 
+type Pieces = Pick<T.GiaoNhanItem, 'tenMau_SanPham' | 'tenCo_SanPham'>;
+const isOf = (pieces: Pieces) => (held: Pieces) => nameOfMauCo(held) === nameOfMauCo(pieces);
+
 export const postDataCreateDeliverAndReceive = adds(
   'POST_DATA_CREATE_DELIVER_AND_RECEIVE',
-  (pieces: T.DeliverRequest) => request<Answer>(CREATE, 'post', pieces),
+  (pieces: T.DeliverRequest) =>
+    request<Answer>(CREATE, 'post', pieces, {
+      asChange: async (_, corrected: T.DeliverRequest, first: T.DeliverRequest) => {
+        const { maCN, maBoPhan, maHang, listMauCo } = first;
+        const today = dayjs().format('YYYY-MM-DD');
+        const query = { maCN, maBoPhan, search: maHang, batDau: today, ketThuc: today };
+        const { data } = await askHandOvers(query, 1);
+        const replacement = takenBack(
+          listMauCo,
+          data.result,
+          (held, line) =>
+            held.maHang === maHang && isOf(line)(held) && held.soLuong_SanPham === Number(line.soLuong_Nhap),
+          held => ({ url: HAND_OVERS, method: 'put', data: { ...held, tonTai: false } }),
+        );
+        // The corrected lines can have been read when these pieces counted as handed over.
+        const pieces = corrected.listMauCo.map(line => ({
+          ...line,
+          ...listMauCo.find(isOf(line)),
+          soLuong_Nhap: line.soLuong_Nhap,
+        }));
+        return replacement && { ...replacement, data: { ...corrected, listMauCo: pieces } };
+      },
+    }),
 );
 
 export const putDataDeliverAndReceive = sets('PUT_DATA_DELIVER_AND_RECEIVE', (changed: T.GiaoNhanUpdate) =>

@@ -1,0 +1,20 @@
+import type { Step } from './deed';
+import type { Replacement } from './request';
+
+/**
+ * For lines that were stored without an answer: takes back the row that the back end has made of each. Rows that say
+ * the same can stand for each other. Undefined where one isn't there: then nobody knows what became of it.
+ */
+export function takenBack<Line, Row>(
+  sent: readonly Line[],
+  rows: readonly Row[],
+  isOf: (row: Row, line: Line) => boolean,
+  stepFor: (row: Row) => Step,
+): Replacement | undefined {
+  const left = [...rows];
+  const stored = sent.flatMap(line => {
+    const place = left.findIndex(row => isOf(row, line));
+    return place < 0 ? [] : left.splice(place, 1);
+  });
+  return stored.length === sent.length ? { takesBack: stored.map(stepFor) } : undefined;
+}

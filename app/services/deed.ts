@@ -3,11 +3,12 @@ import type { AxiosResponse } from 'axios';
 import type { Change } from '@/store/watchers';
 import { randomID } from '@/utils/ids';
 
-/** A request as it went out, at first and last, and its reply once there is one. */
+/** A request as it went out last, and its reply once there is one. */
 export interface Sent {
   key: string;
-  first: unknown;
   body: unknown;
+  /** What may have been stored, the likeliest first. */
+  tried: unknown[];
   reply?: AxiosResponse;
   /** The requests that take it back, once they have begun: another try goes on with them. */
   withdrawal?: (Step & { key: string })[];
@@ -49,7 +50,7 @@ export class Deed {
   former = (request: string) => this.sent.get(request);
 
   note(request: string, body: unknown, former?: Sent) {
-    const sent: Sent = { key: former?.key ?? randomID(), first: former?.first ?? body, body };
+    const sent: Sent = { key: former?.key ?? randomID(), body, tried: former?.tried ?? [] };
     this.sent.set(request, sent);
     return sent;
   }

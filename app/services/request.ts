@@ -10,7 +10,7 @@ import { randomID } from '@/utils/ids';
 
 import { type Deed, deedOfNow, type Sent, type Step } from './deed';
 import { fieldsOf } from './formBody';
-import { Failure, isRefusal, NoAnswer, normalizeError } from './normalizeError';
+import { Failure, isOffline, isRefusal, NoAnswer, normalizeError } from './normalizeError';
 
 const client = axios.create({
   headers: {
@@ -112,14 +112,19 @@ async function sendOnce<T>(
   const attempt = async (content: unknown, former?: Sent) => {
     const sent = deed.note(request, content, former);
     try {
-      return (sent.reply = await send(sent.key, content));
+      sent.reply = await send(sent.key, content);
+      sent.tried = [content];
+      return sent.reply;
     } catch (failure) {
       if (!isDoneOtherwise(failure)) {
         if (!mayBeDone(failure, former !== undefined)) deed.forget(request);
+        const others = sent.tried.filter(other => writtenOut(other) !== writtenOut(content));
+        // What a server has answered with a failure is hardly stored.
+        sent.tried = isOffline(failure) ? [content, ...others] : [...others, content];
         throw failure;
       }
       sent.reply = { ...failure.response!, data: normalizeError(failure).data };
-      sent.body = sent.first;
+      sent.body = sent.tried.length === 1 ? sent.tried[0] : undefined;
       return undefined;
     }
   };
@@ -136,10 +141,9 @@ async function sendOnce<T>(
     if (reply) return reply;
   }
   const stored = deed.former(request)!;
-  const { first, reply } = stored;
-  const correction = stored.withdrawal
-    ? { takesBack: stored.withdrawal }
-    : await asChange?.(reply!.data, body, first);
+  const { reply } = stored;
+  let correction: Corrected = stored.withdrawal && { takesBack: stored.withdrawal };
+  for (const first of stored.tried) correction ??= await asChange?.(reply!.data, body, first);
   // If a correction fails, the record is neither as first sent nor as corrected.
   if (correction) stored.body = undefined;
   if (correction && 'takesBack' in correction) {

@@ -18,3 +18,19 @@ export function takenBack<Line, Row>(
   });
   return stored.length === sent.length ? { takesBack: stored.map(stepFor) } : undefined;
 }
+
+/**
+ * Corrected lines with all but what is typed as it was first sent: read meanwhile, they can tell of stock without what
+ * is taken back.
+ */
+export const asBefore = <Line extends object>(
+  corrected: readonly Line[],
+  first: readonly Line[],
+  idOf: (line: Line) => unknown,
+  typed: keyof Line,
+) =>
+  corrected.map(line => ({
+    ...line,
+    ...first.find(before => idOf(before) === idOf(line)),
+    [typed]: line[typed],
+  }));

@@ -30,10 +30,10 @@ const say = (message: string) =>
 const write = adds('WRITE', say);
 const takeStep = steps('STEP', say);
 /** How it is corrected. */
-let correction: ((stored: any) => Correction | Replacement) | undefined;
+let correction: ((stored: any, first: FormData) => Correction | Replacement) | undefined;
 const writeChangeable = adds('CHANGEABLE', (message: string) =>
   request(fillUrl(Endpoints.TODO_COMMENT_ADD, todo), 'post', formBody([['message', message]]), {
-    asChange: stored => correction?.(stored),
+    asChange: (stored, _, first) => correction?.(stored, first),
   }),
 );
 const setPhone = sets('PHONE', (phone: string) => request(Endpoints.UPDATE_PHONE, 'put', { phone }));
@@ -163,13 +163,14 @@ test('a correction that could not be stored is stored by the next try', async ()
 
 describe('what can only be taken back', () => {
   const DELETE = 'DELETE /zund/api/todo/comments/:id';
-  const garment = {};
+  let garment = {};
   const enter = async (text: string) => {
     asked = [];
     const isStored = await perform(ownedBy(garment, writeChangeable(text)));
     return [isStored, await added()];
   };
   beforeEach(async () => {
+    garment = {};
     answerWith(true);
     correction = ({ id }) => ({
       takesBack: [{ url: fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }), method: 'delete', data: null }],
@@ -183,6 +184,22 @@ describe('what can only be taken back', () => {
     expect(await enter('Hai lỗi')).toEqual([false, []]);
     expect(await enter('Ba lỗi')).toEqual([true, ['Ba lỗi']]);
     expect(asked).toEqual([]);
+  });
+
+  test('is known by what was stored, also where other tries have failed', async () => {
+    const takesBack = correction;
+    const known = jest.fn();
+    correction = (stored, first) => {
+      known(first.get('message'));
+      return takesBack!(stored, first);
+    };
+    garment = {};
+    await fault(ADD, { status: 500, times: 1 });
+    await enter('Không đi');
+    await fault(ADD, { lost: 'reply', times: 1 });
+    await enter('Đã lưu');
+    expect(await enter('Không đi')).toEqual([true, ['Một lỗi', 'Không đi']]);
+    expect(known.mock.calls).toEqual([['Đã lưu']]);
   });
 
   test('is asked about where the back end refuses that', async () => {

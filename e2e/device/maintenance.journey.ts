@@ -28,9 +28,14 @@ test('a maintenance is planned, begun, given its spare parts and completed', asy
   });
   await press(page, 'Thêm mới');
   await read(page, 'Máy chủ bận');
+  backEnd.fault('POST /zund/api/device/v3/linh-kien-bao-duong', { lost: 'reply', times: 1 });
   await press(page, 'Thêm mới');
-  await expect(page.getByText('10 cây')).toBeVisible();
-  await expect(page.getByText('2 cái')).toBeVisible();
+  await read(page, 'Network Error');
+  await page.getByLabel('Kim DB×1 số 11').fill('12');
+  await press(page, 'Thêm mới');
+  await expect(page.getByText('12 cây')).toBeVisible();
+  await expect(page.getByText('10 cây')).toHaveCount(0);
+  await expect(page.getByText('2 cái')).toHaveCount(1);
 
   await expect(note).toHaveValue('Dầu còn nửa bình');
   // Begun, though the phone never hears of it: what comes next doesn't undo that.

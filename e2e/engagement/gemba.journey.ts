@@ -40,13 +40,14 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   }
   await press(page, 'OK');
 
-  // The answer is lost: what was stored isn't stored again.
+  // The answer is lost: what was stored isn't there twice, also with another photo.
   backEnd.fault('POST /zund/api/gemba', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
+  await addPhoto(page);
   await press(page, 'Lưu');
   await expect(page.getByRole('heading', { name: 'Chi tiết gemba' })).toBeVisible();
-  await expect(button(page, 'Ảnh 1')).toBeVisible();
+  await expect(button(page, 'Ảnh 2')).toBeVisible();
 
   // One hears of it at once, and shows how it was mended; a photo that didn't go up is sent again.
   await press(otherPhone, /^Thông báo: Gemba walk/);

@@ -19,20 +19,32 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await press(page, 'Tình Trạng');
   await page.getByRole('radio', { name: 'Sử dụng tốt' }).click();
   await page.getByRole('tab', { name: 'Tạo phòng họp' }).click();
-  backEnd.fault('POST /zund/api/meetingroom/rooms', { status: 503, times: 1 });
+  backEnd.fault('POST /zund/api/meetingroom/rooms', { lost: 'reply', times: 1 });
   await press(page, 'Tạo');
   await press(page, 'OK');
+  await page.getByPlaceholder('Nhập số ghế').fill('30');
   await press(page, 'Tạo');
   await read(page, 'Thêm phòng họp thành công!');
 
   await row(page, 'Phòng đào tạo').click();
   await expect(page.getByText('Máy chiếu × 2')).toBeVisible();
-  for (const outcome of ['Đăt lịch họp thành công', 'Phòng đào tạo đã có người đặt trong thời gian này']) {
-    await press(page, 'Đặt phòng họp');
-    await page.getByPlaceholder('Nội dung họp...').fill('Duyệt mẫu');
-    await press(page, 'Lưu');
-    await read(page, outcome);
-  }
+  await press(page, 'Đặt phòng họp');
+  await page.getByPlaceholder('Nội dung họp...').fill('Duyệt mẫu');
+  // Booked, though the phone never hears of it: with somebody invited it is still one meeting.
+  backEnd.fault('POST /zund/api/meetingroom/bookings', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, 'Network Error');
+  await press(page, 'Chọn người tham gia');
+  await press(page, 'Chọn đơn vị: Chưa chọn');
+  await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
+  await page.getByRole('checkbox', { name: /Lê Văn Bình/ }).click();
+  await button(page, 'OK').last().click();
+  await press(page, 'Lưu');
+  await read(page, 'Đăt lịch họp thành công');
+  await press(page, 'Đặt phòng họp');
+  await page.getByPlaceholder('Nội dung họp...').fill('Duyệt mẫu');
+  await press(page, 'Lưu');
+  await read(page, 'Phòng đào tạo đã có người đặt trong thời gian này');
   await expect(page.getByPlaceholder('Nội dung họp...')).toHaveValue('Duyệt mẫu');
   await back(page);
   await press(page, 'Bỏ');
@@ -47,7 +59,7 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await expect(inCalendar.first()).toBeVisible();
   await page.getByRole('tab', { name: 'Trang chủ' }).click();
   await press(page, /^Thông báo/);
-  await row(page, 'đặt Phòng đào tạo: Duyệt mẫu').click();
+  await row(page, 'đặt Phòng đào tạo: Duyệt mẫu').first().click();
   await press(page, 'Duyệt');
   await read(page, 'Đã duyệt lịch họp');
   await press(page, 'Hủy lịch họp');

@@ -29,6 +29,10 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, /^Người thực hiện/);
   await manager.getByRole('radio', { name: /Lê Văn Bình/ }).click();
   await addJob(manager, 'Cắt vải');
+  // Given, though the phone never hears of it: with another job it is still one.
+  backEnd.fault('POST /zund/api/calendar', { lost: 'reply', times: 1 });
+  await press(manager, 'Lưu');
+  await read(manager, 'Network Error');
   await addJob(manager, 'May thân');
   await press(manager, 'Lưu');
   await read(manager, 'Đã giao việc');

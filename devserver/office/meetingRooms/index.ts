@@ -135,6 +135,8 @@ export const meetingroom: Area = (accounts, outside) => {
       'DELETE /zund/api/meetingroom/rooms/:id': withRight(MANAGES, ({ params }) => {
         if (ofRoom(Number(params.id)).some(({ ketThuc }) => ketThuc > Date.now()))
           throw new Refusal(409, 'ROOM_BOOKED', 'Phòng còn lịch họp, không thể xóa');
+        for (const { id } of devices.all.filter(({ roomID }) => String(roomID) === params.id))
+          devices.remove(id);
         return rooms.remove(params.id);
       }),
       'GET /zund/api/meetingroom/rooms/:id/devices': ({ params }): ReplyTo<typeof app.getListDevices> =>

@@ -49,10 +49,12 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await press(page, 'Close');
   await expect(quantity).toHaveValue('12.5');
 
-  // It was issued, but the phone doesn't know.
+  // It was issued, but the phone doesn't know: the correction takes the place of that.
+  await quantity.fill('13');
   backEnd.fault(POST, { lost: 'reply', times: 1 });
   await press(page, 'Xuất kho');
   await read(page, 'Network Error');
+  await quantity.fill('12.5');
   await press(page, 'Xuất kho');
   await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
   await expect(sheet).toBeHidden();

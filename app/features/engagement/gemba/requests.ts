@@ -6,6 +6,7 @@ import { fieldsOf as fieldsIn, formBody, type FormField } from '@/services/formB
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
+import { asList } from '@/utils/common';
 import type { Photo } from '@/utils/photos';
 
 import { type FindingDraft, newestDraft, recordOf } from './draft';
@@ -63,8 +64,28 @@ const fieldsOf = (record: GembaRecord): FormField[] => [
 
 const photoFields = (name: string, photos: Photo[]) => photos.map((photo): FormField => [name, photo]);
 
-const photosIn = (body: FormData) =>
-  JSON.stringify(fieldsIn(body)?.filter(([, value]) => value instanceof Object));
+const photosIn = (body: FormData, name: string) =>
+  (fieldsIn(body) ?? []).filter(([field]) => field === name).map(([, photo]) => photo as Photo);
+
+const imagesOf = (id: number) => fillUrl(Endpoints.GEMBA_IMAGES, { id });
+const photosToSend = (loaiHinhAnh: number, images: Photo[]) =>
+  formBody([['loaiHinhAnh', loaiHinhAnh], ...photoFields('hinhAnh', images)]);
+
+/** Photos are no part of a change: those that came or went since a finding was stored do so by themselves, once. */
+function changePhotos({ detail, images }: GembaDetail, kind: number, first: Photo[], now: Photo[]) {
+  const isMissingIn = (photos: Photo[]) => (photo: Photo) => photos.every(({ id }) => id !== photo.id);
+  const once = (photo: Photo) => ({ headers: { 'Idempotency-Key': `gemba ${detail.id} ${photo.id}` } });
+  const url = imagesOf(detail.id);
+  // They are stored in the order in which they were sent.
+  const stored = asList(images).filter(({ loaiHinhAnh }) => loaiHinhAnh === kind);
+  const gone = first.filter((photo, place) => stored[place] && isMissingIn(now)(photo));
+  return Promise.all([
+    ...gone.map(photo => request(`${url}/${stored[first.indexOf(photo)].id}`, 'delete', null, once(photo))),
+    ...now
+      .filter(isMissingIn(first))
+      .map(photo => request(url, 'put', photosToSend(kind, [photo]), once(photo))),
+  ]);
+}
 
 export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
   told(
@@ -78,15 +99,17 @@ export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: P
         ...photoFields('hinhAnhKhacPhuc', fix),
       ]),
       {
-        asChange: async ({ detail: { id } }: GembaDetail, corrected: FormData, first: FormData) => {
-          const url = fillUrl(Endpoints.GEMBA_DETAIL, { id });
-          if (photosIn(corrected) === photosIn(first))
-            return { url, method: 'put', data: formBody(fieldsOf(record)) };
-          // Photos are no part of a change. What somebody has taken on stays.
-          const { data } = await askDetail(id);
-          return data.users.some(({ trangThaiXacNhan }) => trangThaiXacNhan)
-            ? undefined
-            : { takesBack: [{ url, method: 'delete', data: null }] };
+        asChange: async (stored: GembaDetail, _, first: FormData) => {
+          const { id } = stored.detail;
+          await Promise.all([
+            changePhotos(stored, PROBLEM, photosIn(first, 'hinhAnhLoi'), problem),
+            changePhotos(stored, FIX, photosIn(first, 'hinhAnhKhacPhuc'), fix),
+          ]);
+          return {
+            url: fillUrl(Endpoints.GEMBA_DETAIL, { id }),
+            method: 'put',
+            data: formBody(fieldsOf(record)),
+          };
         },
       },
     ),
@@ -115,14 +138,7 @@ export const deleteGemba = deletes('GEMBA_DELETE', (id: number) =>
 export const uploadImages = addsAside(
   'GEMBA_UPLOAD_IMAGE',
   (idGemba: number, loaiHinhAnh: typeof PROBLEM | typeof FIX, images: Photo[]) =>
-    told(
-      { images: [image] },
-      request(
-        fillUrl(Endpoints.GEMBA_IMAGES, { id: idGemba }),
-        'put',
-        formBody([['loaiHinhAnh', loaiHinhAnh], ...photoFields('hinhAnh', images)]),
-      ),
-    ),
+    told({ images: [image] }, request(imagesOf(idGemba), 'put', photosToSend(loaiHinhAnh, images))),
   { per: (_id, _kind, images) => images.map(({ id }) => id) },
 );
 

@@ -1,9 +1,9 @@
 import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { asBefore, takenBack } from '@/services/takenBack';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { takenBack } from '@/services/takenBack';
 import { told, toldBy } from '@/store/told';
 import dayjs from '@/utils/dates';
 
@@ -34,9 +34,6 @@ export const getDataCreateDeliverAndReceive = reads(
   (query: T.CreateDeliverFilter) => toldBy(T.readToHandOver, request(CREATE, 'get', query)),
 );
 
-type Pieces = Pick<T.GiaoNhanItem, 'tenMau_SanPham' | 'tenCo_SanPham'>;
-const isOf = (pieces: Pieces) => (held: Pieces) => nameOfMauCo(held) === nameOfMauCo(pieces);
-
 export const postDataCreateDeliverAndReceive = adds(
   'POST_DATA_CREATE_DELIVER_AND_RECEIVE',
   (pieces: T.DeliverRequest) =>
@@ -50,16 +47,15 @@ export const postDataCreateDeliverAndReceive = adds(
           listMauCo,
           data.result,
           (held, line) =>
-            held.maHang === maHang && isOf(line)(held) && held.soLuong_SanPham === Number(line.soLuong_Nhap),
+            held.maHang === maHang &&
+            nameOfMauCo(held) === nameOfMauCo(line) &&
+            held.soLuong_SanPham === Number(line.soLuong_Nhap),
           held => ({ url: HAND_OVERS, method: 'put', data: { ...held, tonTai: false } }),
         );
-        // The corrected lines can have been read when these pieces counted as handed over.
-        const pieces = corrected.listMauCo.map(line => ({
-          ...line,
-          ...listMauCo.find(isOf(line)),
-          soLuong_Nhap: line.soLuong_Nhap,
-        }));
-        return replacement && { ...replacement, data: { ...corrected, listMauCo: pieces } };
+        // Another item has had other pieces handed over.
+        if (corrected.maHang !== maHang) return replacement;
+        const known = asBefore(corrected.listMauCo, listMauCo, nameOfMauCo, 'soLuong_Nhap');
+        return replacement && { ...replacement, data: { ...corrected, listMauCo: known } };
       },
     }),
 );

@@ -6,7 +6,7 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { addsRest } from '../addsRest';
+import { issuesAnew } from '../addsRest';
 import { scanQRCode } from '../lookUp';
 import { PREFIX, warehouse } from '../types';
 import { ConvertSlice } from './slice';
@@ -27,7 +27,7 @@ export const getListBillConvert = pages('GET_LIST_BILL_CONVERT', 'listPhieuXuatC
   keeps: ({ listKho }) => ({ listKho }),
 });
 
-export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', (note: T.PhieuXuatChuyenId) =>
+const askNote = (note: T.PhieuXuatChuyenId) =>
   told(
     {
       result: T.transferNote,
@@ -35,13 +35,16 @@ export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', (note: T.Ph
       listPhieuXuat_TheKhoCuon: [T.transferredRoll],
     },
     request(at(note), 'get', note),
-  ),
-);
+  );
+export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', askNote);
 
 export const getPackingListItemWithQRCode = reads('GET_PACKINGLIST_ITEM_WITH_QRCODE', scanQRCode);
 
+const askRolls = async ({ id_PhieuXuatKho }: T.AddedRolls) =>
+  (await askNote({ id_PhieuXuatKho })).data.listPhieuXuat_TheKhoCuon;
+
 export const postListPackingListItem = adds('POST_LIST_PACKINGLIST_ITEM', (added: T.AddedRolls) =>
-  request<Answer>(at(added), 'post', added, { asChange: addsRest('listTheKhoCuon') }),
+  request<Answer>(at(added), 'post', added, { asChange: issuesAnew(askRolls, at) }),
 );
 
 export const deletePackingListItemDetail = deletes(

@@ -6,7 +6,7 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { addsRest } from '../addsRest';
+import { issuesAnew } from '../addsRest';
 import { scanToIssueAt, suggestionsAt } from '../documents/requests';
 import { issuedRoll, PREFIX, warehouse } from '../types';
 import { LenhCapNguyenLieuSlice } from './slice';
@@ -29,7 +29,7 @@ export const getListExportMaterial = pages('GET_LIST_EXPORT_MATERRIAL_START', 'l
   keeps: ({ listKho }) => ({ listKho }),
 });
 
-export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_START', (order: T.LenhCapId) =>
+const askOrder = (order: T.LenhCapId) =>
   told(
     {
       result: T.issueOrderDetail,
@@ -37,8 +37,8 @@ export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_ST
       listLenhCap_TheKhoCuon: [issuedRoll],
     },
     request(of(Endpoints.SMART_INVENTORY_LENH_CAP_DETAIL, order), 'get', order),
-  ),
-);
+  );
+export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_START', askOrder);
 
 export const getListExportSuggesstion = pages(
   'GET_LIST_PACKINGLIST_ITEM_DETAIL_SUGGESTION',
@@ -51,16 +51,22 @@ export const exportMaterialScanQRCode = reads(
   scanToIssueAt(Endpoints.SMART_INVENTORY_LENH_CAP_SCAN),
 );
 
+const removalOf = (roll: T.RollOnOrder) => of(Endpoints.SMART_INVENTORY_LENH_CAP_REMOVE, roll);
+const askRolls = async ({ id_LenhCapNguyenLieu }: T.AddedRolls) =>
+  (await askOrder({ id_LenhCapNguyenLieu })).data.listLenhCap_TheKhoCuon.map(roll => ({
+    ...roll,
+    id_LenhCapNguyenLieu,
+  }));
+
 export const postAddTheKhoCuonVaoLenhCapNguyenLieu = adds(
   'POST_ADD_THE_KHO_CUON_VAO_LENH_CAP_NGUYEN_LIEU',
   (added: T.AddedRolls) =>
     request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_ADD, added), 'post', added, {
-      asChange: addsRest('listTheKhoCuon'),
+      asChange: issuesAnew(askRolls, removalOf),
     }),
 );
 
 export const deleteClothRollExportMaterial = deletes(
   'DELETE_CLOTH_ROLL_LENH_CAP_NGUYEN_LIEU',
-  (roll: T.RollOnOrder) =>
-    request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_REMOVE, roll), 'delete', roll),
+  (roll: T.RollOnOrder) => request<Answer>(removalOf(roll), 'delete', roll),
 );

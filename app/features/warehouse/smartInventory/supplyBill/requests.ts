@@ -6,7 +6,7 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { addsRest } from '../addsRest';
+import { issuesAnew } from '../addsRest';
 import { scanToIssueAt, suggestionsAt } from '../documents/requests';
 import { PREFIX, warehouse } from '../types';
 import { SupplyBillSlice } from './slice';
@@ -29,7 +29,7 @@ export const getInventoryListSupplyBill = pages('GET_INVENTORY_LIST_SUPPLY_BILL_
   keeps: ({ listKho }) => ({ listKho }),
 });
 
-export const getSupplyBill = reads('GET_SUPPLY_BILL_START', (bill: T.PhieuXuatKhoParams) =>
+const askBill = (bill: T.PhieuXuatKhoParams) =>
   told(
     {
       result: T.supplyBill,
@@ -37,8 +37,8 @@ export const getSupplyBill = reads('GET_SUPPLY_BILL_START', (bill: T.PhieuXuatKh
       listPhieuXuat_TheKhoCuon: [T.rollOnBill],
     },
     request(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_DETAIL, bill), 'get', bill),
-  ),
-);
+  );
+export const getSupplyBill = reads('GET_SUPPLY_BILL_START', askBill);
 
 export const getListSupplySuggesstion = pages(
   'GET_LIST_PACKINGLIST_ITEM_DETAIL_SUPPLY_BILL_SUGGESTION',
@@ -51,14 +51,18 @@ export const supplyBillScanQRCode = reads(
   scanToIssueAt(Endpoints.SMART_INVENTORY_PHIEU_XUAT_SCAN),
 );
 
+const removalOf = (roll: T.RollOnBill) => of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_REMOVE, roll);
+const askRolls = async ({ id_PhieuXuatKho, id_Kho = 0 }: T.AddedRolls) =>
+  (await askBill({ id_PhieuXuatKho, id_Kho })).data.listPhieuXuat_TheKhoCuon;
+
 export const postAddTheKhoCuonToSupplyBill = adds(
   'POST_ADD_THE_KHO_CUON_TO_SUPPLY_BILL',
   (added: T.AddedRolls) =>
     request<Answer>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_ADD, added), 'post', added, {
-      asChange: addsRest('listTheKhoCuon'),
+      asChange: issuesAnew(askRolls, removalOf),
     }),
 );
 
 export const deletePhieuXuatTheKhoCuon = deletes('DELETE_PHIEU_XUAT_THE_KHO_CUON', (roll: T.RollOnBill) =>
-  request<Answer>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_REMOVE, roll), 'delete', roll),
+  request<Answer>(removalOf(roll), 'delete', roll),
 );

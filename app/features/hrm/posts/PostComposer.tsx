@@ -9,11 +9,10 @@ import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import { FormScrollView } from '@/platform/keyboard';
 import { ownedBy } from '@/store/deeds';
 import { AppColors, AppMetrics, AppTexts, heightShare, scaleSize } from '@/theme';
-import type { Photo } from '@/utils/photos';
 
-import { type HrmPost, isPageCode, type PostDraft, type PostFile, type UnsentPost } from '../types';
+import { type HrmPost, isPageCode, type PostDraft, type UnsentPost } from '../types';
 import { onAddHrm_Post, onEditHrm_Post } from './actions';
-import { IDEA, POST } from './rules';
+import { draftOf, IDEA, POST, toSend } from './rules';
 import { keepUnsent } from './unsent';
 
 interface Props {
@@ -35,31 +34,12 @@ const kinds = [
   { id: IDEA, name: 'Ý tưởng vàng' },
 ];
 
-const photoOf = ({ uri, type, mime, name }: PostFile): Photo => ({
-  id: uri,
-  uri,
-  type: mime ?? type,
-  name,
-  saved: true,
-});
-const fileOf = ({ id, uri, type, name, saved }: Photo): PostFile => ({
-  uri,
-  type: type?.startsWith('video') ? 'video' : 'image',
-  mime: type?.includes('/') ? type : undefined,
-  // Phones give many photos the same name.
-  name: saved ? name : `${String(id).slice(0, 15)}_${name}`,
-});
-
 /** Writes or changes a post. Mount it anew for each: what was entered stays until the back end took it. */
 export function PostComposer({ modalVisible, editData, unsent, postToUser, onExitModal, onReturn }: Props) {
   const isHere = useRef(true);
   const [thing] = useState(() => unsent?.thing ?? {});
   const form = useForm(
-    (): PostDraft => ({
-      text: editData?.text ?? '',
-      photos: editData?.files.map(photoOf) ?? [],
-      typePost: editData?.typePost ?? POST,
-    }),
+    (): PostDraft => (editData ? draftOf(editData) : { text: '', photos: [], typePost: POST }),
     {
       begun: unsent?.draft,
       // `keepUnsent` sees to that.
@@ -67,7 +47,7 @@ export function PostComposer({ modalVisible, editData, unsent, postToUser, onExi
       refuse: ({ text, photos }) =>
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',
       send: draft => {
-        const data = { text: draft.text, files: draft.photos.map(fileOf), typePost: draft.typePost };
+        const data = toSend(draft);
         // Another post may be in the composer by then.
         const onSuccess = () => isHere.current && onExitModal();
         const onError = () =>
@@ -75,7 +55,7 @@ export function PostComposer({ modalVisible, editData, unsent, postToUser, onExi
         return ownedBy(
           thing,
           editData
-            ? onEditHrm_Post({ ...data, idPost: editData.id }, onSuccess, onError)
+            ? onEditHrm_Post({ ...data, idPost: editData.id, begun: editData }, onSuccess, onError)
             : onAddHrm_Post({ ...data, postToUser }, onSuccess, onError),
         );
       },

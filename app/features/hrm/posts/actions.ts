@@ -1,6 +1,6 @@
 import { actionsOf } from '@/store/actions';
 
-import { type PostFile, type PostStatus, PREFIX } from '../types';
+import { type HrmPost, type PostFile, type PostStatus, PREFIX } from '../types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).PostSagas);
 
@@ -24,6 +24,8 @@ export interface NewPost extends PostText {
 
 export interface ChangedPost extends PostText {
   idPost: number;
+  /** The post as it was when the user began. */
+  begun: HrmPost;
 }
 
 export const getHrm_ListPost = action(

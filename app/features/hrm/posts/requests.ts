@@ -1,12 +1,14 @@
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { maybe, told } from '@/store/told';
 
-import { post } from '../types';
+import { HRM_PAGE, isPageCode, post } from '../types';
 import { uploadFile } from '../uploadFile';
 import type { ChangedPost, NewPost, PostsQuery, PostText } from './actions';
+import { draftOf, toSend } from './rules';
 
 export const getPosts = (query: PostsQuery & { iPage: number }) =>
   told({ results: [post] }, request(Endpoints.HRM_LIST_POST, 'get', query));
@@ -31,6 +33,24 @@ export const addPost = ({ postToUser, ...added }: NewPost) =>
           : undefined,
     }),
   );
-export const editPost = ({ idPost, ...changed }: ChangedPost) =>
-  told(sent, request(Endpoints.HRM_EDIT_POST, 'post', postBody(changed, ['idPost', idPost])));
+
+/** Several colleagues write in a page's name: what one of them has changed meanwhile isn't replaced unasked. */
+async function withColleagues({ idPost, begun, ...own }: ChangedPost): Promise<PostText> {
+  if (!isPageCode(begun.maNS)) return own;
+  const { data } = await getPosts({ maNSCheck: begun.maNS, status: HRM_PAGE, iPage: 1 });
+  const newest = data.results.find(({ id }) => id === idPost);
+  // No back end tells one post alone, and those on later pages are hardly changed by two at once.
+  if (!newest) return own;
+  return withOthers(own, toSend(draftOf(begun)), toSend(draftOf(newest)), { text: 'Nội dung' });
+}
+
+export const editPost = (changed: ChangedPost) =>
+  told(
+    sent,
+    request(
+      Endpoints.HRM_EDIT_POST,
+      'post',
+      withColleagues(changed).then(text => postBody(text, ['idPost', changed.idPost])),
+    ),
+  );
 export const deletePost = (id: number) => request(fillUrl(Endpoints.HRM_DELETE_POST, { id }), 'delete');

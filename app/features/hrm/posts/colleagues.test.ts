@@ -1,0 +1,32 @@
+import { startFeatures } from '@/features';
+import { submitLogin } from '@/features/account/auth/actions';
+import { dialogs } from '@/notices/dialogs';
+import { perform } from '@/store/dispatch';
+
+import { withBackEnd } from '../../../../tests/backEnd';
+import { HRM_PAGE } from '../types';
+import { onEditHrm_Post } from './actions';
+import { getPosts } from './requests';
+import { draftOf, toSend } from './rules';
+
+withBackEnd();
+beforeAll(startFeatures);
+
+test('what a colleague has written into a page’s post meanwhile is replaced only if the user says so', async () => {
+  await perform(submitLogin({ username: 'QEL000102', password: 'demo123' }));
+  const newest = async () =>
+    (await getPosts({ maNSCheck: 'VIDADUV01', status: HRM_PAGE, iPage: 1 })).data.results[0];
+  const begun = await newest();
+  const change = (text: string) =>
+    perform(onEditHrm_Post({ ...toSend(draftOf(begun)), text, idPost: begun.id, begun }));
+  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
+  await change('Xe chạy lúc 5 giờ 40');
+  expect(ask).not.toHaveBeenCalled();
+
+  await change('Xe chạy lúc 6 giờ');
+  expect(ask.mock.lastCall?.[1]).toContain('Nội dung: Xe chạy lúc 5 giờ 40');
+  expect((await newest()).text).toBe('Xe chạy lúc 5 giờ 40');
+  ask.mockResolvedValue(true);
+  await change('Xe chạy lúc 6 giờ');
+  expect(await newest()).toMatchObject({ text: 'Xe chạy lúc 6 giờ', files: begun.files });
+});

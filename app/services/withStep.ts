@@ -4,19 +4,20 @@ import { Failure } from './normalizeError';
 
 interface Step<R> {
   shown: R;
-  changed: R;
+  changed: Partial<Record<keyof R, unknown>>;
   /** The fields that tell which state the record is in. */
   state: (keyof R)[];
 }
 
-/**
- * A record that goes back whole: as it is by now, but for what the user has changed of what was `shown`. A step belongs
- * to the state it was pressed in; another one has to be seen first.
- */
+/** A step belongs to what the user has seen: what others have done since has to be seen first. */
+export function refuseUnseen(isNew: boolean) {
+  if (isNew) throw new Failure('', 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.');
+}
+
+/** A record that goes back whole: as it is by now, but for what the user has changed of what was `shown`. */
 export function stepOn<R extends object>(newest: R, { shown, changed, state }: Step<R>): R {
-  if (state.some(field => newest[field] !== shown[field]))
-    throw new Failure('', 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.');
-  return withChanges(changed, shown, newest);
+  refuseUnseen(state.some(field => newest[field] !== shown[field]));
+  return withChanges(changed as R, shown, newest);
 }
 
 /** The same of a record that is asked for. */

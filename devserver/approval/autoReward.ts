@@ -87,7 +87,7 @@ function run({ period, ...header }: (typeof days)[number], place: number) {
   const duyet = trangThai === APPROVED;
   const id_Kttd = place + 1;
   return {
-    header: { id_Kttd, ...header, trangThai, phienBan: 1 },
+    header: { id_Kttd, ...header, trangThai },
     period,
     entries: kinds.map(({ name, pool }, kind) =>
       times(counts[kind], number => {
@@ -115,9 +115,8 @@ const lists = ({ entries }: Run) =>
 
 const settled = new Refusal(409, 'KT_409', 'Đợt khen thưởng đã thay đổi, vui lòng tải lại');
 
-/** Takes over the entries as they come; a run that was read before its last change is refused. */
-function save({ header, entries }: Run, body: any) {
-  if (body.phienBan !== header.phienBan) throw settled;
+/** Takes over the entries as they come. */
+function save({ entries }: Run, body: any) {
   kinds.forEach(({ name }, kind) => {
     const id = `id_KTTD_${name}`;
     for (const held of entries[kind]) {
@@ -125,7 +124,6 @@ function save({ header, entries }: Run, body: any) {
       Object.assign(held, { ghiChu: sent.ghiChu, soTien: Number(sent.soTien), duyet: sent.duyet });
     }
   });
-  header.phienBan++;
 }
 
 function approve(run: Run, body: any, user: Person) {
@@ -191,7 +189,6 @@ export const autoRewards: Area = () => {
       if (!whom) throw new Refusal(409, 'KT_TRUNG', 'Đã có trong đợt khen thưởng này');
       const id = 1000 * run.header.id_Kttd + run.entries[kind].length + 1;
       run.entries[kind].push(entry(name, id, whom, { ghiChu: body.ghiChu, soTien: Number(body.soTien) }));
-      run.header.phienBan++;
       return { code: 200, message: 'Đã thêm vào đợt khen thưởng' };
     };
   });

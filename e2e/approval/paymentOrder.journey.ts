@@ -61,7 +61,7 @@ test('only the payment on the screen can be decided, and only as it was read', a
   await openApprovals(director, 'Đề nghị thanh toán');
   await row(director, 'ĐNTT-0001').click();
   await decide(director, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phê duyệt thanh toán thành công');
-  await decide(page, 'Phê duyệt', 'Phê duyệt thanh toán', 'Đề nghị đã được xử lý, vui lòng tải lại');
+  await decide(page, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phiếu vừa được cập nhật');
   await back(page);
 
   backEnd.fault('GET /zund/api/approval/xnk_dntt/:id', { lost: 'request' });

@@ -2,11 +2,14 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { refuseUnseen } from '@/services/withStep';
+import { AppStore } from '@/store/AppStore';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 import { PREFIX } from '../types';
+import { decidedAbout } from './runs';
 import { AutoRewardSlice } from './slice';
 import {
   choice,
@@ -43,8 +46,16 @@ export const askRun = (query: RunId) =>
     request(fillUrl(`${Endpoints.KHEN_THUONG}danh-sach/{id}`, { id: query.id_Kttd }), 'get', query),
   );
 
+/** All of a run goes back, which would undo what others have stored since it was read. */
+async function ifUnchanged(run: OpenRun) {
+  const { asRead } = AppStore.getState().KhenThuong_TuDong_Reducer;
+  const { result, ...lists } = (await askRun({ id_Kttd: run.id_Kttd })).data;
+  const trangThai = result?.trangThai ?? 0;
+  refuseUnseen(asRead !== undefined && decidedAbout({ trangThai, ...lists }) !== decidedAbout(asRead));
+  return run;
+}
 const put = (name: string, path: string) =>
-  steps(name, (run: OpenRun) => request<Answer>(Endpoints.KHEN_THUONG + path, 'put', run));
+  steps(name, (run: OpenRun) => request<Answer>(Endpoints.KHEN_THUONG + path, 'put', ifUnchanged(run)));
 export const putPheDuyetKhenThuongTuDong = put('PUT_PHE_DUYET_KHEN_THUONG_TU_DONG', 'phe-duyet-khen-thuong');
 export const putHuyDuyetKhenThuongTuDong = put('PUT_HUY_DUYET_KHEN_THUONG_TU_DONG', 'huy-duyet-khen-thuong');
 

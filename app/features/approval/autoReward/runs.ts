@@ -48,6 +48,15 @@ export const withAllTicks = (entries: RewardEntry[]) => {
 
 export const nothingTicked = (run: OpenRun) => rewardKinds.every(({ list }) => !anyTicked(run[list]));
 
+/** What people decide about a run, in a form that tells whether others have. */
+export const decidedAbout = (run: Pick<OpenRun, 'trangThai' | RewardKind['list']>) =>
+  JSON.stringify([
+    run.trangThai,
+    rewardKinds.map(({ list, id }) =>
+      run[list].map(({ [id]: key, ghiChu, soTien, duyet }) => [key, ghiChu, soTien, duyet]),
+    ),
+  ]);
+
 /** A run as it was just read, with what the user has ticked since the time before: looking at an entry reads it anew. */
 export function withTicksSince(read: OpenRun, before?: OpenRun, held?: OpenRun): OpenRun {
   if (!before || held?.id_Kttd !== read.id_Kttd || ![read, held].every(run => allows(run, 'tick')))

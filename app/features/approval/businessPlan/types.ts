@@ -5,7 +5,7 @@ export interface BangTinhId {
 }
 
 export interface BangTinhDecision extends BangTinhId {
-  /** The stage it was decided in: the back end refuses if somebody else was faster. */
+  /** The stage it was decided in. */
   trangThai: number | undefined;
   loaiPheDuyet: string;
 }

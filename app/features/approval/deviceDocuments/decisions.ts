@@ -21,7 +21,7 @@ interface Kind<T, Id> {
   /** What is sent: the document with all fields of the level that signs. */
   approval: (document: T, level: PheDuyetItem) => Id;
   cancellation: (document: T, level: PheDuyetItem) => Id;
-  put: (body: Id, onSuccess: (reply: Answer) => void) => AppAction;
+  put: (body: Id, shown: T, onSuccess: (reply: Answer) => void) => AppAction;
 }
 
 export const transferKind: Kind<DieuChuyenThietBiItem, TransferId> = {
@@ -75,7 +75,7 @@ export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
       visible: document => !hides || !ended(document),
       disabled: document => !next || ended(document),
       question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Hủy duyệt', icon: 'error' },
-      send: (document, onSuccess) => next && put(cancellation(document, next), onSuccess),
+      send: (document, onSuccess) => next && put(cancellation(document, next), document, onSuccess),
       leaves: true,
     },
     ...levels.map((level): Decision<T> => ({
@@ -83,7 +83,7 @@ export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
       visible: ({ iddmTrangThai }) => !hides || iddmTrangThai !== ends.cancelled,
       disabled: () => level.nhanVienDuyet != null,
       question: { title: 'Phê duyệt', text: phrase`Bạn muốn ${level.chucVu} phê duyệt?`, yes: 'Phê duyệt' },
-      send: (document, onSuccess) => put(approval(document, level), onSuccess),
+      send: (document, onSuccess) => put(approval(document, level), document, onSuccess),
     })),
   ];
 }

@@ -4,7 +4,7 @@ import { putPaymentOrderDetail } from './requests';
 import { APPROVED_1, APPROVED_2, nextApproval, SUBMITTED } from './states';
 import type { orderRecord } from './types';
 
-/** A request with the id it was opened by. */
+/** A request with what it was opened by. */
 export type OpenDeNghi = Omit<typeof orderRecord, 'id_DeNghiThanhToan'> & {
   id_DeNghiThanhToan: number | string;
 };
@@ -15,8 +15,8 @@ const isIn =
     trangThai === undefined || states.includes(trangThai);
 
 const decide = (loaiPheDuyet: string): Decision<OpenDeNghi>['send'] => {
-  return ({ id_DeNghiThanhToan, trangThai }, onSuccess) =>
-    putPaymentOrderDetail({ id_DeNghiThanhToan, trangThai, loaiPheDuyet }, onSuccess);
+  return ({ id_DeNghiThanhToan, loaiXNK, trangThai }, onSuccess) =>
+    putPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK, trangThai, loaiPheDuyet }, onSuccess);
 };
 
 export const paymentDecisions: Decision<OpenDeNghi>[] = [

@@ -1,7 +1,7 @@
 import { buttonsOf } from '../../../../tests/buttonsOf';
 import { type OpenDeNghi, paymentDecisions } from './decisions';
 
-const order = (trangThai?: number) => ({ id_DeNghiThanhToan: 7, trangThai }) as OpenDeNghi;
+const order = (trangThai?: number) => ({ id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai }) as OpenDeNghi;
 
 test.each([
   [1, 'Huỷ duyệt, Phê duyệt'],
@@ -15,6 +15,6 @@ test.each([
 
 test('a decision says in which state it was made', () =>
   expect(paymentDecisions.map(({ send }) => send(order(4), () => {})?.payload.args[0])).toEqual([
-    { id_DeNghiThanhToan: 7, trangThai: 4, loaiPheDuyet: 'huyDuyet' },
-    { id_DeNghiThanhToan: 7, trangThai: 4, loaiPheDuyet: 'pheDuyet' },
+    { id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai: 4, loaiPheDuyet: 'huyDuyet' },
+    { id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai: 4, loaiPheDuyet: 'pheDuyet' },
   ]));

@@ -5,8 +5,8 @@ export interface DeNghiId {
   loaiXNK: number;
 }
 
-export interface DeNghiDecision extends Pick<DeNghiId, 'id_DeNghiThanhToan'> {
-  /** The state it was decided in: the back end refuses if somebody else was faster. */
+export interface DeNghiDecision extends DeNghiId {
+  /** The state it was decided in. */
   trangThai: number | undefined;
   loaiPheDuyet: string;
 }

@@ -92,7 +92,7 @@ export default function PaymentOrderDetail() {
   const { id_DeNghiThanhToan, loaiXNK, search, status, loaiXNK_State } = useParams<'PaymentOrderDetail'>();
   const detail = useReply(getPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK }));
   const { deNghi, listChiTiet = [] } = detail.reply ?? {};
-  const order = deNghi && { ...deNghi, id_DeNghiThanhToan };
+  const order = deNghi && { ...deNghi, id_DeNghiThanhToan, loaiXNK };
   return (
     <DocumentScreen
       slice={PaymentOrderSlice}

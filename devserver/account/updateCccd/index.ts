@@ -35,7 +35,7 @@ export const updateCccd: Area = accounts => {
       diaChi: `Ấp ${1 + (place % 6)}, xã Bình Minh, Vĩnh Long`,
       cccd: cardOf(maNSID),
       cmnd: soCMT,
-      createdAt: day(-Math.floor(place / 4), 16 - (place % 4)),
+      createdAt: day(-1 - Math.floor(place / 4), 16 - (place % 4)),
     };
   });
   const updatedNumber = ({ maNSID }: Person) => updates.find(({ idNhanSu }) => idNhanSu === maNSID)?.cccd;

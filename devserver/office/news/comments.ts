@@ -39,7 +39,7 @@ export const newsCommentsOf = shared(() => {
     maNS,
     tinTucID,
     noiDung,
-    createTime: day(-Math.floor(place / 4), 17 - (place % 4)),
+    createTime: day(-1 - Math.floor(place / 4), 17 - (place % 4)),
     duyet: false,
   }));
   let id = 800;

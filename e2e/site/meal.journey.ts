@@ -18,8 +18,10 @@ async function show(page: Page, unit: keyof typeof pages, from: number, to: numb
   const way = to > from ? 'sau' : 'trước';
   if (pages[unit](shown) !== pages[unit](date))
     await press(page, `${unit[0].toUpperCase()}${unit.slice(1)} ${way}`);
-  const name = `${date.getUTCDate()} tháng ${date.getUTCMonth() + 1} ${date.getUTCFullYear()}`;
+  const [month, year] = [date.getUTCMonth() + 1, date.getUTCFullYear()];
+  const name = `${date.getUTCDate()} tháng ${month} ${year}`;
   await page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
+  await expect(page.getByRole('heading', { name: `Tháng ${month}, ${year}` })).toBeVisible();
 }
 
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });

@@ -86,7 +86,8 @@ export function CalendarPages({ unit = 'month', shown, onTurned, aside, style, .
         <IconButton icon="chevron-back" label={ways[unit][0]} onPress={() => turnTo(page - 1)} />
         <View style={styles.title}>
           <Text style={styles.month} role="heading" aria-live="polite">
-            {formatDate(firstOf(page), '[Tháng] M, YYYY')}
+            {/* Of a week's two months that of the shown day counts. */}
+            {formatDate(page === pageOf(shown) ? shown : firstOf(page), '[Tháng] M, YYYY')}
           </Text>
           {aside}
         </View>

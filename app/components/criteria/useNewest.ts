@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { useAsk } from '../hooks/useAsk';
+import { useAskFor } from '../hooks/useAsk';
 import type { Question } from '../hooks/useReply';
 import type { Sheet } from './useSheet';
 
@@ -9,15 +9,13 @@ import type { Sheet } from './useSheet';
  * user has begun with, for `onNewest`; nothing where that couldn't be read.
  */
 export function useNewest<R, Row, Head>({ of: { reply }, isChanged }: Sheet<R, Row, Head>) {
-  const ask = useAsk();
+  const ask = useAskFor();
   const begun = useRef(reply);
   useEffect(() => {
     if (!isChanged || !begun.current) begun.current = reply;
   }, [reply, isChanged]);
   return async (question: Question<R>) => {
-    let newest = undefined as R | undefined;
-    const onSuccess = (held: R) => void (newest = held);
-    await ask({ ...question, payload: { ...question.payload, onSuccess } });
+    const newest = await ask(question);
     return newest && { newest, begun: begun.current ?? newest };
   };
 }

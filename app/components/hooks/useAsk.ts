@@ -4,6 +4,8 @@ import type { AppAction } from '@/store/createReducer';
 import { dispatch, perform } from '@/store/dispatch';
 import { abandon } from '@/store/watchers';
 
+import type { Question } from './useReply';
+
 export type Ask = (asked: AppAction | undefined) => Promise<boolean | undefined>;
 
 /**
@@ -33,4 +35,17 @@ export function useAsk(waits = true): Ask {
     },
     [giveUp],
   );
+}
+
+/** The same for what is needed at once: gives the reply itself, or nothing where none has come. */
+export function useAskFor() {
+  const ask = useAsk();
+  return async <R>(question: Question<R>) => {
+    let reply: R | undefined;
+    const onSuccess = (held: R) => {
+      reply = held;
+    };
+    await ask({ ...question, payload: { ...question.payload, onSuccess } });
+    return reply;
+  };
 }

@@ -23,7 +23,7 @@ import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
 import { AuditPhotos } from '../../auditPlans/AuditPhotos';
-import { foodsFor, newLine, taken, withStored } from './lines';
+import { foodsFor, newestLines, newLine, taken, withStored } from './lines';
 import { deleteFoodImage } from './requests';
 import type { Food, Line, Sheet, StoredImage, Taken } from './types';
 
@@ -32,6 +32,8 @@ interface Props<F> {
   /** What `initial` was made of: another one where it was read again. */
   reply: object;
   initial: Sheet<F>;
+  /** What colleagues have stored by now. */
+  readLines: () => Promise<readonly F[] | undefined>;
   foods: Food[];
   /** A food of which nothing is known yet. */
   blank: F;
@@ -53,6 +55,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   about,
   reply,
   initial,
+  readLines,
   foods,
   blank,
   refuse,
@@ -66,11 +69,15 @@ export function FoodForm<F extends Food & { soLuong: string }>({
     about,
     refuse: ({ lines }) => refuse(lines),
     tell: refusal => void dialogs.tell('A3S_00', refusal, 'error'),
-    send: async sheet => {
+    send: async (sheet, _, from) => {
       const entered = sheet.lines.filter(({ edited }) => edited);
       if (!(await meansDecimals(entered.map(({ soLuong }) => soLuong)))) return;
-      return save(sheet, told => {
-        form.load(held => taken(held, told));
+      const stored = sheet.id ? await readLines() : [];
+      if (!stored) return;
+      const lines = await newestLines(sheet.lines, from.lines, stored);
+      const asSent = (line: Line<F>) => lines[sheet.lines.indexOf(line)] ?? line;
+      return save({ ...sheet, lines }, told => {
+        form.load(held => taken({ ...held, lines: held.lines.map(asSent) }, told));
         AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
       });
     },

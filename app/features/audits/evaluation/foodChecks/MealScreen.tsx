@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useAskFor } from '@/components/hooks/useAsk';
 import { useMinute } from '@/components/hooks/useMinute';
 import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
@@ -19,6 +20,8 @@ import type { Food, Meal } from './types';
 interface Opened<R> {
   meal: Meal;
   stored: NonNullable<R>;
+  /** The same by now. */
+  readNow: () => Promise<R | undefined>;
   foods: Food[];
   /** The meal, as it was asked for. */
   about: string;
@@ -61,6 +64,7 @@ export function MealScreen<R>({ title, read, children }: Props<R>) {
       : undefined;
   // What is being entered is never read anew under the user's hands.
   const of = useReply(meal && read(meal), { reloads: false });
+  const ask = useAskFor();
   return (
     <FeatureScreen title={title} about={meal?.ngay}>
       <View style={styles.choices}>
@@ -100,6 +104,7 @@ export function MealScreen<R>({ title, read, children }: Props<R>) {
           children({
             meal,
             stored: of.reply,
+            readNow: () => ask(read(meal)),
             foods,
             about: of.question,
             onUnsaved: now => {

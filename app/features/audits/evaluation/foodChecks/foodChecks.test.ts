@@ -6,6 +6,7 @@ import {
   correctedSamples,
   itemsToSend,
   linesOf,
+  newestLines,
   newLine,
   refuseCheck,
   refuseSample,
@@ -124,4 +125,11 @@ describe('stored without an answer, and corrected since', () => {
     expect(now(sample(1, 2), sample(5), sample(6))).toEqual([sample(2), sample(5), sample(6)]);
     expect(now(sample(1, 2))).toBeUndefined();
   });
+});
+
+test('who notes that a sample was thrown away leaves what a colleague has corrected of it', async () => {
+  const from = linesOf([sampled, { ...sampled, idThucPham: 2 }], []);
+  const own = [{ ...from[0], thoiGianHuyMau: '05/05/2026 11:00', edited: true }, from[1]];
+  const stored = from.map(({ idThucPham }) => ({ ...sampled, idThucPham, soLuong: '6' }));
+  expect(await newestLines(own, from, stored)).toEqual([{ ...own[0], soLuong: '6' }, from[1]]);
 });

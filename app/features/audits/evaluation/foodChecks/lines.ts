@@ -1,3 +1,4 @@
+import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import dayjs from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { randomID } from '@/utils/ids';
@@ -82,6 +83,49 @@ export const refuseSample = (lines: readonly Sample[]) =>
 /** A new one gets the time of the clock on the day that was chosen. */
 export const timeOf = ({ ngay }: Meal, stored: string | undefined, now = dayjs()) =>
   stored || `${ngay} ${now.format('HH:mm')}:00`;
+
+/** What two people may have entered otherwise. */
+const labels: Partial<Record<keyof CheckedFood | keyof SampledFood, string>> = {
+  tenThucPham: 'thực phẩm',
+  soLuong: 'số lượng',
+  soLuong_KhongDat: 'số lượng không đạt',
+  buocMot_NgayNhap: 'ngày nhập',
+  nguonGoc: 'nguồn gốc',
+  nhaCungCap: 'nhà cung cấp',
+  dieuKienBaoQuan: 'điều kiện bảo quản',
+  boSung: 'bổ sung',
+  thoiGianLayMau: 'lấy mẫu',
+  thoiGianHuyMau: 'hủy mẫu',
+  nguyenLieu: 'nguyên liệu',
+  dungCu: 'dụng cụ',
+  tinhTrangCamQuan: 'tình trạng cảm quan',
+  tinhTrangNiem: 'tình trạng niêm phong',
+};
+
+/** The lines as they go out: with what colleagues have stored of them since the user began `from` them. */
+export async function newestLines<F extends Food>(
+  lines: readonly Line<F>[],
+  from: readonly Line<F>[],
+  stored: readonly F[],
+): Promise<Line<F>[]> {
+  const newest = [...lines];
+  // One question after the other.
+  for (const [place, line] of lines.entries()) {
+    const begun = from.find(({ key }) => key === line.key);
+    const held = stored.find(({ idThucPham }) => idThucPham === line.known);
+    if (!line.edited || !begun || !held) continue;
+    const texts = Object.fromEntries(
+      Object.entries(labels).map(([field, label]) => [
+        field,
+        (theirs: Line<F>) => `${line.tenThucPham}, ${label}: ${String(theirs[field as keyof F])}`,
+      ]),
+    ) as Texts<Line<F>>;
+    newest[place] = await withOthers(line, begun, { ...begun, ...held }, texts, [
+      ['idThucPham', 'tenThucPham'],
+    ]);
+  }
+  return newest;
+}
 
 /** Numbers photos by their place among all. */
 const photosOf = (lines: readonly Line<Food>[]) =>

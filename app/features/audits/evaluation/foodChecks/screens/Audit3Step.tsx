@@ -64,7 +64,7 @@ export default function Audit3Step() {
       title={step === 3 ? label.audit3Step3 : step === 2 ? label.audit3Step2 : label.audit3Step1}
       read={meal => loadAudit3SDetail(step, meal)}
     >
-      {({ meal, stored, ...form }) => (
+      {({ meal, stored, readNow, ...form }) => (
         <FoodForm
           {...form}
           reply={stored}
@@ -73,6 +73,7 @@ export default function Audit3Step() {
             ngay: stored.ngayKiemTra,
             lines: linesOf(stored.foods, stored.images),
           }}
+          readLines={async () => (await readNow())?.foods}
           blank={blank}
           refuse={lines => refuseCheck(step, lines)}
           verdictOf={verdictOf}

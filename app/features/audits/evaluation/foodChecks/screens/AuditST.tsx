@@ -15,7 +15,7 @@ import { foodSample, type Line, type SampledFood, sampledFood } from '../types';
 
 type Props = Parameters<Parameters<typeof MealScreen<typeof foodSample>>[0]['children']>[0];
 
-function SampleForm({ meal, stored, ...form }: Props) {
+function SampleForm({ meal, stored, readNow, ...form }: Props) {
   const people = useReply(loadEmployees(meal.donViID), { reloads: false });
   const personField = (label: string, value: number, onChange: (maNS_ID: number) => void) => (
     <ChoiceField
@@ -34,6 +34,7 @@ function SampleForm({ meal, stored, ...form }: Props) {
       {...form}
       reply={stored}
       initial={{ id: stored.idLuuMau, ngay: stored.ngay, lines: linesOf(stored.items, stored.images) }}
+      readLines={async () => (await readNow())?.items}
       blank={sampledFood}
       refuse={refuseSample}
       upload={uploadAuditSTImage}

@@ -21,7 +21,11 @@ interface Props {
   /** Of the button. */
   label: string;
   texts?: Texts;
-  send: (texts: Texts, onSuccess: (reply: { code?: string; message?: string }) => void) => AppAction;
+  send: (
+    texts: Texts,
+    onSuccess: (reply: { code?: string; message?: string }) => void,
+    from: Texts,
+  ) => AppAction;
 }
 
 const none: Texts = { tenDonVi: '', tenVietTat: '', soDienThoai: '', email: '' };
@@ -30,7 +34,7 @@ const none: Texts = { tenDonVi: '', tenVietTat: '', soDienThoai: '', email: '' }
 export function PartyForm({ title, label, texts = none, send }: Props) {
   const leave = useLeave();
   const { value, change, sending, submit } = useForm(texts, {
-    send: entered => send(entered, reply => void replyNotice(reply).then(leave)),
+    send: (entered, _, from) => send(entered, reply => void replyNotice(reply).then(leave), from),
   });
   const [short, phone, email] = [useInputRef(), useInputRef(), useInputRef()];
   const field = (name: keyof Texts): TextInputProps => ({

@@ -1,3 +1,4 @@
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
@@ -111,9 +112,26 @@ export const postCreateCustomerCategory = adds('POST_CREATE_CUSTOMER_CATEGORY', 
   ),
 );
 
+/** All of a party goes out: what others have changed since the user began `from` it stays. */
 export const putUpdateCustomerCategory = sets(
   'PUT_UPDATE_CUSTOMER_CATEGORY',
-  (changed: CustomerCategoryItem) => told(written, request(partyUrl(changed.id_Khach), 'put', changed)),
+  (id_Khach: number, changed: NewParty, from: NewParty) =>
+    told(
+      written,
+      request(
+        partyUrl(id_Khach),
+        'put',
+        askParties({ search: from.tenDonVi }, 1).then(({ data }) => {
+          const newest = data.result.find(row => row.id_Khach === id_Khach) ?? { id_Khach, ...from };
+          return withOthers({ id_Khach, ...changed }, { id_Khach, ...from }, newest, {
+            tenDonVi: 'Tên đầy đủ',
+            tenVietTat: 'Tên viết tắt',
+            soDienThoai: 'Số điện thoại',
+            email: 'Địa chỉ email',
+          });
+        }),
+      ),
+    ),
 );
 
 export const deleteCustomerCategory = deletes('DELETE_CUSTOMER_CATEGORY', (id_Khach: number) =>

@@ -36,7 +36,7 @@ export function LinePositions({ line, renderChoice }: Props) {
     send: edits =>
       line === undefined
         ? undefined
-        : savePositions(line, edits, () => {
+        : savePositions(line, edits, stored, () => {
             read.change(held => withEdits(held, edits));
             load(noEdits);
             read.reload();

@@ -13,7 +13,7 @@ test('positions go out as colleagues have left them, with what was changed; a ma
   expect(withEdits(shown, edits)).toEqual([at(1, 'A', 21), at(2, 'B', 12), at(3, 'C'), at(4, 'D', 14)]);
 
   const colleagues = [at(1, 'A', 11), at(2, 'B', 22), at(3, 'E', 15)];
-  expect(toStore(colleagues, edits)).toEqual([
+  expect(toStore(colleagues, edits, shown)).toEqual([
     at(1, 'A', 21),
     at(2, 'B', 22),
     at(3, 'E', 15),
@@ -21,8 +21,10 @@ test('positions go out as colleagues have left them, with what was changed; a ma
     at(5, 'D', 14),
   ]);
   // The answer got lost.
-  expect(toStore([...shown, at(3, 'C'), at(4, 'D')], edits).at(-1)).toEqual(at(4, 'D', 14));
-  expect(toStore(shown, withoutAdded(edits, shown, at(3, 'C')))).toHaveLength(3);
+  expect(toStore([...shown, at(3, 'C'), at(4, 'D')], edits, shown).at(-1)).toEqual(at(4, 'D', 14));
+  expect(toStore(shown, withoutAdded(edits, shown, at(3, 'C')), shown)).toHaveLength(3);
+  // A colleague has taken both away: the one that was changed stays.
+  expect(toStore([], edits, shown)).toEqual([at(1, 'A', 21), at(2, 'C'), at(3, 'D', 14)]);
 });
 
 test.each([

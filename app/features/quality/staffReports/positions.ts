@@ -48,15 +48,29 @@ export function refusePositions(stored: readonly Position[], edits: PositionEdit
   }
 }
 
-/** What is stored by now, with them. A machine that is added stands there already where an answer got lost. */
-export function toStore(newest: readonly Position[], { changed, added }: PositionEdits) {
+/**
+ * What is stored by now, with them. A machine that is added stands there already where an answer got lost; a position that
+ * a colleague has taken away since it was `shown` is there again if the user has changed it.
+ */
+export function toStore(
+  newest: readonly Position[],
+  { changed, added }: PositionEdits,
+  shown: readonly Position[],
+) {
   const placed = (card: string) => newest.find(({ soTheTaiSan }) => soTheTaiSan === card);
   const there = added.flatMap(position => {
     const stored = placed(position.soTheTaiSan);
     return stored ? [[stored.soTT, { maNS_ID: position.maNS_ID ?? stored.maNS_ID }] as const] : [];
   });
-  return withEdits(newest, {
-    changed: { ...changed, ...Object.fromEntries(there) },
-    added: added.filter(({ soTheTaiSan }) => !placed(soTheTaiSan)),
-  });
+  const removed = shown.filter(
+    ({ soTT, soTheTaiSan }) =>
+      soTT in changed && !placed(soTheTaiSan) && !newest.some(held => held.soTT === soTT),
+  );
+  return withEdits(
+    [...newest, ...removed].sort((one, other) => one.soTT - other.soTT),
+    {
+      changed: { ...changed, ...Object.fromEntries(there) },
+      added: added.filter(({ soTheTaiSan }) => !placed(soTheTaiSan)),
+    },
+  );
 }

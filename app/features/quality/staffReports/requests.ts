@@ -6,7 +6,7 @@ import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { type PositionEdits, toStore } from './positions';
-import { employeeReport, position, sewer } from './types';
+import { employeeReport, type Position, position, sewer } from './types';
 
 const { reads, sets, deletes } = requestsOf(PREFIX);
 
@@ -25,15 +25,20 @@ export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
 );
 
 /** All positions go out: as they are by now, with what the user has changed. */
-export const savePositions = sets('QC_POSITIONS_SAVE', (phongBanID: number, edits: PositionEdits) =>
-  request<void>(
-    Endpoints.QC_LINE_POSITIONS_SAVE,
-    'post',
-    askPositions(phongBanID).then(({ data }) => ({
-      phongBanID,
-      positions: toStore(data, edits).map(position => ({ ...position, maNS_ID: position.maNS_ID ?? null })),
-    })),
-  ),
+export const savePositions = sets(
+  'QC_POSITIONS_SAVE',
+  (phongBanID: number, edits: PositionEdits, shown: Position[]) =>
+    request<void>(
+      Endpoints.QC_LINE_POSITIONS_SAVE,
+      'post',
+      askPositions(phongBanID).then(({ data }) => ({
+        phongBanID,
+        positions: toStore(data, edits, shown).map(position => ({
+          ...position,
+          maNS_ID: position.maNS_ID ?? null,
+        })),
+      })),
+    ),
 );
 
 export const deletePosition = deletes('QC_POSITION_DELETE', (phongBanID: number, soTT: number) =>

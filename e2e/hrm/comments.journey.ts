@@ -94,7 +94,7 @@ test('what is written stays when the sheet closes, and a thread when another one
   await expect(page.getByText(/^Đang trả lời/)).toBeVisible();
   await press(page, 'Gửi');
   // The others' answers to the same comment no longer hide it.
-  await expect(page.getByText('Để em hỏi lại')).toBeVisible();
+  await expect(page.getByText('Để em hỏi lại')).toBeInViewport();
 
   await page
     .getByRole('dialog')

@@ -16,14 +16,16 @@ interface Props extends Listed {
   leaving?: number;
   on: CommentHandlers;
   getRef: Ref<FlatList<HrmComment>>;
+  /** The list has got another height. */
+  onGrown: () => void;
 }
 
-const stayWhereUnknown = { onScrollToIndexFailed: () => {} };
+const stayWhereUnknown = () => {};
 
 const commentId = ({ id }: HrmComment) => String(id);
 
 /** The comments of a thread. Where several people have replied to one, a tap shows them all. */
-export function CommentList({ listStateShowMore, leaving, on, ...list }: Props) {
+export function CommentList({ listStateShowMore, leaving, on, onGrown, ...list }: Props) {
   const renderItem = useCallback<ListRenderItem<HrmComment>>(
     ({ item }) => (
       <CommentItem
@@ -42,7 +44,7 @@ export function CommentList({ listStateShowMore, leaving, on, ...list }: Props) 
       keyExtractor={commentId}
       footerHeight={12}
       // Who has scrolled far away while a reply was on its way stays there.
-      flatListProps={stayWhereUnknown}
+      flatListProps={{ onScrollToIndexFailed: stayWhereUnknown, onContentSizeChange: onGrown }}
     />
   );
 }

@@ -47,8 +47,8 @@ export function CommentSheet({ thread, onClose, navigateToUserInfo }: Props) {
   );
 }
 
-/** By then a reply that was sent has its place in the list. */
-const DRAWN = 150;
+/** By then a reply that was sent mostly has its place in the list, and at the latest on a slow phone. */
+const [DRAWN, LATEST] = [150, 3000];
 
 function Comments({
   idPost_text,
@@ -69,6 +69,8 @@ function Comments({
   const [media, setMedia] = useState<FileMedia | null>(null);
   const input = useRef<TextInput>(null);
   const view = useRef<FlatList<HrmComment>>(null);
+  /** To which comment a reply has just been sent. */
+  const justAnswered = useRef<{ id: number }>(undefined);
 
   const on = useMemo(
     () => ({
@@ -89,17 +91,22 @@ function Comments({
     setEdited(comment);
     input.current?.focus();
   };
+  const showReply = () => {
+    const { results } = AppStore.getState().HrmReducer.currentListComment;
+    const index = results.findIndex(({ id }) => id === justAnswered.current?.id);
+    if (index >= 0) view.current?.scrollToIndex({ index, viewPosition: 1 });
+  };
   /** What was written is seen at once, also among replies that were folded, or as the last of many. */
   const showSent = ({ answered }: CommentDraft) => {
     if (edited) return setEdited(now => (now === edited ? undefined : now));
     if (!answered) return view.current?.scrollToOffset({ offset: 0 });
-    const { idParent } = answerTo(answered);
-    on.onClickShowMore(idParent);
+    const sent = { id: answerTo(answered).idParent };
+    justAnswered.current = sent;
+    on.onClickShowMore(sent.id);
+    setTimeout(showReply, DRAWN);
     setTimeout(() => {
-      const now = AppStore.getState().HrmReducer.currentListComment.results;
-      const index = now.findIndex(({ id }) => id === idParent);
-      if (index >= 0) view.current?.scrollToIndex({ index, viewPosition: 1 });
-    }, DRAWN);
+      if (justAnswered.current === sent) justAnswered.current = undefined;
+    }, LATEST);
   };
   const remove = async ({ id }: HrmComment) => {
     if (!(await dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn xóa bình luận không?'))) return;
@@ -112,7 +119,15 @@ function Comments({
       {loading ? (
         <ActivityIndicator color={AppColors.primary} size="large" style={styles.loading} />
       ) : (
-        <CommentList {...list} getRef={view} listStateShowMore={expanded} leaving={leaving} on={on} />
+        <CommentList
+          {...list}
+          getRef={view}
+          listStateShowMore={expanded}
+          leaving={leaving}
+          on={on}
+          // The row itself is measured just after the list.
+          onGrown={() => setTimeout(showReply, DRAWN)}
+        />
       )}
       <CommentBar
         idPost_text={idPost_text}

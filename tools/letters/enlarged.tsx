@@ -44,9 +44,10 @@ export function enlarged(Text: ComponentType<any>) {
       const letters = document.createRange();
       letters.selectNodeContents(text);
       const { paddingLeft, paddingRight } = getComputedStyle(text);
-      const room = text.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
+      const padding = parseFloat(paddingLeft) + parseFloat(paddingRight);
       const isCut = () =>
-        letters.getBoundingClientRect().width > room || text.scrollHeight > text.clientHeight + 1;
+        letters.getBoundingClientRect().width > text.getBoundingClientRect().width - padding + 0.1 ||
+        text.scrollHeight > text.clientHeight + 1;
       for (let size = larger.fontSize ?? 0; shrinks && size > 4; size--) {
         text.style.fontSize = `${size}px`;
         if (!isCut()) break;

@@ -33,7 +33,7 @@ export function QRScanModal({ visible, onRequestClose, onSuccess, ...scan }: Pro
           onPress={() => setTorch(!torch)}
           style={styles.torch}
         />
-        <Text style={styles.torchText} aria-hidden>
+        <Text style={styles.torchText} maxFontSizeMultiplier={1.3} aria-hidden>
           {torchLabel}
         </Text>
       </View>
@@ -43,7 +43,8 @@ export function QRScanModal({ visible, onRequestClose, onSuccess, ...scan }: Pro
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: AppColors.secondary2 },
-  torch: { alignItems: 'center', height: 56, paddingTop: 8 },
+  // A header's button reaches beyond its place, which would push the text off the screen.
+  torch: { alignItems: 'center', height: 56, marginVertical: 0, paddingTop: 8 },
   torchText: {
     ...font(13, 'regular', AppColors.white),
     alignSelf: 'center',

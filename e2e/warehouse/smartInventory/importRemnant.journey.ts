@@ -22,8 +22,12 @@ test('what production has left of a roll comes back, and can be taken off the no
   await scan('CV000027', 'Vui lòng nhập số lượng nhập lại');
   await quantity.fill('60,5');
   await scan('CV000027', 'Đã nhập quá số lượng xuất');
-  await quantity.fill('12,5');
+  await quantity.fill('13');
   await scan('CV000030', 'Mã QR không thuộc cây vải này');
+  // It came back, though the phone never hears of it: the correction takes the place of that.
+  backEnd.fault('POST /zund/api/smart-inventory/nhap-lai-sau-xuat/:id', { lost: 'reply', times: 1 });
+  await scan('CV000027', 'Network Error');
+  await quantity.fill('12,5');
   const returned = page.waitForRequest(request => request.method() === 'POST');
   await scan('CV000027', 'Nhập lại cây vải thành công');
   // What came empty goes back so.

@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { takenBack } from '@/services/takenBack';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -60,53 +61,72 @@ const convertAt = (id: number) => fillUrl(`${CONVERTS}/{id}`, { id });
 const internalAt = (id: number) => fillUrl(`${INTERNALS}/{id}`, { id });
 
 /** What was issued comes for one material; with `id_NPL` 0 for all of them. */
-export const getRequestProvidingAttachmentDetail = reads(
-  'GET_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
-  (id_LenhCap: number, id_NPL: number) =>
-    told(
-      { result: T.supplyOrder, listLenhCap_ChiTiet: [T.orderLine], listXuatKho_ItemDetai },
-      request(orderAt(id_LenhCap), 'get', { id_LenhCap, id_NPL }),
-    ),
-);
-export const getExportConvertBillDetail = reads(
-  'GET_EXPORT_CONVERT_BILL_DETAIL',
-  (id_PhieuXuatKho: number, id_NPL: number) =>
-    told(
-      { result: T.exportBill, phieuXuat_ChiTiet: [T.convertLine], listXuatKho_ItemDetai },
-      request(convertAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
-    ),
-);
+const askOrder = (id_LenhCap: number, id_NPL: number) =>
+  told(
+    { result: T.supplyOrder, listLenhCap_ChiTiet: [T.orderLine], listXuatKho_ItemDetai },
+    request(orderAt(id_LenhCap), 'get', { id_LenhCap, id_NPL }),
+  );
+const askConvert = (id_PhieuXuatKho: number, id_NPL: number) =>
+  told(
+    { result: T.exportBill, phieuXuat_ChiTiet: [T.convertLine], listXuatKho_ItemDetai },
+    request(convertAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
+  );
+const askInternal = (id_PhieuXuatKho: number, id_NPL: number) =>
+  told(
+    { result: T.exportBill, phieuXuat_ChiTiet: [T.internalLine], listXuatKho_ItemDetai },
+    request(internalAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
+  );
+export const getRequestProvidingAttachmentDetail = reads('GET_REQUEST_PROVIDING_ATTACHMENT_DETAIL', askOrder);
+export const getExportConvertBillDetail = reads('GET_EXPORT_CONVERT_BILL_DETAIL', askConvert);
 export const getExportInternalTransferBillDetail = reads(
   'GET_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
-  (id_PhieuXuatKho: number, id_NPL: number) =>
-    told(
-      { result: T.exportBill, phieuXuat_ChiTiet: [T.internalLine], listXuatKho_ItemDetai },
-      request(internalAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
-    ),
+  askInternal,
 );
+
+const ISSUED = `${KHO_PL}xoa-item-xuat-kho`;
+const nameOf = ({ maHang, tenChungLoaiVatTu, tenMau, tenCo }: Omit<T.ExportedItem, 'id_XuatKhoPL'>) =>
+  JSON.stringify([maHang, tenChungLoaiVatTu, tenMau, tenCo]);
+/** Of rows that say the same the newest is what was sent last. */
+const offBill = (sent: T.SentItem[], { data }: { data: { listXuatKho_ItemDetai: T.ExportedItem[] } }) =>
+  takenBack(
+    sent.map(item => ({ ...item, soLuong_Xuat: Number(item.soLuong_Xuat) })),
+    [...data.listXuatKho_ItemDetai].sort((a, b) => b.id_XuatKhoPL - a.id_XuatKhoPL),
+    (row, item) => nameOf(row) === nameOf(item) && row.soLuong_Xuat === item.soLuong_Xuat,
+    ({ id_XuatKhoPL }) => ({ url: ISSUED, method: 'delete', data: { id_XuatKhoPL } }),
+  );
 
 export const postRequestProvidingAttachmentDetail = adds(
   'POST_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
   (order: { id_LenhCap: number; listXuatKho: T.SentItem[] }) =>
-    request<Answer>(orderAt(order.id_LenhCap), 'post', order),
+    request<Answer>(orderAt(order.id_LenhCap), 'post', order, {
+      asChange: async (_, __, first: typeof order) =>
+        offBill(first.listXuatKho, await askOrder(first.id_LenhCap, 0)),
+    }),
 );
 export const postExportConvertBillDetail = adds(
   'POST_EXPORT_CONVERT_BILL_DETAIL',
   (bill: { id_PhieuXuatKho: number; id_NPL_Nhap: number; listXuatChuyen: T.SentItem[] }) =>
-    request<Answer>(convertAt(bill.id_PhieuXuatKho), 'post', bill),
+    request<Answer>(convertAt(bill.id_PhieuXuatKho), 'post', bill, {
+      asChange: async (_, __, first: typeof bill) =>
+        offBill(first.listXuatChuyen, await askConvert(first.id_PhieuXuatKho, 0)),
+    }),
 );
 export const postExportInternalTransferBillDetail = adds(
   'POST_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
   (bill: {
     id_PhieuXuatKho: number;
     listXuatKho: (T.SentItem & { id_NPL_Nhap: number; id_LenhXuatNPL?: number })[];
-  }) => request<Answer>(internalAt(bill.id_PhieuXuatKho), 'post', bill),
+  }) =>
+    request<Answer>(internalAt(bill.id_PhieuXuatKho), 'post', bill, {
+      asChange: async (_, __, first: typeof bill) =>
+        offBill(first.listXuatKho, await askInternal(first.id_PhieuXuatKho, 0)),
+    }),
 );
 
 /** Takes an item off whichever bill it was issued on. */
 export const deleteItemInRequestProvidingAttachment = deletes(
   'DELETE_ITEM_IN_REQUEST_PROVIDING_ATTACHMENT',
-  (id_XuatKhoPL: number) => request<Answer>(`${KHO_PL}xoa-item-xuat-kho`, 'delete', { id_XuatKhoPL }),
+  (id_XuatKhoPL: number) => request<Answer>(ISSUED, 'delete', { id_XuatKhoPL }),
 );
 
 /** What a warehouse has of a material, in the order in which it should leave. */

@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-
-import { useAsk } from '@/components/hooks/useAsk';
+import { useAskFor } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
@@ -27,24 +25,21 @@ const formOf = (whole: WholePlan): PlanForm => ({
 export function usePlanForm(idEmpGrading: number | undefined) {
   const leave = useLeave();
   const catalogue = usePlanUnits(gradingRequests);
-  const ask = useAsk();
-  /** As it was read for the form. */
-  const begun = useRef(emptyPlan);
+  const ask = useAskFor();
 
   /** Colleagues may have changed it since. */
-  const edit = async (entered: PlanForm, id: number, done: () => void) => {
-    let newest = undefined as WholePlan | undefined;
-    await ask(getWholePlan(id, whole => (newest = whole)));
+  const edit = async (entered: PlanForm, from: PlanForm, id: number, done: () => void) => {
+    const newest = await ask(getWholePlan(id));
     if (!newest) return undefined;
     const held = formOf(newest);
     const names = newest.emp_grading.txtBoPhanTiepNhan;
     // Of another unit other people present.
-    if (enteredFields(entered, begun.current).includes('units')) {
-      const replaced = enteredFields(held, begun.current).includes('units') ? [`Đơn vị: ${names}`] : [];
+    if (enteredFields(entered, from).includes('units')) {
+      const replaced = enteredFields(held, from).includes('units') ? [`Đơn vị: ${names}`] : [];
       if (!(await mayReplace(replaced))) return undefined;
       return onEditEmpGrading(planToSend(entered, catalogue.units, storedNames, id), done);
     }
-    const { presenters, replaced } = onNewest(entered.presenters, begun.current.presenters, held.presenters);
+    const { presenters, replaced } = onNewest(entered.presenters, from.presenters, held.presenters);
     if (!(await mayReplace(replaced.map(({ hoTen, noiDungCaiTien }) => `${hoTen}: ${noiDungCaiTien}`))))
       return undefined;
     const plan = { units: held.units, presenters };
@@ -58,9 +53,9 @@ export function usePlanForm(idEmpGrading: number | undefined) {
         units: [!units.length, 'Bạn cần chọn đơn vị'],
         presenters: [!presenters.length, 'Bạn cần chọn đơn vị, sau đó chọn thêm nhân sự cần chấm điểm'],
       }),
-    send: entered => {
+    send: (entered, _, from) => {
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
-      if (idEmpGrading !== undefined) return edit(entered, idEmpGrading, () => done('Sửa thành công'));
+      if (idEmpGrading !== undefined) return edit(entered, from, idEmpGrading, () => done('Sửa thành công'));
       return onAddEmpGrading(planToSend(entered, catalogue.units, storedNames), () => {
         // It doesn't run yet.
         dispatch(EmpGradingSlice.actions.updateEmpGradingState({ isRunning: false }));
@@ -73,8 +68,7 @@ export function usePlanForm(idEmpGrading: number | undefined) {
       idEmpGrading === undefined
         ? undefined
         : getWholePlan(idEmpGrading, whole => {
-            begun.current = formOf(whole);
-            form.fill(begun.current);
+            form.fill(formOf(whole));
             answer(whole);
           }),
     { reloads: false },

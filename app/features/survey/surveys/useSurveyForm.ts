@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useAsk, useAskFor } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
@@ -37,6 +37,7 @@ import { SAMPLE_SURVEY, SURVEY_MEAL, type SurveyKind, type WholeSurvey } from '.
 export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds) {
   const leave = useLeave();
   const ask = useAsk();
+  const askFor = useAskFor();
   const units = usePlanUnits(surveyRequests);
   const types = useReply(getList_Type_Survey(), { reloads: false });
   const { loai = [], mau = [] } = types.reply?.results ?? {};
@@ -46,15 +47,11 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   /** The units as the back end names them: before the tree is there, nobody else can. */
   const [storedNames, setStoredNames] = useState('');
 
-  /** As it was read for the form. */
-  const begun = useRef(emptyDraft);
-
   /** Colleagues may have changed it since, and people answered. */
-  const edit = async (entered: SurveyDraft, id: number, done: () => void) => {
-    let newest = undefined as WholeSurvey | undefined;
-    await ask(getDetailByUserSurvey(id, undefined, whole => (newest = whole)));
+  const edit = async (entered: SurveyDraft, from: SurveyDraft, id: number, done: () => void) => {
+    const newest = await askFor(getDetailByUserSurvey(id, undefined));
     if (!newest) return undefined;
-    const { draft, replaced } = onNewest(entered, begun.current, newest);
+    const { draft, replaced } = onNewest(entered, from, newest);
     if (!(await mayReplace(replaced))) return undefined;
     const { countAnswerUser: count, txtBoPhanTiepNhan } = newest.survey;
     const question = `Đã có ${count} người trả lời. Lưu sẽ thay tất cả câu hỏi, và những câu trả lời đó không còn.`;
@@ -67,9 +64,9 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   const form = useForm(emptyDraft, {
     about: idSurvey ?? 'new',
     refuse: draftRefusals,
-    send: draft => {
+    send: (draft, _, from) => {
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
-      if (idSurvey !== undefined) return edit(draft, idSurvey, () => done('Sửa khảo sát thành công'));
+      if (idSurvey !== undefined) return edit(draft, from, idSurvey, () => done('Sửa khảo sát thành công'));
       const names = unitNames(draft.units, units.units) || storedNames;
       const sent = draftToSend(draft, undefined, units.units, names, kinds);
       return onAddSurvey(sent, draft.photos[0], () => {
@@ -85,8 +82,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
       idSurvey === undefined
         ? undefined
         : getDetailByUserSurvey(idSurvey, undefined, whole => {
-            begun.current = draftOf(whole);
-            form.fill(begun.current);
+            form.fill(draftOf(whole));
             setStoredNames(whole.survey.txtBoPhanTiepNhan);
             answer(whole);
           }),

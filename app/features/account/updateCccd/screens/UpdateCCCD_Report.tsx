@@ -26,7 +26,7 @@ const Cells = ({ texts, isHead }: { texts: ReactNode[]; isHead?: boolean }) => (
         key={place}
         style={[isHead ? styles.title : styles.cell, styles.column, { flex: shares[place] }]}
         // Larger letters would break the numbers in two.
-        maxFontSizeMultiplier={1.1}
+        maxFontSizeMultiplier={1.05}
       >
         {text}
       </Text>

@@ -14,10 +14,13 @@ export function refuseUnseen(isNew: boolean) {
   if (isNew) throw new Failure('', 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.');
 }
 
-/** A record that goes back whole: as it is by now, but for what the user has changed of what was `shown`. */
+/**
+ * A record that goes back whole: as it is by now, but for what the user has changed of what was `shown`. What only the
+ * step has, such as who signs, goes along, be it empty.
+ */
 export function stepOn<R extends object>(newest: R, { shown, changed, state }: Step<R>): R {
   refuseUnseen(state.some(field => newest[field] !== shown[field]));
-  return withChanges(changed as R, shown, newest);
+  return { ...changed, ...withChanges(changed as R, shown, newest) };
 }
 
 /** The same of a record that is asked for. */

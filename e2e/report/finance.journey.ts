@@ -63,7 +63,7 @@ test('an accountant approves months of a year, and no year shows the figures or 
 });
 
 test('the cash of a chosen range stands under that range', async ({ page, backEnd }) => {
-  await page.clock.setFixedTime('2026-03-15T05:00:00Z');
+  await page.clock.install({ time: '2026-03-15T05:00:00Z' });
   await signIn(page, people.accountant);
   await tab(page, 'Báo cáo').click();
   await press(page, 'Dòng tiền');

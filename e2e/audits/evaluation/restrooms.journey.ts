@@ -72,7 +72,8 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await assign.click();
   await read(manager, 'Vui lòng chọn hạn khắc phục');
   await press(manager, /^Hạn khắc phục/);
-  await manager.getByRole('button', { name: /^28/ }).click();
+  const [year, month] = new Date(Date.now() + 7 * 3_600_000).toISOString().split('-').map(Number);
+  await press(manager, `28 tháng ${month} ${year}`);
   await assign.click();
   await read(manager, 'Thành công!');
   await expect(manager.getByText('Đang khắc phục')).toBeVisible();

@@ -1,7 +1,10 @@
 import { randomBytes } from 'node:crypto';
 
+import { fixedRights, type Right } from '@/config/rights';
+
+import settings from '../settings/demo.json';
 import type { HomeFunction } from './area';
-import { people, type Person } from './company';
+import { people, type Permission, type Person } from './company';
 import { type Call, Refusal } from './http';
 
 interface Account {
@@ -14,6 +17,7 @@ interface Account {
 }
 
 const MANAGER = 'QEL000001';
+const allRights: Permission[] = [...fixedRights, ...(Object.keys(settings.RIGHTS) as Right[])];
 
 /** What everybody has, after the tiles of the own work: the clock, meals, pay, the gate, and what concerns the staff. */
 const common = [38, 18, 14, 39, 16, 20, 35, 21, 43, 37];
@@ -44,13 +48,12 @@ export const digits = (count: number) =>
 /** The company's people as they sign in, alive in memory: the same at every start, changed by what they do. */
 export class Accounts {
   private all: Account[] = people.map(person => ({
-    person: { ...person, permissions: [] },
+    person: { ...person, permissions: person.maNS === MANAGER ? [...allRights] : [] },
     password: 'demo123',
     functions: granted[person.maNS] ?? sewing,
     devices: new Set(),
   }));
   functions: HomeFunction[] = [];
-  rights: string[] = [];
   private tokens = new Map<string, { maNS: string; expires: number }>();
   tokenSeconds = 3600;
   /** How many notifications a person hasn't read; the notifications' area fills it in. */
@@ -62,11 +65,6 @@ export class Accounts {
 
   of(maNS: string): Account | undefined {
     return this.all.find(({ person }) => person.maNS === maNS.trim().toUpperCase());
-  }
-
-  /** The person as sign-ins show them; the manager may do whatever the company's features know. */
-  userOf({ person }: Account): Person {
-    return person.maNS === MANAGER ? { ...person, permissions: this.rights } : person;
   }
 
   /** The home tiles in the order of somebody's own day; the manager has all. */
@@ -97,6 +95,6 @@ export class Accounts {
   caller({ headers }: Call): Person {
     const maNS = this.holderOf(headers.authorization?.replace(/^JWT /, ''));
     if (!maNS) throw new Refusal(401, 'TOKEN_EXPIRED', 'Phiên đăng nhập đã hết hạn');
-    return this.userOf(this.of(maNS)!);
+    return this.of(maNS)!.person;
   }
 }

@@ -1,7 +1,7 @@
 import type { Server } from 'node:http';
 
 import type { Accounts } from './accounts';
-import type { Person } from './company';
+import type { Permission, Person } from './company';
 import { type Call, Refusal, type Routes } from './http';
 import type { Outside } from './outside';
 
@@ -27,10 +27,8 @@ export interface Served {
   routes?: Record<string, UserHandler>;
   /** Whom a request comes from, where the area is a server with a sign-in of its own. */
   caller?: (call: Call) => Person;
-  /** The manager holds all of them. */
-  rights?: string[];
-  /** What others may do, by personnel code. */
-  holders?: Record<string, string[]>;
+  /** What people may do, by personnel code. The manager may do everything. */
+  holders?: Record<string, readonly Permission[]>;
   functions?: HomeFunction[];
   /** Begins what doesn't go by requests; gives what ends it. */
   live?: (server: Server) => () => void;
@@ -51,7 +49,7 @@ export function shared<T>(make: (accounts: Accounts) => T) {
 
 /** For endpoints that not everybody may call: of several rights any one opens them. */
 export const withRight =
-  (rights: string | string[], handler: UserHandler): UserHandler =>
+  (rights: Permission | readonly Permission[], handler: UserHandler): UserHandler =>
   (call, user) => {
     if (![rights].flat().some(right => user.permissions.includes(right))) {
       throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền thực hiện chức năng này');

@@ -12,7 +12,6 @@ import { engagement } from './engagement';
 import { files } from './files';
 import { hrm } from './hrm';
 import { ideas } from './ideas';
-import { home } from './main/home';
 import { notifications } from './main/notification';
 import { admin } from './office/admin';
 import { adminSalary } from './office/admin/salary';
@@ -68,7 +67,6 @@ export const areas: Area[] = [
   meetingroom,
   news,
   notifications,
-  home,
   profile,
   qaLeader,
   salary,

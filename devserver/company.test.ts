@@ -17,11 +17,10 @@ import { piecesOf, stockOf } from './warehouse/productInventory/stock';
 
 const accounts = new Accounts();
 const parts = areas.map(area => area(accounts, new Outside()));
-accounts.rights = parts.flatMap(({ rights = [] }) => rights);
 
 /** What the areas' lists tell the manager of the last month. */
 function* lists() {
-  const manager = accounts.userOf(accounts.of('QEL000001')!);
+  const manager = accounts.of('QEL000001')!.person;
   const [from, to] = [day(-30), day(10)];
   const common = {
     maCN: '01',

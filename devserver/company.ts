@@ -1,3 +1,4 @@
+import type { Right } from '@/config/rights';
 import type { UserRecord } from '@/features/account/auth/types';
 
 import { day, pick, times } from './demo';
@@ -64,7 +65,15 @@ export const sewingTeams = departments.filter(({ maBoPhan }) => maBoPhan.startsW
 export const departmentsOf = (donViID: number) => departments.filter(team => team.donViID === donViID);
 
 /** Somebody of the company, as sign-ins tell of them and with what the lists of people show. */
-export type Person = Required<UserRecord> & { hoTen: string; tenPhongBan: string; maBoPhan: string };
+export interface Person extends Required<Omit<UserRecord, 'permissions'>> {
+  hoTen: string;
+  tenPhongBan: string;
+  maBoPhan: string;
+  permissions: Permission[];
+}
+
+/** What somebody may do. The evaluations have codes of their own for it. */
+export type Permission = Right | `${number}ID`;
 
 const office = { isNhanVien: true };
 /** Belongs to the head office, wherever the desk stands. */

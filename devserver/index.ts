@@ -55,7 +55,6 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
   const tiles = accounts.functions.map(({ id }) => id);
   const twice = tiles.find((id, place) => tiles.indexOf(id) !== place);
   if (twice) throw new Error(`Two home tiles have the id ${twice}: ${Math.max(...tiles) + 1} is free`);
-  accounts.rights = parts.flatMap(({ rights = [] }) => rights);
   for (const [maNS, rights] of parts.flatMap(({ holders = {} }) => Object.entries(holders)))
     accounts.of(maNS)!.person.permissions.push(...rights);
 

@@ -15,16 +15,16 @@ afterEach(() => {
 
 test.each<[string, UserRecord | undefined, string, granted: boolean[]]>([
   ['nobody signed in', undefined, code, [false, false, false]],
-  ['one of the keys', { maNS: 'QEL000001', permissions: ['b'] }, code, [true, false, false]],
-  ['the key itself', { maNS: 'QEL000001', permissions: ['c'] }, code, [false, true, false]],
-  ['part of a key', { maNS: 'QEL000001', permissions: ['bc'] }, code, [false, false, false]],
-  ['the support user, without any key', { maNS: code }, code, [false, true, true]],
+  ['one of the rights', { maNS: 'QEL000001', permissions: ['newsView'] }, code, [true, false, false]],
+  ['the right itself', { maNS: 'QEL000001', permissions: ['mealAdmin'] }, code, [false, true, false]],
+  ['part of a name', { maNS: 'QEL000001', permissions: ['mealAdmins'] }, code, [false, false, false]],
+  ['the support user, without any right', { maNS: code }, code, [false, true, true]],
   ['the same in lower case', { maNS: code.toLowerCase() }, code, [false, false, true]],
   ['no code, where the installation has no support user', { maNS: '' }, '', [false, false, false]],
 ])('%s', (_, user, setting, granted) => {
   EnvConfig.USER_ZELTA = setting;
   AppStore.dispatch(updateAuthState({ user, withoutStore: true }));
-  expect([hasRight('a', 'b')(), hasRightOrZelta('c')(), isZelta()]).toEqual(granted);
+  expect([hasRight('chatView', 'newsView')(), hasRightOrZelta('mealAdmin')(), isZelta()]).toEqual(granted);
 });
 
 test('a right has the names that the installation gives it, one or several', () => {

@@ -62,7 +62,6 @@ const detailsOf = (id: number) =>
 export const bonus: Area = () => {
   const days = records(times(45, bonusDay), 'id', 'DSSX_404', 'Không tìm thấy bảng thưởng');
   return {
-    rights: ['rewardDSSXView', 'rewardDSSXUpdate'],
     routes: {
       'GET /production/api/reward-dssx': ({ query }): ReplyTo<typeof app.getCBCRewardData> => {
         const info = query.id

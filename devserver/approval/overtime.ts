@@ -152,7 +152,6 @@ export const overtime: Area = () => {
   const path = '/zund/api/overtime';
   const departmentPath = `${path}/:id/departments/:phongBanID`;
   return {
-    rights: ['overtimeView', UPDATE],
     holders: { QEL000506: ['overtimeView'] },
     routes: {
       [`GET ${path}/branches`]: () => units,

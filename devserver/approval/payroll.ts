@@ -30,7 +30,6 @@ const payrollsOf = (donViID: number, thang: number, nam: number) =>
 export const payroll: Area = () => {
   const held = new Map<string, ReturnType<typeof payrollsOf>>();
   return {
-    rights: ['nstlPheDuyetLuong2View', UPDATE],
     routes: {
       'GET /zund/api/salary-approval/branches': (): ReplyTo<typeof app.getListSalaryBranch> => payers,
       'GET /zund/api/salary-approval/payrolls': ({

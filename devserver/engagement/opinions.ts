@@ -115,7 +115,6 @@ export const opinions: Area = accounts => {
     return held;
   };
   return {
-    rights: [OFFICER, READER],
     // The personnel office does the union's paperwork.
     holders: { QEL000432: [OFFICER, READER, 'reportView', 'chatView'] },
     functions: [{ id: 43, stt: 43, name: 'Ý kiến người lao động', screen: 'SupportCD_ScanQR' }],

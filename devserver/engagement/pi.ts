@@ -134,7 +134,6 @@ export const pi: Area = () => {
   const keeps = (handler: Parameters<typeof withRight>[1]) => withRight('updateListContributor', handler);
 
   return {
-    rights: ['viewListContributor', 'updateListContributor'],
     holders: { [treasurer]: ['viewListContributor', 'updateListContributor'] },
     functions: [{ id: 42, stt: 42, name: 'Nuôi Pi', screen: 'NuoiPi' }],
     routes: {

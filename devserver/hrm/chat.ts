@@ -95,7 +95,6 @@ export const chat: Area = (accounts, outside) => {
   const asMembers = ({ id, members }: Room) => members.map(maNS => ({ idGroup: id, maNS }));
 
   return {
-    rights: ['chatView', 'chatAdmin'],
     holders: { QEL000102: ['chatView'], QEL000405: ['chatView'] },
     functions: [
       {

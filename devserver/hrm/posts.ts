@@ -150,7 +150,6 @@ export const posts: Area = accounts => {
   };
 
   return {
-    rights: ['hrmAdmin'],
     routes: {
       'GET /zund/api/hrm/posts': (call, user): ReplyTo<typeof getPosts> => {
         const { status, maNSCheck } = call.query;

@@ -24,7 +24,6 @@ export const gifts: Area = accounts => {
   const book = ideaBookOf(accounts);
   const { exchanges, ideas } = book;
   return {
-    rights: ['ideaAcceptReward'],
     holders: { QEL000506: ['ideaAcceptReward'] },
     routes: {
       'GET /zund/api/ideas/totals': ({ query }): ReplyTo<typeof requests.getDiemTongDoiQua_IdeasReport> => ({

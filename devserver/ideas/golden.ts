@@ -11,8 +11,8 @@ import { page } from '../records';
 
 const PAGE = 10;
 const LEVELS = 3;
-const ADMIN = 'ideaV2Admin';
-const [SECOND, THIRD, REPORT] = ['ideaApprove2', 'ideaApprove3', 'ideaV2Report'];
+const SECOND = 'ideaApprove2';
+const THIRD = 'ideaApprove3';
 
 const levelNames = ['Trưởng bộ phận', 'Ban cải tiến chi nhánh', 'Ban giám đốc'];
 const reasons = ['Ý tưởng hay, nên làm thử ở một chuyền', 'Đã thử, giảm được thời gian thao tác', ''];
@@ -38,7 +38,7 @@ function approvalOf(place: number): Approval {
 }
 
 const mayDecide = (level: number, user: Person) =>
-  user.permissions.includes(ADMIN) ||
+  user.permissions.includes('ideaV2Admin') ||
   (level === 0 ? isLeader(user) : user.permissions.includes(level === 1 ? SECOND : THIRD));
 
 export const golden: Area = (accounts, outside) => {
@@ -79,7 +79,6 @@ export const golden: Area = (accounts, outside) => {
 
   return {
     functions: [{ id: 33, stt: 8, name: 'Ý tưởng vàng', screen: 'Ideas2' }],
-    rights: [SECOND, THIRD, ADMIN, REPORT],
     holders: { QEL000421: [SECOND] },
     routes: {
       'GET /zund/api/hrm/ideas': ({ query }): ReplyTo<typeof app.getListIdeaV2Pending> => {

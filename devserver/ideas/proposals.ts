@@ -77,7 +77,7 @@ export const proposals: Area = accounts => {
     userName: by.maNS,
     hoTen: by.hoTen,
     avatarUrl: by.avatarUrl,
-    isAdmin: accounts.userOf(accounts.of(by.maNS)!).permissions.includes('ideaAdmin'),
+    isAdmin: accounts.of(by.maNS)!.person.permissions.includes('ideaAdmin'),
     message: text,
     dateCreate: at,
     accept: accepted,
@@ -89,7 +89,6 @@ export const proposals: Area = accounts => {
       { id: 20, stt: 8, name: 'Ý tưởng', screen: 'Ideas' },
       { id: 35, stt: 9, name: 'Hướng dẫn ý tưởng', screen: 'Ideas_Report_HDSD' },
     ],
-    rights: ['ideaAdmin', 'ideaRate', 'ideaViewPending'],
     holders: { QEL000102: ['ideaViewPending'] },
     open: {
       'GET /office_files/y_tuong/huong-dan.pdf': async ({ headers, response }) =>

@@ -31,7 +31,6 @@ export const uses: Area = accounts => {
     };
   };
   return {
-    rights: ['ideaAcceptSubscription'],
     routes: {
       'GET /zund/api/ideas/uses': (
         { query },

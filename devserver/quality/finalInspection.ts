@@ -163,8 +163,7 @@ export const finalInspection: Area = (accounts, outside) => {
     const shipment = plan.of(order.po).find(({ lanXuat }) => lanXuat === round.lanXuat)!;
     const row = { ...rowOf(order, shipment, round), loai_KiemTra: round.loai };
     const others = accounts.people.filter(
-      ({ maNS }) =>
-        maNS !== inspector.maNS && accounts.userOf(accounts.of(maNS)!).permissions.includes(RIGHT),
+      ({ maNS, permissions }) => maNS !== inspector.maNS && permissions.includes(RIGHT),
     );
     for (const { maNS } of others)
       outside.push(maNS, 'Hàng không đạt', `${order.maHang}, PO ${order.po}: ${round.tyLe_Loi}% lỗi`, {
@@ -334,7 +333,6 @@ export const finalInspection: Area = (accounts, outside) => {
     },
   };
   return {
-    rights: [RIGHT],
     holders: { QEL000102: [RIGHT] },
     routes: Object.fromEntries(
       Object.entries(routes).map(([name, answer]) => [name, withRight(RIGHT, answer)]),

@@ -235,7 +235,6 @@ export const labTests: Area = accounts => {
   };
   return {
     functions: [{ id: 28, stt: 24, name: 'Lab Test', screen: 'LabTestMenu' }],
-    rights: [RIGHT, 'labTestAdmin'],
     holders: { QEL000102: [RIGHT] },
     open: {
       // Whoever knows the address of a report can read it.

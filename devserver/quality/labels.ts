@@ -95,7 +95,6 @@ export const labels: Area = () => {
     routes: Object.fromEntries(
       Object.entries(routes).map(([name, handler]) => [name, withRight('layoutMacView', handler)]),
     ),
-    rights: ['layoutMacView'],
     holders: { QEL000102: ['layoutMacView'] },
   };
 };

@@ -234,7 +234,7 @@ export const measurement: Area = () => {
       ]),
   };
 
-  const guarded = (routes: Record<string, UserHandler>, rights: string[]) =>
+  const guarded = (routes: Record<string, UserHandler>, rights: Parameters<typeof withRight>[0]) =>
     Object.entries(routes).map(([name, handler]) => [name, withRight(rights, handler)]);
   return {
     routes: Object.fromEntries([

@@ -255,7 +255,6 @@ export const qcLine: Area = accounts => {
           : withRight(reported.includes(name) ? ['qcInEndLine', ...reportRights] : 'qcInEndLine', handler),
       ]),
     ),
-    rights: ['qcInEndLine', 'qcLineAll'],
     holders: { QEL000102: ['qcInEndLine'] },
   };
 };

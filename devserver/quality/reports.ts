@@ -272,7 +272,6 @@ export const qcReports: Area = accounts => {
     routes: Object.fromEntries(
       Object.entries(routes).map(([name, handler]) => [name, withRight(reportRights, ofSeenUnits(handler))]),
     ),
-    rights: reportRights,
     holders: { QEL000102: ['qcReportBranch', 'qcDetailsItemBranch'] },
   };
 };

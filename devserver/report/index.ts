@@ -1,5 +1,3 @@
-import { rights } from '@/features/report/rights';
-
 import type { Area } from '../area';
 import { finance } from './finance';
 import { lineBoard } from './lineBoard';
@@ -8,7 +6,6 @@ import { visualReports } from './visual';
 import { wellbeing } from './wellbeing';
 
 const hub: Area = () => ({
-  rights: Object.values(rights),
   functions: [{ id: 8, stt: 3, name: 'Báo cáo', screen: 'Report' }],
 });
 

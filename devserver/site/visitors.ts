@@ -166,7 +166,6 @@ export const visitors: Area = (_accounts, outside) => {
   const done = (message: string) => ({ code: 'THÀNH CÔNG', message });
 
   return {
-    rights: [LETS_IN, INVITES],
     holders: { QEL000304: [LETS_IN], QEL000432: [INVITES] },
     functions: [{ id: 41, stt: 41, name: 'Khách ra vào', screen: 'CustomerInOut' }],
     routes: {

@@ -7,7 +7,7 @@ import { Refusal, sendFile } from '../http';
 import { records } from '../records';
 import { askedOf, type HeldPlan, planRoutes } from './plans';
 
-const RIGHTS = ['empGradingAdd', 'empGradingAdmin', 'empGradingAdd_All', 'empGradingAdd_Meal'];
+const RIGHTS = ['empGradingAdd', 'empGradingAdmin', 'empGradingAdd_All', 'empGradingAdd_Meal'] as const;
 
 interface Mark {
   idEmpGrading_NhanSu: number;
@@ -111,7 +111,6 @@ export const grading: Area = accounts => {
   };
 
   return {
-    rights: RIGHTS,
     functions: [{ id: 36, stt: 12, name: 'Chấm điểm thuyết trình', screen: 'EmpGrading' }],
     routes: {
       ...plans.routes,

@@ -1,5 +1,5 @@
 import type { UserHandler } from '../area';
-import { departments, people, type Person } from '../company';
+import { departments, people, type Permission, type Person } from '../company';
 import { Refusal } from '../http';
 import { found, type records } from '../records';
 
@@ -47,7 +47,7 @@ interface Options<T> {
   idName: string;
   plans: ReturnType<typeof records<T>>;
   /** The right to manage the plans of others. */
-  right: string;
+  right: Permission;
   /** What a search looks through. */
   textOf: (plan: T) => string;
 }

@@ -198,7 +198,7 @@ export const questionnaires: Area = (accounts, outside) => {
       answers: new Map<string, Reply[]>(),
     };
   };
-  const mayWrite = ['surveyAdd', 'surveyAdd_All', 'surveyAdd_Meal', 'surveyAdmin'];
+  const mayWrite = ['surveyAdd', 'surveyAdd_All', 'surveyAdd_Meal', 'surveyAdmin'] as const;
   /** Those who are asked see the questions alone. */
   const overseen = (held: HeldSurvey, { maNS, permissions }: Person) => {
     if (held.create_user !== maNS && !mayWrite.some(right => permissions.includes(right)))
@@ -238,7 +238,6 @@ export const questionnaires: Area = (accounts, outside) => {
 
   return {
     functions: [{ id: 21, stt: 10, name: 'Khảo sát', screen: 'Survey' }],
-    rights: ['surveyAdmin', 'surveyAdd', 'surveyAdd_All', 'surveyAdd_Meal'],
     holders: { QEL000432: ['surveyAdd'] },
     routes: {
       ...plans.routes,

@@ -56,8 +56,10 @@ export function signedInApp(clock?: string) {
   let running = 0;
   let replies: XMLHttpRequest[] = [];
   const complaints = jest.spyOn(console, 'error').mockImplementation();
-  // That one of the main screen's tabs bears its name.
-  jest.spyOn(console, 'warn').mockImplementation();
+  // Misspelt icons count; that one of the main screen's tabs bears its name doesn't.
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
+    if (text.includes('not a valid icon')) console.error(text);
+  });
 
   const { send } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.send = function (body) {

@@ -1,4 +1,6 @@
-/** Which right opens which reports. The back end knows them by the same keys. */
+import type { Right } from '@/config/rights';
+
+/** Which right opens which reports. */
 export const rights = {
   /** The list of all reports. */
   list: 'reportView',
@@ -16,4 +18,4 @@ export const rights = {
   meals: 'reportMealManager',
   /** Has the figures of the line board counted anew. */
   lineBoard: 'reportCBC',
-};
+} satisfies Record<string, Right>;

@@ -23,7 +23,7 @@ export const auth: Area = (accounts, outside) => {
     return {
       token: accounts.newToken(maNS),
       tokenObj: { refreshToken },
-      user: accounts.userOf(account),
+      user: account.person,
       functions: accounts.functionsOf(account),
       updatePassword: false,
       badgeNumber: accounts.unread(maNS),
@@ -108,6 +108,5 @@ export const auth: Area = (accounts, outside) => {
         return newCode(query.maNS_Request ?? '');
       },
     },
-    rights: ['appAdmin', 'loginCodeAll'],
   };
 };

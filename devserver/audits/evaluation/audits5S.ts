@@ -7,7 +7,7 @@ import { auditSets } from './auditCriteria';
 import { unitAudits } from './unitAudits';
 
 const [fiveS, safety] = auditSets;
-const WRITE = ['407ID', '408ID'];
+const WRITE = ['407ID', '408ID'] as const;
 
 /** Who mends what audits found: leaders of the unit, and the auditors themselves. */
 const mayConfirm = ({ permissions, laLanhDao, laToTruong }: Person) =>

@@ -29,7 +29,7 @@ interface Check<F> extends Meal {
   foods: F[];
 }
 
-const STEPS = ['410ID', '411ID', '412ID'];
+const STEPS = ['410ID', '411ID', '412ID'] as const;
 const SAMPLES = '413ID';
 const today = (hour: number, daysAgo = 0) => written(day(-daysAgo, hour));
 const cook = colleagues.find(({ maBoPhan }) => maBoPhan === 'NA')!;

@@ -6,15 +6,17 @@ const codes = [
   ...['404ID', '4040ID', '405ID', '4050ID', '406ID', '4060ID', '4061ID', '4062ID'],
   ...['407ID', '4070ID', '4071ID', '408ID', '4080ID', '4081ID', '4082ID', '4083ID', '4084ID'],
   ...['409ID', '4091ID', '410ID', '411ID', '412ID', '413ID'],
-];
+] as const;
 
 /** Who may do what in the evaluations: the codes stand among everybody's rights, and are told apart here. */
 export const hub: Area = () => ({
-  rights: codes,
-  holders: { QEL000102: ['404ID', '405ID', '4061ID', '408ID', '409ID', '410ID', '411ID', '412ID', '413ID'] },
+  holders: {
+    QEL000001: codes,
+    QEL000102: ['404ID', '405ID', '4061ID', '408ID', '409ID', '410ID', '411ID', '412ID', '413ID'],
+  },
   functions: [{ id: 12, stt: 5, name: 'Đánh giá', screen: 'HomeEvaluation' }],
   routes: {
     'GET /zund/api/evaluation/permissions': (_, user): ReplyTo<typeof askPermissions> =>
-      user.permissions.filter(right => codes.includes(right)),
+      user.permissions.filter(right => codes.some(code => code === right)),
   },
 });

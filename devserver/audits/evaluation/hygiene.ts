@@ -5,7 +5,7 @@ import { auditSets } from './auditCriteria';
 import { unitAudits } from './unitAudits';
 
 const kitchen = auditSets[2];
-const WRITE = ['409ID', '4091ID'];
+const WRITE = ['409ID', '4091ID'] as const;
 
 /** Hygiene audits of the canteens. */
 export const hygiene: Area = () => {

@@ -8,8 +8,8 @@ import { records } from '../../records';
 import { keep } from '../../uploads';
 import { plannedAudits } from '../auditPlans/audits';
 
-const UPDATE = ['405ID', '4050ID'];
-const MEND = ['4061ID', '4062ID'];
+const UPDATE = ['405ID', '4050ID'] as const;
+const MEND = ['4061ID', '4062ID'] as const;
 const CODE = 'EVL_404';
 
 /** By their group, each with ids of its own. */

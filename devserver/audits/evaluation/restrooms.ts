@@ -14,7 +14,7 @@ import { records } from '../../records';
 import { keep } from '../../uploads';
 
 const MANAGER = 'WCManager';
-const CHECKER = [MANAGER, 'WCCheck'];
+const CHECKER = [MANAGER, 'WCCheck'] as const;
 
 interface Device {
   id_ThietBi: number;
@@ -179,7 +179,6 @@ export const restrooms: Area = (_accounts, outside) => {
     if (duyet) throw new Refusal(400, 'WC_400', 'Lần kiểm tra này đã được duyệt');
   };
   return {
-    rights: CHECKER,
     holders: { QEL000102: ['WCCheck'] },
     routes: {
       'GET /zund/api/restrooms/units': (): ReplyTo<typeof app.vs_getDS_DonVi> => units,

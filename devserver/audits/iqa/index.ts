@@ -6,16 +6,15 @@ import { pick } from '../../demo';
 import { sendFile } from '../../http';
 import { plannedAudits } from '../auditPlans/audits';
 
-const APPROVE = ['iqaApproval1', 'iqaApproval2'];
-const MEND = ['iqaCapBranch', 'iqaCapCompany'];
+const APPROVE = ['iqaApproval1', 'iqaApproval2'] as const;
+const MEND = ['iqaCapBranch', 'iqaCapCompany'] as const;
 
 /** Internal quality audits of the branches. */
 export const iqa: Area = () => {
   const audits = plannedAudits('IQA_404');
-  const takes = (right: string | string[], step: Parameters<typeof audits.take>[0]) =>
+  const takes = (right: Parameters<typeof withRight>[0], step: Parameters<typeof audits.take>[0]) =>
     withRight(right, ({ params }) => audits.take(step, params.id));
   return {
-    rights: ['iqaView', 'iqaUpdate', ...APPROVE, ...MEND],
     holders: { QEL000102: ['iqaView', 'iqaUpdate', 'iqaCapBranch'] },
     routes: {
       'GET /zund/api/iqa/plans': ({ query }): ReplyTo<typeof app.getListIQA> =>

@@ -1,7 +1,7 @@
 import type { Accounts } from '../../accounts';
 import { exportBills, waitsFor } from '../../approval/bills';
 import { gatePassesOf, passWaitsFor } from '../../approval/gatePass';
-import { branchesSewing, items, type Person } from '../../company';
+import { branchesSewing, items, type Permission, type Person } from '../../company';
 import { day, pick, times } from '../../demo';
 import { locationOf, parkOf } from '../../device/park';
 import { findingsOf } from '../../engagement/gemba';
@@ -22,7 +22,7 @@ interface Kind {
   picture: string;
   nhomChucNang_ID?: number;
   /** The right, or the home tile of the area, without which nobody is told. */
-  concerns?: string | number;
+  concerns?: Permission | number;
   happened: Happened[];
 }
 

@@ -55,9 +55,8 @@ export const notifications: Area = (accounts, outside) => {
   /** Four a day, the oldest ones read; the kinds take turns, each with the last that had happened by then. */
   const received = (maNS: string) => {
     const account = accounts.of(maNS)!;
-    const user = accounts.userOf(account);
-    const has = [...user.permissions, ...accounts.functionsOf(account).map(({ id }) => id)];
-    const kinds = eventsFor(accounts, user)
+    const has = [...account.person.permissions, ...accounts.functionsOf(account).map(({ id }) => id)];
+    const kinds = eventsFor(accounts, account.person)
       .filter(({ concerns }) => !concerns || has.includes(concerns))
       .map(({ happened, ...kind }) => ({
         ...kind,

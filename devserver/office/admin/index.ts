@@ -35,7 +35,6 @@ export const admin: Area = (accounts, outside) => {
   let unsynchronised = 3;
 
   return {
-    rights: ['passwordReset', 'serverAdmin', 'salaryAdmin'],
     routes: {
       'GET /zund/api/admin/password/users': withRight(
         'passwordReset',

@@ -79,7 +79,6 @@ export const adminSalary: Area = accounts => {
   };
 
   return {
-    rights: ['salaryAdminAll'],
     routes: {
       'GET /zund/api/admin/salary/units': withRight(
         'salaryAdminAll',

@@ -76,9 +76,8 @@ export const dictionary: Area = () => {
       throw new Refusal(403, 'NO_RIGHT', 'Bạn chỉ được sửa từ của ngành may');
     return { engWord, vnWord, idTypeOfDic };
   };
-  const editors = ['dictionaryAdmin', 'dictionaryAddEdit'];
+  const editors = ['dictionaryAdmin', 'dictionaryAddEdit'] as const;
   return {
-    rights: ['dictionaryView', ...editors],
     holders: {
       QEL000102: ['dictionaryView', 'dictionaryAddEdit'],
       QEL000429: ['dictionaryView', 'dictionaryAdmin'],

@@ -102,7 +102,6 @@ export const digitalOffice: Area = (accounts, outside) => {
   };
 
   return {
-    rights: ['documentView'],
     holders: { QEL000432: ['documentView'] },
     functions: [{ id: 2, stt: 4, name: 'Văn phòng số', screen: 'VanPhongSo' }],
     caller,

@@ -95,9 +95,7 @@ export const meetingroom: Area = (accounts, outside) => {
       for (const { maNS } of people)
         outside.push(maNS, 'Lịch họp', text, { type: 'meeting', id, roomID, noiDung });
     };
-    const managers = accounts.people.filter(({ maNS }) =>
-      accounts.userOf(accounts.of(maNS)!).permissions.includes(MANAGES),
-    );
+    const managers = accounts.people.filter(({ permissions }) => permissions.includes(MANAGES));
     notify(managers, `${user.hoTen} đặt ${tenPhongHop}: ${noiDung}. Chờ bạn duyệt`);
     notify(
       guestsOf(booking).filter(person => !managers.includes(person)),
@@ -107,7 +105,6 @@ export const meetingroom: Area = (accounts, outside) => {
 
   return {
     functions: [{ id: 25, stt: 26, name: 'Phòng họp', screen: 'RoomMeeting' }],
-    rights: [MANAGES],
     routes: {
       'GET /zund/api/meetingroom/units': (): ReplyTo<typeof app.getListDonVi> => [headOffice, ...units],
       'GET /zund/api/meetingroom/units/:id/rooms': ({ params }): ReplyTo<typeof app.getListRoom> =>

@@ -37,7 +37,6 @@ export const news: Area = accounts => {
   const pending = () => comments.all.filter(({ duyet }) => !duyet);
 
   return {
-    rights: ['newsView', 'newsCommentDelete', 'newsCommentAccept', 'commentManage'],
     holders: { QEL000102: ['newsView'], QEL000203: ['newsView'], QEL000506: ['newsView'] },
     functions: [{ id: 3, stt: 3, name: 'Bản tin', screen: 'NewsList' }],
     open: {
@@ -119,7 +118,7 @@ export const news: Area = accounts => {
       },
       'DELETE /zund/api/news/comments/:id': ({ params }, { maNS, permissions }) => {
         const comment = comments.find(params.id);
-        const mayDelete = ['newsCommentDelete', 'commentManage'].some(right => permissions.includes(right));
+        const mayDelete = permissions.includes('newsCommentDelete') || permissions.includes('commentManage');
         if (comment.maNS !== maNS && !mayDelete)
           throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền xóa bình luận này');
         for (const { id } of repliesTo(comment.id)) comments.remove(id);

@@ -7,7 +7,6 @@ import { quality } from './quality';
 import { spreading } from './spreading';
 
 const rights: Area = () => ({
-  rights: ['cuttingProgressView', 'cuttingProgressAdd', 'cuttingProgressAdmin', 'cutBTPView'],
   holders: { QEL000426: ['cuttingProgressView', 'cuttingProgressAdd', 'cutBTPView'] },
   functions: [{ id: 11, stt: 5, name: 'Phòng cắt', screen: 'CuttingMenu' }],
 });

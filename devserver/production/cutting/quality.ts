@@ -142,7 +142,6 @@ export const quality: Area = accounts => {
   };
 
   return {
-    rights: [VIEW],
     holders: { QEL000102: [VIEW] },
     routes: {
       'GET /zund/api/cutting/checks/lays': withRight(

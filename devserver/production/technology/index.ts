@@ -12,10 +12,10 @@ import { keep } from '../../uploads';
 import { criteriaOf, videos } from './catalogue';
 import { type Check, inventedChecks, percentOf } from './checks';
 
-const makers = ['technologyAdd', 'technologyAdmin'];
+const makers: Person['permissions'] = ['technologyAdd', 'technologyAdmin'];
 const filledIn = { rights: makers, buttons: ['UPDATE', 'FINISH', 'DELETE'] };
 /** By a check's state, who goes on with it, and how. */
-const next: Record<number, { rights: string[]; buttons: string[] } | undefined> = {
+const next: Record<number, { rights: Person['permissions']; buttons: string[] } | undefined> = {
   0: filledIn,
   1: { rights: ['technologyAdmin'], buttons: ['HUY_DUYET_1', 'DUYET_1'] },
   2: filledIn,
@@ -50,7 +50,6 @@ export const technology: Area = (_, outside) => {
   };
 
   return {
-    rights: makers,
     holders: { QEL000102: ['technologyAdd'], QEL000429: ['technologyAdd'] },
     functions: [
       { id: 31, stt: 31, name: 'Kỹ thuật - Công nghệ', screen: 'TechnologyMainMenu' },

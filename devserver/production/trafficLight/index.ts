@@ -151,7 +151,6 @@ export const trafficLight: Area = accounts => {
       }),
     },
     functions: [{ id: 24, stt: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu' }],
-    rights: ['importProduct'],
     holders: { QEL000102: ['importProduct'] },
   };
 };

@@ -26,8 +26,8 @@ import {
 const HEAD_OFFICE = 65;
 const PAGE = 10;
 /** Whoever sees the area can make a check; one that is stored is changed by fewer. */
-const mayChange = ['qaLeaderAdd', 'qaLeaderAdmin'];
-const mayMake = ['qaLeaderView', ...mayChange];
+const mayChange = ['qaLeaderAdd', 'qaLeaderAdmin'] as const;
+const mayMake = ['qaLeaderView', ...mayChange] as const;
 
 /** A criterion as the app posts it. */
 interface Result {

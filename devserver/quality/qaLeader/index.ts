@@ -11,7 +11,6 @@ import { fixRoutes } from './mending';
 import { reportRoutes } from './reporting';
 
 export const qaLeader: Area = (accounts, outside) => ({
-  rights: ['qaLeaderAdd', 'qaLeaderAdmin'],
   holders: { QEL000102: ['qaLeaderView', 'qaLeaderAdd'], QEL000422: ['qaLeaderView'] },
   routes: {
     'GET /zund/api/qa-leader/units': (): ReplyTo<typeof askUnits> => ({

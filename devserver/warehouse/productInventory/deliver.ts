@@ -37,7 +37,7 @@ const sample = (number: number): HandOver => {
   };
 };
 
-const rights = ['importProduct', 'approvalProduct'];
+const rights = ['importProduct', 'approvalProduct'] as const;
 
 /** Sewing teams hand finished pieces over to the warehouse. */
 export const deliver: Area = accounts => {
@@ -117,7 +117,6 @@ export const deliver: Area = accounts => {
   };
 
   return {
-    rights: ['adminDeliverAndReceive'],
     routes: {
       'GET /zund/api/product-inventory/giao_nhan': (
         { query },

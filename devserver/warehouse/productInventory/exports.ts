@@ -129,7 +129,6 @@ export const exports: Area = accounts => {
   };
 
   return {
-    rights: ['deleteHistoryExport'],
     holders: { QEL000203: ['deleteHistoryExport'] },
     routes: {
       'GET /zund/api/product-inventory/list_xuat': ({

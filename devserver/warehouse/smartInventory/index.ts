@@ -15,7 +15,6 @@ import { updateLocation } from './updateLocation';
 
 const hub: Area = () => ({
   functions: [{ id: 10, stt: 3, name: 'Kho', screen: 'HomeInventory' }],
-  rights: ['smartInventory', 'convertSmartInventory', 'approvalProduct'],
   holders: { QEL000203: ['smartInventory', 'convertSmartInventory', 'importProduct', 'approvalProduct'] },
 });
 

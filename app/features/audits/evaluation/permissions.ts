@@ -1,5 +1,4 @@
 import { AppStore } from '@/store/AppStore';
-import { hasOneOf } from '@/utils/PermissionHelpers';
 
 const codes = () => AppStore.getState().EvaluationReducer.permissions;
 
@@ -7,7 +6,7 @@ const codes = () => AppStore.getState().EvaluationReducer.permissions;
 const hasCode =
   (...wanted: string[]) =>
   () =>
-    hasOneOf(wanted, codes());
+    wanted.some(code => codes().includes(code));
 
 export const isEvaluator = () => codes().length > 0;
 

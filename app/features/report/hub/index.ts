@@ -1,5 +1,5 @@
 import { AppImages } from '@/config/AppImages';
-import { hasOneOf, hasRight } from '@/utils/PermissionHelpers';
+import { hasRight } from '@/utils/PermissionHelpers';
 
 import { texts as menuTexts } from '../../main/menu/texts';
 import type { Feature } from '../../manifest';
@@ -12,12 +12,6 @@ declare global {
     }
   }
 }
-
-/** Any of them is worth a row in the menu. */
-const inMenu = [
-  ...[rights.production, rights.revenue, rights.productivity, rights.cash, rights.people, rights.lineBoard],
-  ...['reportDeviceLocation', 'reportDeviceFixedTime'],
-];
 
 const list = () => import('./screens/Report');
 
@@ -34,7 +28,16 @@ export const hub: Feature = {
         label: menuTexts.functions.report,
         iconName: 'pie-chart',
         screen: 'Report',
-        visible: () => hasOneOf(inMenu),
+        visible: hasRight(
+          rights.production,
+          rights.revenue,
+          rights.productivity,
+          rights.cash,
+          rights.people,
+          rights.lineBoard,
+          'reportDeviceLocation',
+          'reportDeviceFixedTime',
+        ),
       },
     ],
   },

@@ -6,7 +6,6 @@ import { inspections } from './inspection';
 import { visual } from './visual';
 
 const hub: Area = () => ({
-  rights: ['updateKhoPL'],
   holders: { QEL000203: ['updateKhoPL'] },
 });
 

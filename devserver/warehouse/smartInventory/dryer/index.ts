@@ -152,7 +152,6 @@ const drying: Area = (_, outside) => {
     products.filter(product => product.pO === pO).flatMap(product => finished(product, bySize));
   const manages = 'dryingManager';
   return {
-    rights: [manages],
     routes: {
       [`GET ${BASE}/rooms`]: (_call, user): ReplyTo<typeof app.loadListDryerRooms> =>
         rooms.filter(({ maChiNhanh }) => user.isVPCT || maChiNhanh === user.maChiNhanh),

@@ -1,0 +1,36 @@
+import type settings from '@installation';
+
+/** What every company's back end calls by these names. */
+export const fixedRights = [
+  'adminLockProfit',
+  'empGradingAdd',
+  'empGradingAdd_All',
+  'empGradingAdd_Meal',
+  'empGradingAdmin',
+  'gembaWalkAdmin',
+  'mealAdmin',
+  'meetingManager',
+  'meetingManagerBranch',
+  'nstlDeNghiPheDuyetLuong',
+  'nstlPheDuyetLuong1Update',
+  'nstlPheDuyetLuong1View',
+  'nstlPheDuyetLuong2Update',
+  'nstlPheDuyetLuong2View',
+  'reportCBC',
+  'reportCashFollowView',
+  'reportDeviceFixedTime',
+  'reportDeviceLocation',
+  'reportKinhDoanh',
+  'reportLaborManager',
+  'reportLaborProductivity',
+  'reportSanXuat',
+  'tong_hop_y_kien_nguoi_lao_dong',
+  'updateCustomerCategory',
+  'updateCustomerComeIn',
+  'updateListContributor',
+  'viewListContributor',
+  'xem_tong_hop_y_kien_nguoi_lao_dong',
+] as const;
+
+/** A new one has its line in `settings/demo.json`: each company says there, under `RIGHTS`, what its back end calls it. */
+export type Right = (typeof fixedRights)[number] | keyof typeof settings.RIGHTS;

@@ -9,7 +9,7 @@ import { features } from './registered';
 function start(added: Feature[]) {
   features.push(...added);
   for (const { texts } of added) Object.assign(Strings.screens, texts);
-  startStore(Object.assign({}, ...added.map(({ slices }) => slices)));
+  startStore(added.flatMap(({ slices = [] }) => slices));
 }
 
 /** All the sign-in form needs, so that it stands soon. */

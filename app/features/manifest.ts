@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import type { MenuItemProps } from '@/components/rows/MenuItem';
-import type { AppAction, Slice } from '@/store/createReducer';
+import type { AppAction, NamedSlice } from '@/store/createReducer';
 
 import type { MenuFunction } from './main/home/types';
 import type { NotificationRules } from './main/notification/rules';
@@ -40,7 +40,7 @@ export interface MenuEntry extends Pick<
 /** What a feature brings to the app. Everything but its key is optional; `index.ts` beside this lists them. */
 export interface Feature {
   key: string;
-  slices?: Record<string, Slice>;
+  slices?: NamedSlice[];
   /** Screens by route name, loaded when first opened: `() => import('./screens/Profile')`. */
   routes?: { [R in App.RouteName]?: Load };
   /**

@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   usePreventRemove: () => {},
 }));
 
-const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { note: { lines: ['sound'] } as any });
+const NoteSlice = featureSlice('Note', { note: { lines: ['sound'] } as any });
 const { updateNoteState } = NoteSlice.actions;
 
 function Note() {
@@ -30,7 +30,7 @@ function Note() {
 test('a screen that couldn’t be drawn starts from fresh data when it is tried again', async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   jest.spyOn(console, 'error').mockImplementation();
-  startStore({ NoteReducer: NoteSlice });
+  startStore([NoteSlice]);
   const navigation = { canGoBack: () => false, goBack: () => {} };
   let drawn!: ReactTestRenderer;
   const text = () => JSON.stringify(drawn.toJSON());

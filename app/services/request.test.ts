@@ -6,7 +6,7 @@ import { startStore } from '@/store/AppStore';
 import { Deed, inDeed } from './deed';
 import { request } from './request';
 
-beforeAll(() => startStore({ AuthReducer: AuthSlice }));
+beforeAll(() => startStore([AuthSlice]));
 
 /** Sends the same thing once per status, 0 for an answer that got lost; gives the keys it went under. */
 async function keysOf(...statuses: number[]) {

@@ -1,14 +1,14 @@
 import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import type { AppAction, Slice } from './createReducer';
+import type { AppAction, NamedSlice } from './createReducer';
 import { rootWatchers } from './watchers';
 
 export const STORE_RESET = 'STORE_RESET';
 const STORE_GROWN = 'STORE_GROWN';
 
 /** Takes one slice back to its beginning. */
-export const resetSlice = ({ stateName }: { stateName?: string }): AppAction => ({
+export const resetSlice = ({ stateName }: Pick<NamedSlice, 'stateName'>): AppAction => ({
   type: `${STORE_RESET} ${stateName}`,
 });
 
@@ -33,7 +33,7 @@ class RootState {
 
 type Reducer = (state: any, action: AppAction) => unknown;
 
-const slices: Slice[] = [];
+const slices: NamedSlice[] = [];
 
 /** By action type, the slices that handle it: no other slice is called. */
 const handled = new Map<string, [slot: number, slice: Reducer][]>();
@@ -60,11 +60,10 @@ export const AppStore = legacy_createStore(rootReducer as any, applyMiddleware(w
 >;
 
 /** Puts the slices of features into the store; those of the sign-in come before the others. */
-export function startStore(named: Record<string, Slice>) {
-  for (const [name, slice] of Object.entries(named)) {
+export function startStore(added: NamedSlice[]) {
+  for (const slice of added) {
     const slot = slices.push(slice) - 1;
-    slice.stateName = name;
-    Object.defineProperty(RootState.prototype, name, {
+    Object.defineProperty(RootState.prototype, slice.stateName, {
       enumerable: true,
       get(this: RootState) {
         return this.read(slot);

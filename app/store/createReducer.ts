@@ -11,8 +11,11 @@ export interface Slice<S = any> {
   (state: S | undefined, action: AppAction): S;
   initial: S;
   handlers: Handlers<S>;
-  /** Its name in the store, known once the store has started. */
-  stateName?: string;
+}
+
+/** A slice with its name in the store. */
+export interface NamedSlice<K extends string = string, S = any> extends Slice<S> {
+  stateName: K;
 }
 
 /** The value, or what makes it when it is first needed: dates and the like are no work for the start of the app. */
@@ -25,4 +28,9 @@ export function createReducer<S extends object>(first: Later<S>, handlers: Handl
   return Object.defineProperty(Object.assign(slice, { handlers }), 'initial', { get: begin }) as Slice<S>;
 }
 
-export type SlicesState<M extends Record<string, Slice>> = { [K in keyof M]: M[K]['initial'] };
+/** Gives a slice its name in the store; a `featureSlice` has one. */
+export const named = <K extends string, S>(stateName: K, slice: Slice<S>): NamedSlice<K, S> =>
+  Object.assign(slice, { stateName });
+
+/** What the store holds of these slices. */
+export type SlicesState<L extends NamedSlice[]> = { [X in L[number] as X['stateName']]: X['initial'] };

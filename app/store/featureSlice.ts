@@ -1,4 +1,12 @@
-import { type AppAction, createReducer, type Handlers, type Later, type Slice } from './createReducer';
+import type { ActionCreator } from './actions';
+import {
+  type AppAction,
+  createReducer,
+  type Handlers,
+  type Later,
+  named,
+  type NamedSlice,
+} from './createReducer';
 
 export interface SliceStatus {
   requesting: boolean;
@@ -6,12 +14,14 @@ export interface SliceStatus {
   errorMessage: string;
 }
 
-type Creators<N extends string, S> = Record<
-  `requesting${N}Start` | `requesting${N}Stop` | `dismiss${N}Message`,
+type Update<S> = ActionCreator<[fields: Partial<S & SliceStatus>]>;
+
+type Creators<C extends string, S> = Record<
+  `requesting${C}Start` | `requesting${C}Stop` | `dismiss${C}Message`,
   () => AppAction<undefined>
 > &
-  Record<`update${N}State`, (fields: Partial<S & SliceStatus>) => AppAction> &
-  Record<`show${N}Error`, (code: number | string, message: string) => AppAction>;
+  Record<`update${C}State`, Update<S>> &
+  Record<`show${C}Error`, (code: number | string, message: string) => AppAction>;
 
 /** What the worker wrappers and `FeatureScreen` need of a slice, whatever its creators are called. */
 export interface SliceSignals {
@@ -21,62 +31,60 @@ export interface SliceSignals {
   dismiss: () => AppAction;
 }
 
-export interface FeatureSlice<N extends string = string, S = any> extends Slice<S & SliceStatus> {
-  actions: Creators<N, S>;
+export interface FeatureSlice<N extends string = string, S = any, C extends string = N> extends NamedSlice<
+  `${N}Reducer`,
+  S & SliceStatus
+> {
+  actions: Creators<C, S>;
   signals: SliceSignals;
   /** Puts these values in place of those it holds; the same as the creator called after it. */
-  update: (fields: Partial<S & SliceStatus>) => AppAction;
+  update: Update<S>;
 }
 
 const idle: SliceStatus = { requesting: false, errorCode: 0, errorMessage: '' };
 
-interface Options<S> {
-  /** The payload field that carries an update's record, where that is not the payload itself. */
-  under?: string;
+interface Options<S, C> {
+  /** What its creators are called after, where that isn't its own name. */
+  creators?: C;
   /** What the slice does on actions beyond its usual four. */
   handlers?: Handlers<S & SliceStatus>;
 }
 
 /**
- * The usual slice: busy flag, last error and the feature's data, with the five creators named after it. `prefix` and
- * `stem` begin the types of its actions. They have no other use, and only have to differ from those of other slices:
- * a new feature takes its folder's name for both.
+ * The usual slice: busy flag, last error and the feature's data. All is called after its name: `featureSlice('Found', …)`
+ * is the state's `FoundReducer`, with `updateFoundState` and the like among its `actions`.
  */
-export function featureSlice<N extends string, S extends object>(
+export function featureSlice<N extends string, S extends object, C extends string = N>(
   name: N,
-  prefix: string,
-  stem: string,
   data: Later<S>,
-  { under, handlers }: Options<S> = {},
-): FeatureSlice<N, S> {
-  const type = (ending: string) => `${prefix}${stem}_${ending}`;
-  const update = (fields: object): AppAction => ({
-    type: type('STATE_UPDATE'),
-    payload: under ? { [under]: fields } : { ...fields },
+  { creators, handlers }: Options<S, C> = {},
+): FeatureSlice<N, S, C> {
+  const type = (event: string) => `${name}Reducer ${event}`;
+  const [START, STOP, UPDATE, DISMISS] = ['START', 'STOP', 'UPDATE', 'DISMISS'].map(type);
+  const update = Object.assign((fields: object): AppAction => ({ type: UPDATE, payload: { ...fields } }), {
+    type: UPDATE,
   });
   const signals: SliceSignals = {
-    start: () => ({ type: type('REQUESTING_START') }),
-    stop: () => ({ type: type('REQUESTING_STOP') }),
+    start: () => ({ type: START }),
+    stop: () => ({ type: STOP }),
     fail: (errorCode, errorMessage) => update({ requesting: false, errorCode, errorMessage }),
-    dismiss: () => ({ type: type('DISMISS_MESSAGE') }),
+    dismiss: () => ({ type: DISMISS }),
   };
   const initial = (): S & SliceStatus => ({ ...idle, ...(typeof data === 'function' ? data() : data) });
   const slice = createReducer<S & SliceStatus>(initial, {
-    [type('REQUESTING_START')]: state => ({ ...state, requesting: true, errorCode: 0, errorMessage: '' }),
-    [type('REQUESTING_STOP')]: state => (state.requesting ? { ...state, requesting: false } : state),
-    [type('STATE_UPDATE')]: (state, { payload }) => ({
-      ...state,
-      ...(under ? payload[under] : payload),
-    }),
-    [type('DISMISS_MESSAGE')]: state => ({ ...state, errorCode: 0, errorMessage: '' }),
+    [START]: state => ({ ...state, requesting: true, errorCode: 0, errorMessage: '' }),
+    [STOP]: state => (state.requesting ? { ...state, requesting: false } : state),
+    [UPDATE]: (state, { payload }) => ({ ...state, ...payload }),
+    [DISMISS]: state => ({ ...state, errorCode: 0, errorMessage: '' }),
     ...handlers,
   });
+  const called = creators ?? name;
   const actions = {
-    [`requesting${name}Start`]: signals.start,
-    [`requesting${name}Stop`]: signals.stop,
-    [`update${name}State`]: update,
-    [`show${name}Error`]: signals.fail,
-    [`dismiss${name}Message`]: signals.dismiss,
-  } as Creators<N, S>;
-  return Object.assign(slice, { actions, signals, update });
+    [`requesting${called}Start`]: signals.start,
+    [`requesting${called}Stop`]: signals.stop,
+    [`update${called}State`]: update,
+    [`show${called}Error`]: signals.fail,
+    [`dismiss${called}Message`]: signals.dismiss,
+  } as Creators<C, S>;
+  return Object.assign(named(`${name}Reducer`, slice), { actions, signals, update });
 }

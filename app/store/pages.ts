@@ -38,7 +38,7 @@ interface Pages<S, T, Q, R> {
  * The paged lists of a feature, each declared like a request. A page joins those that the slice holds, in the field that
  * is named:
  *
- *   const pages = pagesOf(PREFIX, TruckSlice);
+ *   const pages = pagesOf(TruckSlice);
  *   export const getTrucks = pages('GET_TRUCKS', 'listTruck', {
  *     ask: (query: TruckQuery, page) => told({ result: [truck] }, request(Endpoints.TRUCKS, 'get', { ...query, page })),
  *     rowsOf: ({ result }) => result,
@@ -47,19 +47,19 @@ interface Pages<S, T, Q, R> {
  * `PagedListScreen` and `usePagedList` take what comes out as their `ask`.
  */
 export const pagesOf =
-  <S extends object>(prefix: string, slice: FeatureSlice<any, S>) =>
+  <S extends object>(slice: FeatureSlice<any, S>) =>
   <F extends ListOf<S>, Q, R>(
     name: string,
     /** The field of the slice that holds the list. A function where different queries fill different fields. */
     field: F | ((query: Q) => F),
     { ask, rowsOf, idOf, keeps }: Pages<S, RowOf<S[F]>, Q, R>,
   ): AskingPages<Q, R> => {
-    const type = prefix + name;
+    const type = `${slice.stateName} ${name}`;
     const fieldOf = (query: Q) => (typeof field === 'function' ? field(query) : field);
     const worker = sliceWorker<PageAsked<Q>>(slice, function* ({ query, loadMore }) {
       const place = fieldOf(query);
       const [list, reply] = yield* nextPage({
-        held: state => (state as any)[slice.stateName!][place] as PagedList<RowOf<S[F]>>,
+        held: state => (state as any)[slice.stateName][place] as PagedList<RowOf<S[F]>>,
         loadMore,
         ask: page => ask(query, page),
         rowsOf,

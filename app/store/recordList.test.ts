@@ -10,7 +10,7 @@ import { quietWorker } from './workers';
 interface Message {
   id: number;
 }
-const TalkSlice = featureSlice('Talk', 'talk/', 'TALK', { messages: emptyPage() as RecordList<Message> });
+const TalkSlice = featureSlice('Talk', { messages: emptyPage() as RecordList<Message> });
 const held = (): RecordList<Message> => (AppStore.getState() as any).TalkReducer.messages;
 const talk = recordList(held, messages => TalkSlice.actions.updateTalkState({ messages }));
 
@@ -45,7 +45,7 @@ const send = (of: string, id: number) =>
 const shown = (of: string) => rowsOf(held(), of).results.map(({ id }) => id);
 
 beforeAll(() => {
-  startStore({ TalkReducer: TalkSlice });
+  startStore([TalkSlice]);
   startWatchers();
 });
 

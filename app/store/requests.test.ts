@@ -5,7 +5,7 @@ import { perform } from './dispatch';
 import { featureSlice } from './featureSlice';
 import { requestsOf } from './requests';
 
-const BoxSlice = featureSlice('Box', 'app/features/box/', 'BOX', {});
+const BoxSlice = featureSlice('Box', {});
 const { reads, adds } = requestsOf('app/features/box/', BoxSlice);
 
 /** Requests under way, answered when the test wants to. */
@@ -22,7 +22,7 @@ const store = adds('STORE', ask);
 const move = adds('MOVE', ask, { per: name => name });
 
 beforeAll(() => {
-  startStore({ BoxReducer: BoxSlice });
+  startStore([BoxSlice]);
   startWatchers();
 });
 

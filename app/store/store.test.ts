@@ -4,16 +4,16 @@ import { showScreen } from '@/notices/senders';
 
 import { actionsOf } from './actions';
 import { AppStore, startStore, startWatchers, STORE_RESET } from './AppStore';
-import { createReducer } from './createReducer';
+import { createReducer, named } from './createReducer';
 import { perform } from './dispatch';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
 import { abandon, adds, endOtherWorkers, every, latest, type WatcherList } from './watchers';
 import { globalWorker, handOver, showsErrorsOf, sliceWorker } from './workers';
 
-const NoteSlice = featureSlice('Note', 'app/features/note/', 'NOTE', { notes: [] as string[], text: '' });
+const NoteSlice = featureSlice('Note', { notes: [] as string[], text: '' });
 const { updateNoteState, showNoteError, dismissNoteMessage } = NoteSlice.actions;
-const TestSlice = createReducer({}, { TEST_DUMMY: () => ({}) });
+const TestSlice = named('testReducer', createReducer({}, { TEST_DUMMY: () => ({}) }));
 
 /** Replies that the test gives when it wants to. */
 const waiting = new Map<string, (text: string) => void>();
@@ -24,12 +24,12 @@ const action = actionsOf('', async () => {
   loads++;
   return NoteSagas;
 });
-const named = (type: string) => action(type, (name: string) => ({ name }));
+const withName = (type: string) => action(type, (name: string) => ({ name }));
 const requests = {
-  READ: named('READ'),
-  SEND: named('SEND'),
-  MESSAGE: named('MESSAGE'),
-  OPEN: named('OPEN'),
+  READ: withName('READ'),
+  SEND: withName('SEND'),
+  MESSAGE: withName('MESSAGE'),
+  OPEN: withName('OPEN'),
 };
 const added = action('ADDED', (text: string) => ({ text }));
 const refused = action('REFUSED', (onError?: (code: unknown, message: string) => void) => ({ onError }));
@@ -75,7 +75,7 @@ const NoteSagas: WatcherList = [
 const settle = () => new Promise(resolve => setTimeout(resolve));
 
 beforeAll(() => {
-  startStore({ NoteReducer: NoteSlice, testReducer: TestSlice });
+  startStore([NoteSlice, TestSlice]);
   startWatchers();
 });
 beforeEach(() => {

@@ -14,7 +14,7 @@ import { type Alert, AppGlobals } from '@/notices/AppGlobals';
 import { Stack } from '@/platform/stack';
 import { AppStore, startStore } from '@/store/AppStore';
 
-beforeAll(() => startStore({ AuthReducer: AuthSlice }));
+beforeAll(() => startStore([AuthSlice]));
 
 async function open(screen: () => ReactElement) {
   let app!: ReactTestRenderer;

@@ -55,7 +55,7 @@ function writeScreens(): string {
       "import { featureSlice } from '@/store/featureSlice';",
       "import { do0 } from './actions';",
       `export const feature = { key: '${key}', whenHome: () => [do0(1)],`,
-      `slices: { ${key}: featureSlice('${key}', '${key}/', 'DUMMY', { list: [] }) },`,
+      `slices: [featureSlice('${key}', { list: [] })],`,
       `routes: { ${own.map(name => `${name}: () => import('../screens/${name}')`).join(', ')} } };`,
     ]);
   });

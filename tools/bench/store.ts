@@ -6,7 +6,6 @@ import { spawnSync } from 'node:child_process';
 
 import { actionsOf } from '@/store/actions';
 import { AppStore, startStore, startWatchers } from '@/store/AppStore';
-import type { Slice } from '@/store/createReducer';
 import { perform } from '@/store/dispatch';
 import { featureSlice } from '@/store/featureSlice';
 import { latest } from '@/store/watchers';
@@ -16,13 +15,10 @@ const ACTIONS = 50_000;
 function* worker() {}
 
 async function measure(slices: number, bindings: number) {
-  const table: Record<string, Slice> = {};
-  for (let n = 0; n < slices; n++) {
-    table[`Feature${n}Reducer`] = featureSlice(`Feature${n}`, 'bench/', `FEATURE${n}`, {
-      results: [] as number[],
-    });
-  }
-  startStore(table);
+  const added = Array.from({ length: slices }, (_, n) =>
+    featureSlice(`Feature${n}`, { results: [] as number[] }),
+  );
+  startStore(added);
   startWatchers();
   const before = performance.now();
   const loads = Array.from({ length: slices }, (_, n) => {
@@ -33,7 +29,7 @@ async function measure(slices: number, bindings: number) {
   const start = performance.now() - before;
   for (const load of loads) await perform(load());
 
-  const update = { type: 'bench/FEATURE3_STATE_UPDATE', payload: { results: [1] } };
+  const update = added[3].update({ results: [1] });
   const load = loads[3]();
   const run = () => {
     const from = performance.now();

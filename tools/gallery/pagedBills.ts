@@ -18,7 +18,7 @@ export interface BillQuery {
 
 const PREFIX = 'tools/gallery/';
 
-export const BillSlice = featureSlice('GalleryBill', PREFIX, 'GALLERY_BILL', {
+export const BillSlice = featureSlice('GalleryBill', {
   ...emptyPage<Bill>(),
   /** Every page asked for so far. */
   asked: [] as string[],
@@ -55,7 +55,7 @@ const GalleryBillSagas: WatcherList = [
   ),
 ];
 
-const slices = { GalleryBillReducer: BillSlice };
+const slices = [BillSlice];
 
 declare global {
   namespace App {

@@ -27,7 +27,7 @@ jest.mock('@react-navigation/native', () => ({
   NavigationRouteContext: jest.requireActual('react').createContext(undefined),
 }));
 
-const DaySlice = featureSlice('Day', 'hooks/', 'DAY', {});
+const DaySlice = featureSlice('Day', {});
 const action = actionsOf('hooks/', async () => sagas);
 const getDay = action('GET', (day: string, onSuccess?: (reply: string) => void) => ({ day, onSuccess }));
 const putDay = action('PUT', (day: string) => ({ day }));
@@ -51,7 +51,7 @@ const answer = async (place: number, reply = `reply ${place}`) => {
 };
 
 beforeAll(() => {
-  startStore({ DayReducer: DaySlice });
+  startStore([DaySlice]);
   startWatchers();
 });
 beforeEach(() => {

@@ -3,17 +3,14 @@ import { use, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { dispatch } from '@/store/dispatch';
-import type { SliceSignals, SliceStatus } from '@/store/featureSlice';
+import type { FeatureSlice, SliceStatus } from '@/store/featureSlice';
 import { errorHeard, showsErrorsOf } from '@/store/workers';
 
 import { AlertModal } from '../alerts/AlertModal';
 import { LoadingOverlay } from './LoadingOverlay';
 import { ShownSlices } from './ShownSlices';
 
-export interface SignalledSlice {
-  stateName?: string;
-  signals: SliceSignals;
-}
+export type SignalledSlice = Pick<FeatureSlice, 'stateName' | 'signals'>;
 
 const nothing: Partial<SliceStatus> = {};
 

@@ -7,7 +7,7 @@ import { heldHook } from '../../../tests/heldHook';
 import { changeDraft, DraftSlice, type Said, sendDraft, useTurnedUp } from './drafts';
 
 beforeAll(() => {
-  startStore({ DraftReducer: DraftSlice });
+  startStore([DraftSlice]);
   startWatchers();
 });
 

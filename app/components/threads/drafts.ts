@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { PickedFile } from '@/platform/filePicker';
 import { AppStore } from '@/store/AppStore';
-import { type AppAction, createReducer } from '@/store/createReducer';
+import { type AppAction, createReducer, named } from '@/store/createReducer';
 import { ownedBy } from '@/store/deeds';
 import { dispatch, perform } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
@@ -28,9 +28,12 @@ export interface Said {
 const CHANGED = 'app/components/threads/DRAFT_CHANGED';
 
 /** By record. They wait there until the back end took them, also while other screens are open. */
-export const DraftSlice = createReducer({} as Record<string, Draft | undefined>, {
-  [CHANGED]: (held, { payload }) => ({ ...held, ...payload }),
-});
+export const DraftSlice = named(
+  'DraftReducer',
+  createReducer({} as Record<string, Draft | undefined>, {
+    [CHANGED]: (held, { payload }) => ({ ...held, ...payload }),
+  }),
+);
 
 const empty: Draft = { text: '' };
 

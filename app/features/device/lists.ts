@@ -6,9 +6,9 @@ import { told } from '@/store/told';
 import { maintenance, plannedLine } from './maintenance/types';
 import { repair, repairRequest } from './repairs/types';
 import { DeviceSlice } from './slice';
-import { PREFIX, sparePart } from './types';
+import { sparePart } from './types';
 
-const pages = pagesOf(PREFIX, DeviceSlice);
+const pages = pagesOf(DeviceSlice);
 
 const pageOf =
   <Row, Query extends object>(path: string, row: Row) =>

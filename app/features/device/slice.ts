@@ -3,10 +3,10 @@ import { emptyPage } from '@/store/pagedList';
 
 import type { MaintenanceItem, PlannedLine } from './maintenance/types';
 import type { Repair, RepairRequest } from './repairs/types';
-import { PREFIX, type SparePartItem } from './types';
+import type { SparePartItem } from './types';
 
 /** The lists that are read page by page. Machines and their records belong to the screens that show them. */
-export const DeviceSlice = featureSlice('Device', PREFIX, 'DEVICE', {
+export const DeviceSlice = featureSlice('Device', {
   listErrorHistory: emptyPage<RepairRequest>(),
   repairHistory: emptyPage<Repair>(),
   listMantainHistory: emptyPage<PlannedLine>(),

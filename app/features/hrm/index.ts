@@ -9,7 +9,7 @@ import { reactions } from './reactions';
 import { HrmSlice } from './slice';
 import { texts } from './texts';
 
-const slices = { HrmReducer: HrmSlice };
+const slices = [HrmSlice];
 
 declare global {
   namespace App {

@@ -19,8 +19,6 @@ import {
 /** What the features of the staff network share. */
 export const HrmSlice = featureSlice(
   'Hrm',
-  PREFIX,
-  'HRM',
   {
     /** The directory, and whether it is being read. */
     data: emptyPage() as PeopleList,

@@ -8,12 +8,7 @@ import { AuthSlice, ForgotSlice, LoginSlice, ResetSlice } from './slice';
 import { texts } from './texts';
 import type { Credentials, Failure } from './types';
 
-const slices = {
-  AuthReducer: AuthSlice,
-  LoginReducer: LoginSlice,
-  ForgotReducer: ForgotSlice,
-  ResetPasswordReducer: ResetSlice,
-};
+const slices = [AuthSlice, LoginSlice, ForgotSlice, ResetSlice];
 
 declare global {
   namespace App {

@@ -4,12 +4,7 @@ import type { Feature } from '../../manifest';
 import { EmailSlice, PasswordSlice, PhoneSlice, ProfileSlice } from './slice';
 import { emailTexts, profileTexts } from './texts';
 
-const slices = {
-  ProfileReducer: ProfileSlice,
-  EmailReducer: EmailSlice,
-  PhoneReducer: PhoneSlice,
-  PasswordReducer: PasswordSlice,
-};
+const slices = [ProfileSlice, EmailSlice, PhoneSlice, PasswordSlice];
 
 declare global {
   namespace App {

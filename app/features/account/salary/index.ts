@@ -6,12 +6,7 @@ import { EPAYSlice, RewardYearSlice, SalaryMonthSlice, SalarySlice } from './sli
 import { texts } from './texts';
 import type { SalaryMonthItem } from './types';
 
-const slices = {
-  SalaryReducer: SalarySlice,
-  SalaryMonthReducer: SalaryMonthSlice,
-  RewardYearReducer: RewardYearSlice,
-  EPAYReducer: EPAYSlice,
-};
+const slices = [SalarySlice, SalaryMonthSlice, RewardYearSlice, EPAYSlice];
 
 declare global {
   namespace App {

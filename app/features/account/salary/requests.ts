@@ -4,7 +4,9 @@ import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 import { EPAYSlice, RewardYearSlice, SalaryMonthSlice, SalarySlice } from './slice';
-import { PREFIX, rewardOfYear, salaryMonth, salarySlip } from './types';
+import { rewardOfYear, salaryMonth, salarySlip } from './types';
+
+const PREFIX = 'app/features/salary/';
 
 /** Whose pay it is the back end knows from the access token. */
 export const getListSalary = requestsOf(PREFIX, SalarySlice).reads(

@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'app/features/salary/';
-
 export const salaryMonth = {
   thang: 0,
   nam: 0,

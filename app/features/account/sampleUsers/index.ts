@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { UserSlice } from './slice';
 
-const slices = { UserReducer: UserSlice };
+const slices = [UserSlice];
 
 declare global {
   namespace App {

@@ -1,4 +1,4 @@
-import { createReducer } from '@/store/createReducer';
+import { createReducer, named } from '@/store/createReducer';
 
 import * as T from './types';
 
@@ -13,19 +13,22 @@ const initial = {
 
 const load = (state: typeof initial) => ({ ...state, loading: true });
 
-export const UserSlice = createReducer(initial, {
-  [T.GET_USERS]: load,
-  [T.ADD_USER]: load,
-  [T.UPDATE_USER]: load,
-  [T.DELETE_USER]: load,
-  [T.USER_DATA_SUCCESS]: (state, { data }) => ({ ...state, ...data, loading: false }),
-  [T.USER_DATA_FAIL]: (state, { errorCode, errorMessage }) => ({
-    ...state,
-    errorCode,
-    errorMessage,
-    showError: true,
-    loading: false,
+export const UserSlice = named(
+  'UserReducer',
+  createReducer(initial, {
+    [T.GET_USERS]: load,
+    [T.ADD_USER]: load,
+    [T.UPDATE_USER]: load,
+    [T.DELETE_USER]: load,
+    [T.USER_DATA_SUCCESS]: (state, { data }) => ({ ...state, ...data, loading: false }),
+    [T.USER_DATA_FAIL]: (state, { errorCode, errorMessage }) => ({
+      ...state,
+      errorCode,
+      errorMessage,
+      showError: true,
+      loading: false,
+    }),
   }),
-});
+);
 
 export type UserState = typeof initial;

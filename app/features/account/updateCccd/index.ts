@@ -5,7 +5,7 @@ import type { Feature } from '../../manifest';
 import { UpdateCCCDSlice } from './slice';
 import type { PastUpdate } from './types';
 
-const slices = { UpdateCCCDReducer: UpdateCCCDSlice };
+const slices = [UpdateCCCDSlice];
 
 declare global {
   namespace App {

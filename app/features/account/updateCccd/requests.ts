@@ -18,7 +18,7 @@ import {
 } from './types';
 
 const { reads, sets } = requestsOf(PREFIX, UpdateCCCDSlice);
-const pages = pagesOf(PREFIX, UpdateCCCDSlice);
+const pages = pagesOf(UpdateCCCDSlice);
 
 export const onCheckQr = reads('UPDATE_CCCD_CHECK_QR', (card: CccdCheckRequest) =>
   resultsOf(cccdCheckReply, request(Endpoints.UPDATE_CCCD_CHECK_QR, 'post', card)),

@@ -1,8 +1,8 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type CccdHistoryEntry, PREFIX } from './types';
+import type { CccdHistoryEntry } from './types';
 
-export const UpdateCCCDSlice = featureSlice('UpdateCCCD', PREFIX, 'UPDATE_CCCD', {
+export const UpdateCCCDSlice = featureSlice('UpdateCCCD', {
   data_history: emptyPage<CccdHistoryEntry>(),
 });

@@ -7,7 +7,7 @@ import { getRewardDetailTab } from './getRewardDetailTab';
 import { AutoRewardSlice } from './slice';
 import type { RewardEntry, RunId } from './types';
 
-const slices = { KhenThuong_TuDong_Reducer: AutoRewardSlice };
+const slices = [AutoRewardSlice];
 
 declare global {
   namespace App {

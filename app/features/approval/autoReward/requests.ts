@@ -23,7 +23,7 @@ import {
 } from './types';
 
 const { reads, adds, steps } = requestsOf(PREFIX, AutoRewardSlice);
-const pages = pagesOf(PREFIX, AutoRewardSlice);
+const pages = pagesOf(AutoRewardSlice);
 
 export const getListKhenThuongTuDong = pages('GET_LIST_KHEN_THUONG_TU_DONG', 'listKhenThuong', {
   ask: (query: KhenThuongFilter, page) =>

@@ -7,8 +7,6 @@ import { askRun } from './requests';
 import { withTicksSince } from './runs';
 import { AutoRewardSlice } from './slice';
 
-const { updateAutoRewardState } = AutoRewardSlice.actions;
-
 export const AutoRewardSagas: WatcherList = [
   latest(
     actions.getKhenThuongTuDongDetail,
@@ -18,7 +16,7 @@ export const AutoRewardSagas: WatcherList = [
       const asRead = result && { ...param, ...result, listCaNhan, listPhongBan, listDonVi };
       const held = yield* select(state => state.KhenThuong_TuDong_Reducer);
       const khenThuongDetail = asRead && withTicksSince(asRead, held.asRead, held.khenThuongDetail);
-      yield* put(updateAutoRewardState({ khenThuongDetail, asRead }));
+      yield* put(AutoRewardSlice.update({ khenThuongDetail, asRead }));
     }),
   ),
 ];

@@ -1,10 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX } from '../types';
 import type { KhenThuongTuDongItem, OpenRun } from './types';
 
-export const AutoRewardSlice = featureSlice('AutoReward', PREFIX, 'KHEN_THUONG_TU_DONG', {
+export const AutoRewardSlice = featureSlice('KhenThuong_TuDong_', {
   listKhenThuong: emptyPage<KhenThuongTuDongItem>(),
   /** Its entries have the ticks that the user has set. */
   khenThuongDetail: undefined as OpenRun | undefined,

@@ -9,7 +9,7 @@ import { billRights, holdsOne } from './rights';
 import { BillApprovalSlice } from './slice';
 import type { BillType } from './types';
 
-const slices = { BillApprovalReducer: BillApprovalSlice };
+const slices = [BillApprovalSlice];
 
 interface BillParams {
   id: number | string;

@@ -19,7 +19,7 @@ import {
 } from './types';
 
 const { steps } = requestsOf(PREFIX, BillApprovalSlice);
-const pages = pagesOf(PREFIX, HomeApprovalSlice);
+const pages = pagesOf(HomeApprovalSlice);
 
 const oneBill = (type: BillType, id: number | string) => fillUrl(`${Endpoints[type]}{id}`, { id });
 

@@ -1,5 +1,3 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from '../types';
-
-export const BillApprovalSlice = featureSlice('BillApproval', PREFIX, 'BILL_APPROVAL', {});
+export const BillApprovalSlice = featureSlice('BillApproval', {});

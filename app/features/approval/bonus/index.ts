@@ -6,7 +6,7 @@ import { canShowApprovalRewardDSSX } from '../permissions';
 import { texts } from '../texts';
 import { BonusSlice } from './slice';
 
-const slices = { ApprovalRewardDSSXReducer: BonusSlice };
+const slices = [BonusSlice];
 
 declare global {
   namespace App {

@@ -5,7 +5,7 @@ import { texts } from '../texts';
 import { BusinessPlanSlice } from './slice';
 import type { BangTinhId } from './types';
 
-const slices = { BusinessPlanReducer: BusinessPlanSlice };
+const slices = [BusinessPlanSlice];
 
 declare global {
   namespace App {

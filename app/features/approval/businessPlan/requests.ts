@@ -23,7 +23,7 @@ import {
 const PLANS = `${Endpoints.APPROVAL}btgt`;
 
 const { steps } = requestsOf(PREFIX, BusinessPlanSlice);
-const pages = pagesOf(PREFIX, BusinessPlanSlice);
+const pages = pagesOf(BusinessPlanSlice);
 
 const onePlan = ({ maHang_ID }: BangTinhId) => fillUrl(`${PLANS}/{id}`, { id: maHang_ID });
 

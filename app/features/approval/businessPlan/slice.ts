@@ -1,10 +1,10 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type ChiNhanh, PREFIX } from '../types';
+import type { ChiNhanh } from '../types';
 import type { BangTinhItem, OpenPlan, VatTuItem } from './types';
 
-export const BusinessPlanSlice = featureSlice('BusinessPlan', PREFIX, 'BUSINESS_PLAN', {
+export const BusinessPlanSlice = featureSlice('BusinessPlan', {
   listBangTinh: emptyPage<BangTinhItem>(),
   listChiNhanh: [] as ChiNhanh[],
   /** The open plan, whose materials have a screen of their own. */

@@ -7,7 +7,7 @@ import { texts } from '../texts';
 import { DeviceTransferSlice } from './slice';
 import type { ExportBillId, TransferId } from './types';
 
-const slices = { DeviceTransferReducer: DeviceTransferSlice };
+const slices = [DeviceTransferSlice];
 
 declare global {
   namespace App {

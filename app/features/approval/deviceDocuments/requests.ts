@@ -24,7 +24,7 @@ import {
 const TRANSFERS = `${Endpoints.DEVICE}dieuchuyen`;
 const EXPORT_BILLS = `${Endpoints.DEVICE}phieuxuat`;
 const { reads, steps } = requestsOf(PREFIX, DeviceTransferSlice);
-const pages = pagesOf(PREFIX, DeviceTransferSlice);
+const pages = pagesOf(DeviceTransferSlice);
 
 const oneTransfer = ({ id_QuyetDinh: id }: TransferId) => fillUrl(`${TRANSFERS}/{id}`, { id });
 const oneBill = ({ id_PhieuXuat: id }: ExportBillId) => fillUrl(`${EXPORT_BILLS}/{id}`, { id });

@@ -6,7 +6,7 @@ import type { Feature } from '../../manifest';
 import { GatePassSlice } from './slice';
 import type { PhieuRaCongId } from './types';
 
-const slices = { Cat_RaCong_Reducer: GatePassSlice };
+const slices = [GatePassSlice];
 
 declare global {
   namespace App {

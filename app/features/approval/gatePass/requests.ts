@@ -19,7 +19,7 @@ import {
 
 const PASSES = `${Endpoints.APPROVAL}cat-ra-cong`;
 const { reads, steps } = requestsOf(PREFIX, GatePassSlice);
-const pages = pagesOf(PREFIX, GatePassSlice);
+const pages = pagesOf(GatePassSlice);
 
 const onePass = ({ id_PhieuXuat_RaCong }: PhieuRaCongId) =>
   fillUrl(`${PASSES}/{id}`, { id: id_PhieuXuat_RaCong });

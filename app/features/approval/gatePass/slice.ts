@@ -1,10 +1,10 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type ChiNhanh, PREFIX } from '../types';
+import type { ChiNhanh } from '../types';
 import type { PhieuRaCongItem } from './types';
 
-export const GatePassSlice = featureSlice('GatePass', PREFIX, 'CAT_RA_CONG', {
+export const GatePassSlice = featureSlice('Cat_RaCong_', {
   listPhieuXuat: emptyPage<PhieuRaCongItem>(),
   listChiNhanh: [] as ChiNhanh[],
 });

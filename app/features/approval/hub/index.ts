@@ -5,7 +5,7 @@ import type { Feature } from '../../manifest';
 import { texts } from '../texts';
 import { HomeApprovalSlice } from './slice';
 
-const slices = { HomeApprovalReducer: HomeApprovalSlice };
+const slices = [HomeApprovalSlice];
 
 declare global {
   namespace App {

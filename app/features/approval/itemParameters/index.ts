@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { ItemParametersSlice } from './slice';
 
-const slices = { ThongSo_MaHang_Reducer: ItemParametersSlice };
+const slices = [ItemParametersSlice];
 
 declare global {
   namespace App {

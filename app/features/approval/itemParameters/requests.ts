@@ -11,7 +11,7 @@ import { ItemParametersSlice } from './slice';
 import { itemParameters, type ThongSoMaHangFilter, type ThongSoMaHangItem } from './types';
 
 const { reads, sets } = requestsOf(PREFIX, ItemParametersSlice);
-const pages = pagesOf(PREFIX, ItemParametersSlice);
+const pages = pagesOf(ItemParametersSlice);
 
 export const getListThongSoMaHang = pages('GET_LIST_THONG_SO_MA_HANG', 'listMaHang', {
   ask: (query: ThongSoMaHangFilter, page) =>

@@ -1,9 +1,8 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX } from '../types';
 import type { ThongSoMaHangItem } from './types';
 
-export const ItemParametersSlice = featureSlice('ItemParameters', PREFIX, 'THONG_SO_MA_HANG', {
+export const ItemParametersSlice = featureSlice('ThongSo_MaHang_', {
   listMaHang: emptyPage<ThongSoMaHangItem>(),
 });

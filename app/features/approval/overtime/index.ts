@@ -6,7 +6,7 @@ import { texts } from '../texts';
 import { OTDetailSlice, OTListSlice } from './slice';
 import type { DonViItem } from './types';
 
-const slices = { OTListReducer: OTListSlice, OTDetailReducer: OTDetailSlice };
+const slices = [OTListSlice, OTDetailSlice];
 
 declare global {
   namespace App {

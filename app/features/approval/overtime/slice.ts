@@ -1,7 +1,6 @@
 import { featureSlice } from '@/store/featureSlice';
 import dayjs from '@/utils/dates';
 
-import { PREFIX } from '../types';
 import type { OTListFilter } from './types';
 
 /** Requests are written some days ahead; those of the last days may still wait for a signature. */
@@ -11,6 +10,6 @@ const firstFilter = (): OTListFilter => ({
   toDate: dayjs().add(30, 'day').format('DD/MM/YYYY'),
 });
 
-export const OTListSlice = featureSlice('OTList', PREFIX, 'OT_LIST', () => ({ filter: firstFilter() }));
+export const OTListSlice = featureSlice('OTList', () => ({ filter: firstFilter() }));
 
-export const OTDetailSlice = featureSlice('OTDetail', PREFIX, 'OT_DETAIL', {});
+export const OTDetailSlice = featureSlice('OTDetail', {});

@@ -5,7 +5,7 @@ import { texts } from '../texts';
 import { PaymentOrderSlice } from './slice';
 import type { DeNghiId } from './types';
 
-const slices = { PaymentOrderReducer: PaymentOrderSlice };
+const slices = [PaymentOrderSlice];
 
 declare global {
   namespace App {

@@ -20,7 +20,7 @@ import {
 
 const ORDERS = `${Endpoints.APPROVAL}xnk_dntt`;
 const { reads, steps } = requestsOf(PREFIX, PaymentOrderSlice);
-const pages = pagesOf(PREFIX, PaymentOrderSlice);
+const pages = pagesOf(PaymentOrderSlice);
 
 const oneOrder = ({ id_DeNghiThanhToan }: Pick<DeNghiId, 'id_DeNghiThanhToan'>) =>
   fillUrl(`${ORDERS}/{id}`, { id: id_DeNghiThanhToan });

@@ -1,9 +1,8 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX } from '../types';
 import type { DeNghiItem } from './types';
 
-export const PaymentOrderSlice = featureSlice('PaymentOrder', PREFIX, 'PAYMENT_ORDER', {
+export const PaymentOrderSlice = featureSlice('PaymentOrder', {
   listDeNghi: emptyPage<DeNghiItem>(),
 });

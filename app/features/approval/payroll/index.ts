@@ -5,7 +5,7 @@ import { canShowApprovalSalary } from '../permissions';
 import { texts } from '../texts';
 import { PayrollSlice } from './slice';
 
-const slices = { ApprovalSalaryReducer: PayrollSlice };
+const slices = [PayrollSlice];
 
 declare global {
   namespace App {

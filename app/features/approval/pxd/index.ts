@@ -7,7 +7,7 @@ import { texts } from '../texts';
 import { PXDSlice } from './slice';
 import type { PXDId } from './types';
 
-const slices = { PXD_ExportBillReducer: PXDSlice };
+const slices = [PXDSlice];
 
 declare global {
   namespace App {

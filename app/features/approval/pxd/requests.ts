@@ -20,7 +20,7 @@ import {
 
 const BILLS = `${Endpoints.APPROVAL}pxd`;
 const { reads, steps } = requestsOf(PREFIX, PXDSlice);
-const pages = pagesOf(PREFIX, PXDSlice);
+const pages = pagesOf(PXDSlice);
 
 const oneBill = ({ id_PhieuXuat }: PXDId) => fillUrl(`${BILLS}/{id}`, { id: id_PhieuXuat });
 

@@ -10,7 +10,7 @@ import type { Feature } from '../../manifest';
 import { DeviceSlice } from '../slice';
 import { declaredLocation } from './location';
 
-const slices = { DeviceReducer: DeviceSlice };
+const slices = [DeviceSlice];
 
 const texts = {
   locationName: 'Vị trí thiết bị',

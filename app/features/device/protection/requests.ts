@@ -13,7 +13,6 @@ import {
   found,
   type LaborProtectionCheckLine,
   places,
-  PREFIX,
   regulated,
 } from './types';
 
@@ -22,7 +21,7 @@ const ONE = `${EQUIPMENT}/{id_ThietBi}`;
 const TRANSFER = `${Endpoints.LABOR_PROTECTION}dieuchuyen`;
 const CHECK = `${Endpoints.LABOR_PROTECTION}kiemtra`;
 
-const { reads, adds, sets } = requestsOf(PREFIX);
+const { reads, adds, sets } = requestsOf('app/features/device/protection/');
 
 /** The equipment with this code: none, one or several. */
 export const laborProtectionScanQRCode = reads('LABOR_PROTECTION_SCAN_QRCODE_START', (maThietBi: string) =>

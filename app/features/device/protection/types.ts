@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'app/features/device/protection/';
-
 const where = { tenDonVi: '', ten_KhuVuc: '' };
 
 /** A piece of equipment as codes find it. */

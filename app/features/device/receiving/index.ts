@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { ReceivingSlice } from './slice';
 
-const slices = { BienBanTiepNhan_Reducer: ReceivingSlice };
+const slices = [ReceivingSlice];
 
 declare global {
   namespace App {

@@ -33,7 +33,7 @@ const askRecords = (query: ReceivingQuery, page: number) =>
     request(RECORDS, 'get', { ...query, page }),
   );
 /** The records, and the branches there are. */
-export const getListBienBanTiepNhan = pagesOf(PREFIX, ReceivingSlice)(
+export const getListBienBanTiepNhan = pagesOf(ReceivingSlice)(
   'GET_LIST_BIEN_BAN_TIEP_NHAN',
   'listBienBan_TiepNhan',
   {

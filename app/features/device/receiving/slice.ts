@@ -2,10 +2,9 @@ import type { Branch } from '@/components/select/BranchField';
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX } from '../types';
 import type { ReceivedAsset, ReceivingRecord } from './types';
 
-export const ReceivingSlice = featureSlice('Receiving', PREFIX, 'RECEIVING', {
+export const ReceivingSlice = featureSlice('BienBanTiepNhan_', {
   listBienBan_TiepNhan: emptyPage<ReceivingRecord>(),
   listChiNhanh: [] as Branch[],
   /** Scanned for the record that is being made. */

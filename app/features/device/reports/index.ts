@@ -7,7 +7,7 @@ import type { DemandQuery, UseQuery } from './requests';
 import { ReportDeviceSlice } from './slice';
 import type { BranchMachines, PlacedMachine, PlaceMachines } from './types';
 
-const slices = { ReportDeviceReducer: ReportDeviceSlice };
+const slices = [ReportDeviceSlice];
 
 declare global {
   namespace App {

@@ -6,7 +6,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { yearOf } from './months';
-import { PREFIX, ReportDeviceSlice } from './slice';
+import { ReportDeviceSlice } from './slice';
 import {
   assetKind,
   branch,
@@ -33,8 +33,8 @@ import {
   type Warehouse,
 } from './types';
 
-const { reads } = requestsOf(PREFIX, ReportDeviceSlice);
-const pages = pagesOf(PREFIX, ReportDeviceSlice);
+const { reads } = requestsOf('app/features/device/report/', ReportDeviceSlice);
+const pages = pagesOf(ReportDeviceSlice);
 
 /** Whatever a report is asked with is its query, also what stands in the address already. */
 const report = <Reply>(path: string, reply: Reply, query: object = {}) =>

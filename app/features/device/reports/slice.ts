@@ -3,10 +3,8 @@ import { emptyPage } from '@/store/pagedList';
 
 import type { BranchChoice, PlannedMaintenance, RequestedRepair } from './types';
 
-export const PREFIX = 'app/features/device/report/';
-
 /** The reports that come page by page, and the branches they can be about. The others belong to their screens. */
-export const ReportDeviceSlice = featureSlice('ReportDevice', PREFIX, 'REPORT_DEVICE', {
+export const ReportDeviceSlice = featureSlice('ReportDevice', {
   mantainCalendar: emptyPage<PlannedMaintenance>(),
   listYeuCauSuaChua: emptyPage<RequestedRepair>(),
   listChiNhanh: [] as BranchChoice[],

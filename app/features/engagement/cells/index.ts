@@ -5,7 +5,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { DangVienSlice } from './slice';
 import type { ChiBoItem } from './types';
 
-const slices = { DangVienReducer: DangVienSlice };
+const slices = [DangVienSlice];
 
 declare global {
   namespace App {

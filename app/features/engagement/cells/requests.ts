@@ -4,11 +4,11 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { DangVienSlice, PREFIX } from './slice';
+import { DangVienSlice } from './slice';
 import { cell, member, type MemberQuery } from './types';
 
-const { reads } = requestsOf(PREFIX, DangVienSlice);
-const pages = pagesOf(PREFIX, DangVienSlice);
+const { reads } = requestsOf('app/features/dang_vien/', DangVienSlice);
+const pages = pagesOf(DangVienSlice);
 
 export const getListChiBo = reads('DANG_VIEN_GET_LIST_CHI_BO', () =>
   told({ results: [cell] }, request(Endpoints.DANG_VIEN_LIST_CHI_BO)),

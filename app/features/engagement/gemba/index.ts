@@ -7,7 +7,7 @@ import { GembaDetailSlice } from './slice';
 import { texts } from './texts';
 import type { GembaBranchRow, GembaKind } from './types';
 
-const slices = { GembaDetailReducer: GembaDetailSlice };
+const slices = [GembaDetailSlice];
 
 declare global {
   namespace App {

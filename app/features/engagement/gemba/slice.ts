@@ -1,18 +1,11 @@
-import { createReducer } from '@/store/createReducer';
+import { featureSlice } from '@/store/featureSlice';
 
-import { type DonViItem, type KhuVucItem, PREFIX } from './types';
-
-const UPDATE = `${PREFIX}GEMBA_DETAIL_STATE_UPDATE`;
-
-interface Places {
-  lstDonVi: DonViItem[];
-  lstKhuVuc: KhuVucItem[];
-}
+import type { DonViItem, KhuVucItem } from './types';
 
 /** Units and their areas, which hardly change: asked for once until the user signs out. */
-export const GembaDetailSlice = createReducer<Places>(
-  { lstDonVi: [], lstKhuVuc: [] },
-  { [UPDATE]: (state, { payload }: { payload: Places }) => ({ ...state, ...payload }) },
-);
+export const GembaDetailSlice = featureSlice('GembaDetail', {
+  lstDonVi: [] as DonViItem[],
+  lstKhuVuc: [] as KhuVucItem[],
+});
 
-export const updateGembaDetailState = (payload: Places) => ({ type: UPDATE, payload });
+export const { updateGembaDetailState } = GembaDetailSlice.actions;

@@ -8,7 +8,7 @@ import { canViewTongHopYKienNguoiLaoDong } from './permissions';
 import { SupportCongDoanSlice } from './slice';
 import type { AnswerTexts, EmployeeFeedback } from './types';
 
-const slices = { SupportCongDoanReducer: SupportCongDoanSlice };
+const slices = [SupportCongDoanSlice];
 
 declare global {
   namespace App {

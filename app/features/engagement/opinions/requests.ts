@@ -9,7 +9,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import dayjs from '@/utils/dates';
 
-import { PREFIX, SupportCongDoanSlice } from './slice';
+import { SupportCongDoanSlice } from './slice';
 import {
   answers,
   type AnswerTexts,
@@ -25,8 +25,8 @@ import {
   type WholeOpinion,
 } from './types';
 
-const { reads, readsInPlace, adds, deletes, sets, steps } = requestsOf(PREFIX, SupportCongDoanSlice);
-const pages = pagesOf(PREFIX, SupportCongDoanSlice);
+const { reads, readsInPlace, adds, deletes, sets, steps } = requestsOf('support/', SupportCongDoanSlice);
+const pages = pagesOf(SupportCongDoanSlice);
 
 const askOpinions = (query: OpinionQuery, page: number) =>
   told(

@@ -3,9 +3,7 @@ import { emptyPage } from '@/store/pagedList';
 
 import type { DonViItem, ListedOpinion } from './types';
 
-export const PREFIX = 'support/';
-
-export const SupportCongDoanSlice = featureSlice('SupportCongDoan', PREFIX, 'SUPPORT_CONG_DOAN', {
+export const SupportCongDoanSlice = featureSlice('SupportCongDoan', {
   listSupportCongDoan: emptyPage<ListedOpinion>(),
   listDonVi: [] as DonViItem[],
 });

@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { NuoiPiSlice } from './slice';
 
-const slices = { NuoiPi_Reducer: NuoiPiSlice };
+const slices = [NuoiPiSlice];
 
 declare global {
   namespace App {

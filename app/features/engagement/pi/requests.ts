@@ -19,15 +19,14 @@ import {
   type NewContribution,
   type NuoiPiItem,
   person,
-  PREFIX,
   rank,
   unit,
 } from './types';
 
 const { NUOI_PI } = Endpoints;
 
-const { reads, readsInPlace, sets, adds, steps, deletes } = requestsOf(PREFIX, NuoiPiSlice);
-const pages = pagesOf(PREFIX, NuoiPiSlice);
+const { reads, readsInPlace, sets, adds, steps, deletes } = requestsOf('NuoiPi/', NuoiPiSlice);
+const pages = pagesOf(NuoiPiSlice);
 
 export const getListNuoiPi = pages('GET_LIST_NUOI_PI', 'listNuoiPi', {
   ask: (query: ContributionQuery, page) =>

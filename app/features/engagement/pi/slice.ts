@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type ChotNuoiPiItem, type NuoiPiItem, PREFIX } from './types';
+import type { ChotNuoiPiItem, NuoiPiItem } from './types';
 
-export const NuoiPiSlice = featureSlice('NuoiPi', PREFIX, 'NUOI_PI', {
+export const NuoiPiSlice = featureSlice('NuoiPi_', {
   listNuoiPi: emptyPage<NuoiPiItem>(),
   /** The closing to come stands first. */
   listChot: emptyPage<ChotNuoiPiItem>(),

@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'NuoiPi/';
-
 /** Who an amount is from: a person, or else a department, a unit, or what the note says. */
 const payer = { hoTen: '', tenPhongBan: '', tenDonVi: '', ghiChu: '' };
 export type Payer = typeof payer;

@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { IdeasReportSlice } from './slice';
 import type { DoiQuaItem } from './types';
 
-const slices = { IdeasReportReducer: IdeasReportSlice };
+const slices = [IdeasReportSlice];
 
 declare global {
   namespace App {

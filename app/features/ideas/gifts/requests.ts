@@ -10,7 +10,7 @@ import { IdeasReportSlice } from './slice';
 import { type ExchangeQuery, exchanges, personTotals, scoredIdeas } from './types';
 
 const { reads, adds, deletes, steps } = requestsOf(PREFIX, IdeasReportSlice);
-const pages = pagesOf(PREFIX, IdeasReportSlice);
+const pages = pagesOf(IdeasReportSlice);
 const ofExchange = { per: (id: number) => id };
 
 /** One person's own, or those that are to be confirmed. */

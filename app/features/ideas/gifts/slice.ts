@@ -1,10 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX } from '../types';
 import type { DoiQuaItem, ScoredIdea } from './types';
 
-export const IdeasReportSlice = featureSlice('IdeasReport', PREFIX, 'IDEAS_REPORT', {
+export const IdeasReportSlice = featureSlice('IdeasReport', {
   /** Of one person. */
   listIdeaTotal: emptyPage<ScoredIdea>(),
   data: emptyPage<DoiQuaItem>(),

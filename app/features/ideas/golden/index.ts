@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { IdeasV2Slice } from './slice';
 
-const slices = { IdeasV2Reducer: IdeasV2Slice };
+const slices = [IdeasV2Slice];
 
 declare global {
   namespace App {

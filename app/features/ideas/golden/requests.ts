@@ -10,7 +10,7 @@ import { type IdeaDecision, type IdeasQuery, posted, PREFIX, readDecided } from 
 
 const { reads, steps } = requestsOf(PREFIX);
 
-export const getListIdeaV2Pending = pagesOf(PREFIX, IdeasV2Slice)(
+export const getListIdeaV2Pending = pagesOf(IdeasV2Slice)(
   'IDEA_V2_GET_LIST_PENDING',
   ({ filter_id }: IdeasQuery) => listOf(filter_id),
   {

@@ -5,7 +5,7 @@ import type { NotificationRule } from '../../main/notification/rules';
 import { IdeasDetailSlice, IdeasSlice } from './slice';
 import type { IdeaDetailRecord } from './types';
 
-const slices = { IdeasReducer: IdeasSlice, IdeasDetailReducer: IdeasDetailSlice };
+const slices = [IdeasSlice, IdeasDetailSlice];
 
 declare global {
   namespace App {

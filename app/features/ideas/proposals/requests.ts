@@ -35,7 +35,7 @@ export interface IdeasQuery {
 const askIdeas = (query: IdeasQuery, iPage: number) =>
   told(ideaPage, request(Endpoints.IDEAS_LIST, 'get', { ...query, iPage }));
 
-export const getListIdeas = pagesOf(PREFIX, IdeasSlice)('IDEAS_GET_LIST', 'data', {
+export const getListIdeas = pagesOf(IdeasSlice)('IDEAS_GET_LIST', 'data', {
   ask: askIdeas,
   rowsOf: ({ results }) => results,
   idOf: ({ id_Ytuong }) => id_Ytuong,

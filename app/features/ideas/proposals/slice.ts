@@ -2,10 +2,9 @@ import type { CommentThread } from '@/components/threads/comments/types';
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage, type PagedList } from '@/store/pagedList';
 
-import { PREFIX } from '../types';
 import type { DiemDangKyItem, IdeaItem } from './types';
 
-export const IdeasSlice = featureSlice('Ideas', PREFIX, 'IDEAS', { data: emptyPage<IdeaItem>() });
+export const IdeasSlice = featureSlice('Ideas', { data: emptyPage<IdeaItem>() });
 
 /** Who has earned an idea points by using it. */
 export interface ScoreDetail extends PagedList<DiemDangKyItem> {
@@ -16,7 +15,7 @@ export interface ScoreDetail extends PagedList<DiemDangKyItem> {
   tongDiem: number;
 }
 
-export const IdeasDetailSlice = featureSlice('IdeasDetail', PREFIX, 'IDEAS_DETAIL', {
+export const IdeasDetailSlice = featureSlice('IdeasDetail', {
   comments: emptyPage(),
   childComments: {},
   chiTietDiem: { ...emptyPage(), diem: 0, diemDK: 0, tongDiem: 0 },

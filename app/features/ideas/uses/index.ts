@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { IdeasSubscriptionSlice } from './slice';
 
-const slices = { IdeasSubscriptionReducer: IdeasSubscriptionSlice };
+const slices = [IdeasSubscriptionSlice];
 
 declare global {
   namespace App {

@@ -3,12 +3,11 @@ import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { told } from '@/store/told';
 
-import { PREFIX } from '../types';
 import { idOf } from './rules';
 import { IdeasSubscriptionSlice } from './slice';
 import { type Confirmation, decision, registrations } from './types';
 
-export const getListIdeasSubscription = pagesOf(PREFIX, IdeasSubscriptionSlice)(
+export const getListIdeasSubscription = pagesOf(IdeasSubscriptionSlice)(
   'IDEAS_SUBSCRIPTION_GET_LIST',
   'data',
   {

@@ -3,7 +3,7 @@ import { featureSlice } from '@/store/featureSlice';
 
 import type { Feature } from '../../manifest';
 
-const slices = { FeedbackReducer: featureSlice('Feedback', 'app/features/feedback/', 'FEEDBACK', {}) };
+const slices = [featureSlice('Feedback', {})];
 
 declare global {
   namespace App {

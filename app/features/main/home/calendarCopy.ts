@@ -8,12 +8,7 @@ import dayjs from '@/utils/dates';
 import { storedExcludes, storedHolidays, storedInvites } from '../../office/calendar/copies';
 import { updateCalendarState } from '../../office/calendar/slice';
 import { dayOf } from '../../office/calendar/split';
-import {
-  CALENDAR_STATE_UPDATE,
-  type CalendarEntry,
-  type CalendarFilter,
-  type Period,
-} from '../../office/calendar/types';
+import type { CalendarEntry, CalendarFilter, Period } from '../../office/calendar/types';
 import * as requests from './requests';
 
 const loadInvites = quietWorker(function* () {
@@ -73,7 +68,7 @@ function* loadedCalendar() {
     const state = yield* select(held => held.CalendarReducer);
     const entries = ownEntries(state, (yield* select(held => held.AuthReducer.user))?.userID);
     if (entries && state.listed) return { entries, span: copiedSpan(state.filter, state.listed) };
-    yield* take(CALENDAR_STATE_UPDATE);
+    yield* take(updateCalendarState.type);
   }
 }
 

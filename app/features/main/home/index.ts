@@ -5,7 +5,7 @@ import { HomeSlice } from './slice';
 import { texts } from './texts';
 import type { MenuFunction } from './types';
 
-const slices = { HomeReducer: HomeSlice };
+const slices = [HomeSlice];
 
 declare global {
   namespace App {

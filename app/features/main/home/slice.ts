@@ -1,6 +1,6 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX as AUTH } from '../../account/auth/types';
+import { AUTH_UPDATE } from '../../account/auth/types';
 import type { HomeGroups, MenuFunction } from './types';
 
 /** The tiles with the numbers that the granted functions have now. */
@@ -12,8 +12,6 @@ const withBadges = (tiles: HomeGroups, functions: MenuFunction[]): HomeGroups =>
 
 export const HomeSlice = featureSlice(
   'Home',
-  'app/features/home/',
-  'WELCOME',
   {
     groups: [] as HomeGroups,
     /** Ids of the tiles as the user dragged them; unknown until read from the phone. */
@@ -21,7 +19,7 @@ export const HomeSlice = featureSlice(
   },
   {
     handlers: {
-      [`${AUTH}AUTH_UPDATE`]: (state, { payload: { data } }) =>
+      [AUTH_UPDATE]: (state, { payload: { data } }) =>
         data.functions ? { ...state, groups: withBadges(state.groups, data.functions) } : state,
     },
   },

@@ -4,7 +4,7 @@ import type { Feature } from '../../manifest';
 import { MenuSlice } from './slice';
 import { texts } from './texts';
 
-const slices = { MenuReducer: MenuSlice };
+const slices = [MenuSlice];
 
 declare global {
   namespace App {

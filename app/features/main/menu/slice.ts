@@ -1,3 +1,3 @@
 import { featureSlice } from '@/store/featureSlice';
 
-export const MenuSlice = featureSlice('Menu', 'app/features/menu/', 'MENU_VIEW', {});
+export const MenuSlice = featureSlice('Menu', {});

@@ -5,7 +5,7 @@ import { isWarning, type NotificationRule } from './rules';
 import { NotificationSlice } from './slice';
 import { texts } from './texts';
 
-const slices = { NotificationReducer: NotificationSlice };
+const slices = [NotificationSlice];
 
 declare global {
   namespace App {

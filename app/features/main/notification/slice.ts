@@ -4,8 +4,6 @@ import { type NotificationItem, PREFIX } from './types';
 
 export const NotificationSlice = featureSlice(
   'Notification',
-  'app/features/notification/',
-  'NOTIFICATION',
   { badge: 0, notifications: [] as NotificationItem[], page: 0, next: true },
   {
     handlers: {

@@ -1,11 +1,11 @@
-import { createReducer, type SlicesState } from '@/store/createReducer';
+import { createReducer, named, type SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 
 const initial = {};
 
 /** The smallest slice there is, for trying the store out. */
-const slices = { testReducer: createReducer(initial, { TEST_DUMMY: () => initial }) };
+const slices = [named('testReducer', createReducer(initial, { TEST_DUMMY: () => initial }))];
 
 declare global {
   namespace App {

@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 
-const slices = { DraftReducer: DraftSlice };
+const slices = [DraftSlice];
 
 declare global {
   namespace App {

@@ -9,10 +9,7 @@ import { CalendarDetailSlice, CalendarSlice } from './slice';
 import { texts } from './texts';
 import type { CalendarEntry, CalendarPerson } from './types';
 
-const slices = {
-  CalendarReducer: CalendarSlice,
-  CalendarDetailReducer: CalendarDetailSlice,
-};
+const slices = [CalendarSlice, CalendarDetailSlice];
 
 declare global {
   namespace App {

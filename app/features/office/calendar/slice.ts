@@ -2,17 +2,16 @@ import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 import dayjs from '@/utils/dates';
 
-import {
-  type BookingUnitItem,
-  type CalendarEntry,
-  type CalendarFilter,
-  type CalendarPersonGroup,
-  type DonViItem,
-  type HolidayItem,
-  type Period,
-  type PhongBanItem,
-  type PositionItem,
-  PREFIX,
+import type {
+  BookingUnitItem,
+  CalendarEntry,
+  CalendarFilter,
+  CalendarPersonGroup,
+  DonViItem,
+  HolidayItem,
+  Period,
+  PhongBanItem,
+  PositionItem,
 } from './types';
 
 /** This week and the next are listed; the phone's calendar gets one week more. */
@@ -32,7 +31,7 @@ export function firstFilter(today = dayjs()): CalendarFilter {
   };
 }
 
-export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', () => ({
+export const CalendarSlice = featureSlice('Calendar', () => ({
   filter: firstFilter(),
   /** The entries as the server gave them. */
   calendar: emptyPage<CalendarEntry>(),
@@ -54,6 +53,6 @@ export const CalendarSlice = featureSlice('Calendar', PREFIX, 'CALENDAR', () => 
   offline: false,
 }));
 
-export const CalendarDetailSlice = featureSlice('CalendarDetails', PREFIX, 'CALENDAR_DETAIL', {});
+export const CalendarDetailSlice = featureSlice('CalendarDetail', {}, { creators: 'CalendarDetails' });
 
 export const { updateCalendarState } = CalendarSlice.actions;

@@ -2,8 +2,6 @@ import { maybe } from '@/store/told';
 
 export const PREFIX = 'app/features/calendar/';
 
-export const CALENDAR_STATE_UPDATE = `${PREFIX}CALENDAR_STATE_UPDATE`;
-
 /** The period the calendar lists and how it lists it. Days are written "DD/MM/YYYY". */
 export interface CalendarFilter {
   /** A Monday. */

@@ -5,7 +5,7 @@ import { showDictionaryTab } from './permissions';
 import { DictionarySlice } from './slice';
 import { texts } from './texts';
 
-const slices = { DictionaryReducer: DictionarySlice };
+const slices = [DictionarySlice];
 
 declare global {
   namespace App {

@@ -1,18 +1,17 @@
 import { actionsOf } from '@/store/actions';
 
-import {
-  type actionReply,
-  PREFIX,
-  type VPSActionRecord,
-  type VPSDetailReply,
-  type VPSDocumentItem,
-  type VPSDocumentKey,
-  type VPSFilterCatalogs,
-  type VPSSearch,
-  type VPSStaff,
+import type {
+  actionReply,
+  VPSActionRecord,
+  VPSDetailReply,
+  VPSDocumentItem,
+  VPSDocumentKey,
+  VPSFilterCatalogs,
+  VPSSearch,
+  VPSStaff,
 } from './types';
 
-const action = actionsOf(PREFIX, async () => (await import('./sagas')).VPS_Sagas);
+const action = actionsOf('app/features/VPS/', async () => (await import('./sagas')).VPS_Sagas);
 
 /** `onDone` is called in the end, however it went. */
 const question = <Data, Reply>(name: string) =>

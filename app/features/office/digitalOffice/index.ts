@@ -8,7 +8,7 @@ import { showDocument } from './permissions';
 import { VPSSlice } from './slice';
 import type { VPSDocumentKey } from './types';
 
-const slices = { VPS_Reducer: VPSSlice };
+const slices = [VPSSlice];
 
 declare global {
   namespace App {

@@ -1,11 +1,11 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX, type VPSDocumentItem, type VPSFilterCatalogs } from './types';
+import type { VPSDocumentItem, VPSFilterCatalogs } from './types';
 
 const noCatalogs: VPSFilterCatalogs = { nguonVanBan: [], loaiVanBan: [], donViPhatHanh: [] };
 
-export const VPSSlice = featureSlice('VPS_', PREFIX, 'VPS', {
+export const VPSSlice = featureSlice('VPS_', {
   data: emptyPage<VPSDocumentItem>(),
   dataChoDuyet: emptyPage<VPSDocumentItem>(),
   data_DaDuyet: emptyPage<VPSDocumentItem>(),

@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'app/features/VPS/';
-
 export const tokenReply = { access_token: '' };
 
 /** A kind or source of documents; the id 0 stands for all. */

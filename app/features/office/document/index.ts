@@ -5,7 +5,7 @@ import type { Feature } from '../../manifest';
 import { DocumentDetailSlice, DocumentsSlice } from './slice';
 import { texts } from './texts';
 
-const slices = { DocumentsReducer: DocumentsSlice, DocumentDetailReducer: DocumentDetailSlice };
+const slices = [DocumentsSlice, DocumentDetailSlice];
 
 declare global {
   namespace App {

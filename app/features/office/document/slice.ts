@@ -7,8 +7,6 @@ export const VBNB_DATA_UPDATE = `${PREFIX}DOCUMENTS_VBNB_DATA_UPDATE`;
 
 export const DocumentsSlice = featureSlice(
   'Documents',
-  PREFIX,
-  'DOCUMENTS',
   { filter: { noibo: { search: '' } }, vbnb: emptyPage<InternalDocumentItem>() },
   {
     handlers: {
@@ -21,4 +19,4 @@ export const DocumentsSlice = featureSlice(
   },
 );
 
-export const DocumentDetailSlice = featureSlice('DocumentDetail', PREFIX, 'DOCUMENT_DETAIL', {});
+export const DocumentDetailSlice = featureSlice('DocumentDetail', {});

@@ -3,9 +3,9 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { graded, type KpiQuery, type KpiScores, PREFIX } from './types';
+import { graded, type KpiQuery, type KpiScores } from './types';
 
-const { reads, sets } = requestsOf(PREFIX);
+const { reads, sets } = requestsOf('app/features/kpi/');
 
 export const getList = reads('KPI_MANUAL_GET_LIST', (query: KpiQuery) =>
   told(graded, request(Endpoints.KPI_MANUAL_LIST, 'get', query)),

@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'app/features/kpi/';
-
 const item = {
   maNS_ID: 0,
   maNS: '',

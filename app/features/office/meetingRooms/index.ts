@@ -7,7 +7,7 @@ import { RoomSlice } from './slice';
 import { texts } from './texts';
 import type { DonViItem, MeetingBookingItem, MeetingRoomItem } from './types';
 
-const slices = { RoomReducer: RoomSlice };
+const slices = [RoomSlice];
 
 declare global {
   namespace App {

@@ -1,5 +1,3 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from './types';
-
-export const RoomSlice = featureSlice('Room', PREFIX, 'ROOM', {});
+export const RoomSlice = featureSlice('Room', {});

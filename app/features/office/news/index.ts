@@ -10,7 +10,7 @@ import { showNews } from './permissions';
 import { NewsDetailSlice, NewsSlice } from './slice';
 import { texts } from './texts';
 
-const slices = { NewsReducer: NewsSlice, NewsDetailsReducer: NewsDetailSlice };
+const slices = [NewsSlice, NewsDetailSlice];
 
 declare global {
   namespace App {

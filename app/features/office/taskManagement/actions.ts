@@ -1,5 +1,6 @@
 import { RequestSlice, TaskManagementGroupSlice, TaskManagementSlice } from './slice';
-import { PREFIX } from './types';
+
+const PREFIX = 'app/features/taskManagement/';
 
 export const { updateTaskManagementState } = TaskManagementSlice.actions;
 export const { updateTaskManagementGroupState } = TaskManagementGroupSlice.actions;

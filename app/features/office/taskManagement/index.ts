@@ -6,11 +6,7 @@ import { RequestSlice, TaskManagementGroupSlice, TaskManagementSlice } from './s
 import { texts } from './texts';
 import type { TaskListEntry } from './types';
 
-const slices = {
-  TaskManagementReducer: TaskManagementSlice,
-  TaskManagementDetailGroupReducer: TaskManagementGroupSlice,
-  RequestReducer: RequestSlice,
-};
+const slices = [TaskManagementSlice, TaskManagementGroupSlice, RequestSlice];
 
 /** Which entry of a list was opened. */
 interface Opened {

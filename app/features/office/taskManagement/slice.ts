@@ -1,7 +1,7 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX, type TaskListEntry } from './types';
+import type { TaskListEntry } from './types';
 
 /** The three screens with a search of their own hold the same. */
 const held = {
@@ -18,14 +18,11 @@ const held = {
   isAdd: false,
 };
 
-export const TaskManagementSlice = featureSlice('TaskManagement', PREFIX, 'TASK_MANAGEMENT', held);
+export const TaskManagementSlice = featureSlice('TaskManagement', held);
 
 /** All open task lists, and the task opened from them. */
-export const TaskManagementGroupSlice = featureSlice(
-  'TaskManagementGroup',
-  PREFIX,
-  'TASK_MANAGEMENT_GROUP',
-  held,
-);
+export const TaskManagementGroupSlice = featureSlice('TaskManagementDetailGroup', held, {
+  creators: 'TaskManagementGroup',
+});
 
-export const RequestSlice = featureSlice('REQUEST', PREFIX, 'REQUEST', held);
+export const RequestSlice = featureSlice('Request', held, { creators: 'REQUEST' });

@@ -2,8 +2,6 @@ import type { NhanSuItem } from '@/components/people/PersonRow';
 import type { PickedFile } from '@/platform/filePicker';
 import type { Day } from '@/utils/dates';
 
-export const PREFIX = 'app/features/taskManagement/';
-
 /** Whether one person answers for a task, or several work on it. */
 export type StatusSelectPeople = 'ASSIGNEE' | 'ASSIGN_TO';
 

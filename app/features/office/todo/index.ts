@@ -7,7 +7,7 @@ import type { CalendarEntry } from '../calendar/types';
 import { TodoDetailSlice, TodoSlice } from './slice';
 import { texts } from './texts';
 
-const slices = { TodoReducer: TodoSlice, TodoDetailReducer: TodoDetailSlice };
+const slices = [TodoSlice, TodoDetailSlice];
 
 declare global {
   namespace App {

@@ -5,7 +5,7 @@ import type { Feature } from '../../manifest';
 import { TechnologySlice } from './slice';
 import type { ListedChecks, OpenedCheck, QuickVideoGroup } from './types';
 
-const slices = { TechnologyReducer: TechnologySlice };
+const slices = [TechnologySlice];
 
 declare global {
   namespace App {

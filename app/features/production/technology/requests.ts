@@ -17,13 +17,12 @@ import {
   type ListedChecks,
   listedChecks,
   months,
-  PREFIX,
   savedCheck,
   type StatusChange,
   videos,
 } from './types';
 
-const { reads, adds, steps, deletes } = requestsOf(PREFIX, TechnologySlice);
+const { reads, adds, steps, deletes } = requestsOf('app/features/technology/', TechnologySlice);
 
 export const get_KTTT_Main = reads('TECHNOLOGY_KTTT_MAIN', (idLoaiKiem: CheckKind) =>
   told(months, request(Endpoints.TECH_KTTT_MAIN, 'get', { idLoaiKiem })),

@@ -1,5 +1,3 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from './types';
-
-export const TechnologySlice = featureSlice('Technology', PREFIX, 'TECHNOLOGY', {});
+export const TechnologySlice = featureSlice('Technology', {});

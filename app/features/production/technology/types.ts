@@ -3,8 +3,6 @@ import { checkPhoto, type Member, member } from '@/components/criteria/records';
 import { maybe } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
-export const PREFIX = 'app/features/technology/';
-
 /** Whether a branch uses what makes sewing easier, or how a team does the operations of an item. */
 export const IMPROVEMENTS = 1;
 export const OPERATIONS = 2;

@@ -6,7 +6,7 @@ import { TrafficLightSlice } from './slice';
 import { texts } from './texts';
 import type { TrafficLightId } from './types';
 
-const slices = { TrafficLightReducer: TrafficLightSlice };
+const slices = [TrafficLightSlice];
 
 declare global {
   namespace App {

@@ -14,7 +14,6 @@ import {
   defect,
   lightItem,
   type NewTrafficLight,
-  PREFIX,
   team,
   type TrafficLightFilter,
   type TrafficLightId,
@@ -22,8 +21,8 @@ import {
 
 const LIGHTS = `${Endpoints.TRAFFIC_LIGHT}list_traffic`;
 const NEW_LIGHT = `${Endpoints.TRAFFIC_LIGHT}traffic_create`;
-const { reads, sets, adds } = requestsOf(PREFIX, TrafficLightSlice);
-const pages = pagesOf(PREFIX, TrafficLightSlice);
+const { reads, sets, adds } = requestsOf('app/features/trafficLight/', TrafficLightSlice);
+const pages = pagesOf(TrafficLightSlice);
 
 const askLights = (query: TrafficLightFilter, page: number) =>
   told(

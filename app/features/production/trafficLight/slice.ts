@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type BoPhan, type ChiNhanh, PREFIX, type TrafficLightItem } from './types';
+import type { BoPhan, ChiNhanh, TrafficLightItem } from './types';
 
-export const TrafficLightSlice = featureSlice('TrafficLight', PREFIX, 'TRAFFIC_LIGHT', {
+export const TrafficLightSlice = featureSlice('TrafficLight', {
   listTrafficLight: emptyPage<TrafficLightItem>(),
   listChiNhanh: [] as ChiNhanh[],
   listBoPhan: [] as BoPhan[],

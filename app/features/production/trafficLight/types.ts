@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'app/features/trafficLight/';
-
 export const branch = { maCN: '', tenCN: '' };
 export type ChiNhanh = typeof branch;
 

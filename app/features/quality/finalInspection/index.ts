@@ -8,7 +8,7 @@ import { texts } from '../texts';
 import { PreFinal_FinalSlice } from './slice';
 import { type PreFinalPlan, preFinalPlan } from './types';
 
-const slices = { PreFinal_FinalReducer: PreFinal_FinalSlice };
+const slices = [PreFinal_FinalSlice];
 
 declare global {
   namespace App {

@@ -1,5 +1,3 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from './types';
-
-export const PreFinal_FinalSlice = featureSlice('PreFinal_Final', PREFIX, 'PRE_FINAL_FINAL', {});
+export const PreFinal_FinalSlice = featureSlice('PreFinal_Final', {});

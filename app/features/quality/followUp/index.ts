@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { QCDetailsItemSlice, QCFollowErrorSlice } from './slice';
 
-const slices = { QCFollowErrorReducer: QCFollowErrorSlice, QCDetailsItemReducer: QCDetailsItemSlice };
+const slices = [QCFollowErrorSlice, QCDetailsItemSlice];
 
 declare global {
   namespace App {

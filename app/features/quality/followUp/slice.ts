@@ -1,6 +1,4 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from '../types';
-
-export const QCFollowErrorSlice = featureSlice('Follow', PREFIX, 'QC_FOLLOW_ERROR', {});
-export const QCDetailsItemSlice = featureSlice('Details', PREFIX, 'QC_DETAILS_ITEM', {});
+export const QCFollowErrorSlice = featureSlice('QCFollowError', {}, { creators: 'Follow' });
+export const QCDetailsItemSlice = featureSlice('QCDetailsItem', {}, { creators: 'Details' });

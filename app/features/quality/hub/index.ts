@@ -6,7 +6,7 @@ import { usesQCMenu } from '../permissions';
 import { texts } from '../texts';
 import { QualitySlice } from './slice';
 
-const slices = { QualityReducer: QualitySlice };
+const slices = [QualitySlice];
 
 declare global {
   namespace App {

@@ -1,5 +1,3 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from '../types';
-
-export const QualitySlice = featureSlice('Quality', PREFIX, 'QUALITY', {});
+export const QualitySlice = featureSlice('Quality', {});

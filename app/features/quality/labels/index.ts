@@ -6,7 +6,7 @@ import { texts } from '../texts';
 import { LayoutMacSlice } from './slice';
 import type { LabelReportRow } from './types';
 
-const slices = { LayoutMacReducer: LayoutMacSlice };
+const slices = [LayoutMacSlice];
 
 declare global {
   namespace App {

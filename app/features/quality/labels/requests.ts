@@ -11,7 +11,7 @@ import { LayoutMacSlice } from './slice';
 import * as T from './types';
 
 const { reads } = requestsOf(PREFIX, LayoutMacSlice);
-const pages = pagesOf(PREFIX, LayoutMacSlice);
+const pages = pagesOf(LayoutMacSlice);
 
 /** Texts and their places alone: they are stored with the photo. */
 const readText = (reply: unknown): T.RecognizedText => ({

@@ -4,10 +4,7 @@ import type { Feature } from '../../manifest';
 import { QCMeasureSlice, QCMSSlice } from './slice';
 import type { ChecksQuery, MeasureParams } from './types';
 
-const slices = {
-  QCMeasureReducer: QCMeasureSlice,
-  QCMSReducer: QCMSSlice,
-};
+const slices = [QCMeasureSlice, QCMSSlice];
 
 declare global {
   namespace App {

@@ -1,6 +1,4 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from '../types';
-
-export const QCMeasureSlice = featureSlice('Measurement', PREFIX, 'QC_MEASURE', {});
-export const QCMSSlice = featureSlice('QCMS', PREFIX, 'QC_MEASURE_STATISTIC', {});
+export const QCMeasureSlice = featureSlice('QCMeasure', {}, { creators: 'Measurement' });
+export const QCMSSlice = featureSlice('QCMS', {});

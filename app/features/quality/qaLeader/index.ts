@@ -9,7 +9,7 @@ import { reports } from './reports';
 import { QALeaderSlice } from './slice';
 import { texts } from './texts';
 
-const slices = { QALeaderReducer: QALeaderSlice };
+const slices = [QALeaderSlice];
 
 declare global {
   namespace App {

@@ -36,11 +36,7 @@ export const {
   alsoSaved: ({ isVPCT = false }) => [['isVPCT', isVPCT]],
 });
 
-export const get_ListKiemTraByDonViID = pagesOf(PREFIX, QALeaderSlice)(
-  'QA_LEADER_LIST_KIEMTRA',
-  'data',
-  checksPage,
-);
+export const get_ListKiemTraByDonViID = pagesOf(QALeaderSlice)('QA_LEADER_LIST_KIEMTRA', 'data', checksPage);
 
 export const onAddTieuChi = requestsOf(PREFIX, QALeaderSlice).adds(
   'QA_LEADER_ADD_TIEU_CHI',

@@ -2,9 +2,9 @@ import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import type { QALeaderCheckRow } from './checks/types';
-import { type CauseSolution, type CheckedItem, type CheckedUnit, PREFIX } from './types';
+import type { CauseSolution, CheckedItem, CheckedUnit } from './types';
 
-export const QALeaderSlice = featureSlice('QALeader', PREFIX, 'QA_LEADER', {
+export const QALeaderSlice = featureSlice('QALeader', {
   /** The checks of a unit, or of a team's hour. */
   data: emptyPage<QALeaderCheckRow>(),
   lst_dv_pb: [] as CheckedUnit[],

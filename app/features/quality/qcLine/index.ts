@@ -4,7 +4,7 @@ import type { Feature } from '../../manifest';
 import { QCLineSlice, QCScanSlice } from './slice';
 import type { ScanParams } from './types';
 
-const slices = { QCLineReducer: QCLineSlice, QCScanReducer: QCScanSlice };
+const slices = [QCLineSlice, QCScanSlice];
 
 declare global {
   namespace App {

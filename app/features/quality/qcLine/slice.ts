@@ -1,13 +1,12 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from '../types';
 import type { DonViItem, PhongBanItem } from './types';
 
-export const QCLineSlice = featureSlice('QCLine', PREFIX, 'QC_LINE', {
+export const QCLineSlice = featureSlice('QCLine', {
   dsDonVi: [] as DonViItem[],
   dsPhongBan: [] as PhongBanItem[],
   /** The sewing lines of the inspector's own unit. */
   dsToMay: [] as PhongBanItem[],
 });
 
-export const QCScanSlice = featureSlice('QCScan', PREFIX, 'QC_SCAN', {});
+export const QCScanSlice = featureSlice('QCScan', {});

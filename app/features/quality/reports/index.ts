@@ -4,11 +4,7 @@ import type { Feature } from '../../manifest';
 import { QCDashboardSlice, QCEndLineDVSlice, QCLineAllSlice } from './slice';
 import type { QCTeamSummary, QCUnitSummary, ReportChoice, TeamError } from './types';
 
-const slices = {
-  QCDashboardReducer: QCDashboardSlice,
-  QCEndLineDVReducer: QCEndLineDVSlice,
-  QCLineAllReducer: QCLineAllSlice,
-};
+const slices = [QCDashboardSlice, QCEndLineDVSlice, QCLineAllSlice];
 
 declare global {
   namespace App {

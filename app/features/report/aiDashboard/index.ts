@@ -5,7 +5,7 @@ import type { Feature } from '../../manifest';
 import { rights } from '../rights';
 import { AIDashboardSlice } from './slice';
 
-const slices = { AIDashboardReducer: AIDashboardSlice };
+const slices = [AIDashboardSlice];
 
 declare global {
   namespace App {

@@ -2,13 +2,13 @@ import { Endpoints } from '@/config/endpoints';
 import { checksPage, lineChecks } from '@/features/quality/qaLeader/lineChecks';
 import { pagesOf } from '@/store/pages';
 
-import { AIDashboardSlice, PREFIX } from './slice';
+import { AIDashboardSlice } from './slice';
 
 const { updateAIDashboardState } = AIDashboardSlice.actions;
 
 const checks = lineChecks({
   name: 'AIDashboard',
-  prefix: PREFIX,
+  prefix: 'app/features/ai_dashboard/',
   stem: 'AI_DASHBOARD',
   slice: AIDashboardSlice,
   holdUnits: (lst_dv_pb, maHang_AIDashboard) => updateAIDashboardState({ lst_dv_pb, maHang_AIDashboard }),
@@ -19,9 +19,5 @@ const checks = lineChecks({
 /** The checks of the sewing lines, for what the dashboard is yet to show of them. */
 export const dashboardChecks = {
   ...checks,
-  get_ListKiemTraByDonViID: pagesOf(PREFIX, AIDashboardSlice)(
-    'AI_DASHBOARD_LIST_KIEMTRA',
-    'data',
-    checksPage,
-  ),
+  get_ListKiemTraByDonViID: pagesOf(AIDashboardSlice)('AI_DASHBOARD_LIST_KIEMTRA', 'data', checksPage),
 };

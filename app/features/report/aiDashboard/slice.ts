@@ -3,9 +3,7 @@ import type { CheckedItem, CheckedUnit } from '@/features/quality/qaLeader/types
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-export const PREFIX = 'app/features/ai_dashboard/';
-
-export const AIDashboardSlice = featureSlice('AIDashboard', PREFIX, 'AI_DASHBOARD', {
+export const AIDashboardSlice = featureSlice('AIDashboard', {
   data: emptyPage<QALeaderCheckRow>(),
   lst_dv_pb: [] as CheckedUnit[],
   maHang_AIDashboard: [] as CheckedItem[],

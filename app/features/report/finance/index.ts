@@ -6,7 +6,7 @@ import { rights } from '../rights';
 import { texts } from '../texts';
 import { ReportLaborSlice } from './slice';
 
-const slices = { ReportLaborReducer: ReportLaborSlice };
+const slices = [ReportLaborSlice];
 
 declare global {
   namespace App {

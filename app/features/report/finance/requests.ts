@@ -4,7 +4,6 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import { withChosen } from '@/utils/merge';
 
-import { PREFIX } from './slice';
 import {
   attendance,
   balance,
@@ -18,7 +17,7 @@ import {
   workHours,
 } from './types';
 
-const { reads, sets } = requestsOf(PREFIX);
+const { reads, sets } = requestsOf('app/features/report/finance/');
 
 /** Days are written "DD/MM/YYYY". */
 export interface UntilDay {

@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { TrackingEmployeeSlice } from './slice';
 
-const slices = { TrackingEmployeeReducer: TrackingEmployeeSlice };
+const slices = [TrackingEmployeeSlice];
 
 declare global {
   namespace App {

@@ -5,10 +5,10 @@ import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 import { TrackingEmployeeSlice } from './slice';
-import { cart, gate, type NewPassage, passage, PREFIX, reason, type ReportQuery } from './types';
+import { cart, gate, type NewPassage, passage, reason, type ReportQuery } from './types';
 
-const { reads, readsInPlace, adds } = requestsOf(PREFIX, TrackingEmployeeSlice);
-const pages = pagesOf(PREFIX, TrackingEmployeeSlice);
+const { reads, readsInPlace, adds } = requestsOf('app/features/tracking_employee/', TrackingEmployeeSlice);
+const pages = pagesOf(TrackingEmployeeSlice);
 
 export const getListLyDo = readsInPlace('TRACKING_EMPLOYEE_LIST_REASON', () =>
   told({ results: [reason] }, request(Endpoints.TRACKING_EMP_LIST_REASON)),

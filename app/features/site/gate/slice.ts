@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX, type TrackingEmpReportItem } from './types';
+import type { TrackingEmpReportItem } from './types';
 
-export const TrackingEmployeeSlice = featureSlice('TrackingEmployee', PREFIX, 'TRACKING_EMPLOYEE', {
+export const TrackingEmployeeSlice = featureSlice('TrackingEmployee', {
   data: emptyPage<TrackingEmpReportItem>(),
   /** The branches that `data` is about; empty until some are chosen. */
   lstMaChiNhanh: '',

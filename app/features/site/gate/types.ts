@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'app/features/tracking_employee/';
-
 export const TYPE_INOUT = { IN: 'IN', OUT: 'OUT' } as const;
 export type Direction = keyof typeof TYPE_INOUT;
 

@@ -8,11 +8,7 @@ import { AdminPatrolSlice, PatrolCalendarSlice, PatrolProblemSlice } from './sli
 import { texts } from './texts';
 import type { FollowCell, PatrolPointItem } from './types';
 
-const slices = {
-  PatrolCalendarReducer: PatrolCalendarSlice,
-  PatrolProblemReducer: PatrolProblemSlice,
-  AdminPatrolReducer: AdminPatrolSlice,
-};
+const slices = [PatrolCalendarSlice, PatrolProblemSlice, AdminPatrolSlice];
 
 declare global {
   namespace App {

@@ -68,17 +68,13 @@ export const getPatrolCalendarDetail = requestsOf(PREFIX, PatrolCalendarSlice).r
   (id: number) => told({ result: [visitPhoto] }, request(fillUrl(`${CALENDAR}/{id}`, { id }))),
 );
 
-export const getPatrolProblem = pagesOf(PREFIX, PatrolProblemSlice)(
-  'GET_PATROL_PROBLEM_START',
-  'listProblem',
-  {
-    ask: (query: ProblemQuery, page) =>
-      told({ result: [problem] }, request(PROBLEM, 'get', { ...query, page })),
-    rowsOf: ({ result }) => result,
-  },
-);
+export const getPatrolProblem = pagesOf(PatrolProblemSlice)('GET_PATROL_PROBLEM_START', 'listProblem', {
+  ask: (query: ProblemQuery, page) =>
+    told({ result: [problem] }, request(PROBLEM, 'get', { ...query, page })),
+  rowsOf: ({ result }) => result,
+});
 
-export const adminGetPatrolProblem = pagesOf(PREFIX, AdminPatrolSlice)(
+export const adminGetPatrolProblem = pagesOf(AdminPatrolSlice)(
   'ADMIN_GET_PATROL_PROBLEM_START',
   'listProblem',
   {

@@ -1,17 +1,17 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type Area, type PatrolCalendarRecord, type PatrolProblemItem, PREFIX } from './types';
+import type { Area, PatrolCalendarRecord, PatrolProblemItem } from './types';
 
-export const PatrolCalendarSlice = featureSlice('PatrolCalendar', PREFIX, 'PATROL_CALENDAR', {
+export const PatrolCalendarSlice = featureSlice('PatrolCalendar', {
   calendar: {} as PatrolCalendarRecord,
 });
 
-export const PatrolProblemSlice = featureSlice('PatrolProblem', PREFIX, 'PATROL_PROBLEM', {
+export const PatrolProblemSlice = featureSlice('PatrolProblem', {
   listProblem: emptyPage<PatrolProblemItem>(),
 });
 
-export const AdminPatrolSlice = featureSlice('AdminPatrol', PREFIX, 'ADMIN_PATROL', {
+export const AdminPatrolSlice = featureSlice('AdminPatrol', {
   listProblem: emptyPage<PatrolProblemItem>(),
   listKhuVuc: [] as Area[],
 });

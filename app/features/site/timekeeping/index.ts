@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { ChamCongSlice } from './slice';
 
-const slices = { ChamCongReducer: ChamCongSlice };
+const slices = [ChamCongSlice];
 
 declare global {
   namespace App {

@@ -4,10 +4,10 @@ import { pagesOf } from '@/store/pages';
 import { told } from '@/store/told';
 
 import { ChamCongSlice } from './slice';
-import { address, type BranchDay, type Direction, PREFIX, record } from './types';
+import { address, type BranchDay, type Direction, record } from './types';
 
 const records = { results: [record] };
-const pages = pagesOf(PREFIX, ChamCongSlice);
+const pages = pagesOf(ChamCongSlice);
 
 export const getList = pages('CHAM_CONG_GET_LIST', 'data', {
   ask: (query: BranchDay, page) =>

@@ -1,5 +1,3 @@
-export const PREFIX = 'app/features/cham_cong/';
-
 export type Direction = 'IN' | 'OUT';
 
 export const record = {

@@ -6,7 +6,7 @@ import { fields, type NotificationRule } from '../../main/notification/rules';
 import { CustomerSlice } from './slice';
 import type { CustomerCategoryItem, FoundInvitation } from './types';
 
-const slices = { CustomerReducer: CustomerSlice };
+const slices = [CustomerSlice];
 
 declare global {
   namespace App {

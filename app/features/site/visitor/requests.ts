@@ -25,7 +25,6 @@ import {
   type InvitationToSend,
   party,
   type PartyQuery,
-  PREFIX,
   visit,
   type VisitQuery,
   type VisitRecord,
@@ -45,8 +44,8 @@ const invitationUrl = (id_GiayMoi: number) => fillUrl(`${INVITATIONS}/{id_GiayMo
 const isLike = <R extends object>(row: R, sent: Partial<R>) =>
   (Object.keys(sent) as (keyof R)[]).every(field => row[field] === sent[field]);
 
-const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf(PREFIX, CustomerSlice);
-const pages = pagesOf(PREFIX, CustomerSlice);
+const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf('customer/', CustomerSlice);
+const pages = pagesOf(CustomerSlice);
 
 export const getListCustomerInOut = pages('GET_LIST_CUSTOMER_IN_OUT', 'listCustomerInOut', {
   ask: (query: VisitQuery, page) => told({ result: [visit] }, request(VISITS, 'get', { ...query, page })),

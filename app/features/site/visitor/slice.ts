@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type AppointmentItem, type CustomerCategoryItem, type CustomerInOutItem, PREFIX } from './types';
+import type { AppointmentItem, CustomerCategoryItem, CustomerInOutItem } from './types';
 
-export const CustomerSlice = featureSlice('Customer', PREFIX, 'CUSTOMER_FOLLOW', {
+export const CustomerSlice = featureSlice('Customer', {
   listCustomerInOut: emptyPage<CustomerInOutItem>(),
   listCustomerCategory: emptyPage<CustomerCategoryItem>(),
   listAppointment: emptyPage<AppointmentItem>(),

@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'customer/';
-
 /** One visit of a party. */
 export const visit = {
   id_TheoDoi: 0,

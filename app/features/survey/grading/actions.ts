@@ -1,6 +1,6 @@
 import { actionsOf } from '@/store/actions';
 
-import { PREFIX } from './slice';
+import { PREFIX } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).EmpGradingSagas);
 

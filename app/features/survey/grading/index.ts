@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { EmpGradingSlice } from './slice';
 
-const slices = { EmpGradingReducer: EmpGradingSlice };
+const slices = [EmpGradingSlice];
 
 declare global {
   namespace App {

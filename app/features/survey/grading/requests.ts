@@ -13,8 +13,8 @@ import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
 import { type GradedLine, marksToSend } from './marks';
 import type { planToSend, staffQuery } from './presenters';
-import { EmpGradingSlice, PREFIX } from './slice';
-import { gradingLine, gradingPage, overviewReply, staff, type WholePlan } from './types';
+import { EmpGradingSlice } from './slice';
+import { gradingLine, gradingPage, overviewReply, PREFIX, staff, type WholePlan } from './types';
 
 const { reads, adds, sets } = requestsOf(PREFIX, EmpGradingSlice);
 
@@ -54,7 +54,7 @@ export const reportUrl = (days: Days) => fillUrl(`${Endpoints.EMP_GRADING_REPORT
 export const askGradingPlans = (query: PlanQuery & { iPage: number }) =>
   told(gradingPage, request(Endpoints.EMP_GRADING_LIST_PLAN, 'get', query));
 
-export const getListEmpGradingPlan = pagesOf(PREFIX, EmpGradingSlice)(
+export const getListEmpGradingPlan = pagesOf(EmpGradingSlice)(
   'EMP_GRADING_GET_LIST',
   'data',
   plansBy('idEmpGrading', askGradingPlans),

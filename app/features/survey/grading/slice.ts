@@ -3,11 +3,4 @@ import { featureSlice } from '@/store/featureSlice';
 import { noPlans } from '../plans/lists';
 import type { EmpGradingPlanItem } from './types';
 
-export const PREFIX = 'app/features/emp_grading/';
-
-export const EmpGradingSlice = featureSlice(
-  'EmpGrading',
-  PREFIX,
-  'EMP_GRADING',
-  noPlans<EmpGradingPlanItem, 'idEmpGrading'>(),
-);
+export const EmpGradingSlice = featureSlice('EmpGrading', noPlans<EmpGradingPlanItem, 'idEmpGrading'>());

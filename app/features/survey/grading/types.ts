@@ -3,6 +3,8 @@ import { maybe } from '@/store/told';
 import { chosenRow } from '../plans/requests';
 import { plan } from '../plans/types';
 
+export const PREFIX = 'app/features/emp_grading/';
+
 /** Who presents something, with the marks of one member of the panel. */
 export const gradingLine = {
   idEmpGrading_NhanSu: 0,

@@ -5,7 +5,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { ReferralSlice } from './slice';
 
-const slices = { GT_NSReducer: ReferralSlice };
+const slices = [ReferralSlice];
 
 declare global {
   namespace App {

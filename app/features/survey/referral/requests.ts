@@ -6,11 +6,11 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { PREFIX, ReferralSlice } from './slice';
+import { ReferralSlice } from './slice';
 import { referred, type SavedReferral, workArea } from './types';
 
-const { readsInPlace, adds, deletes, sets } = requestsOf(PREFIX, ReferralSlice);
-const pages = pagesOf(PREFIX, ReferralSlice);
+const { readsInPlace, adds, deletes, sets } = requestsOf('app/features/gtns/', ReferralSlice);
+const pages = pagesOf(ReferralSlice);
 
 export const askReferrals = (query: { page: number; search: string }) =>
   told({ results: [referred] }, request(Endpoints.GT_NS_LIST, 'get', query));

@@ -3,6 +3,4 @@ import { emptyPage } from '@/store/pagedList';
 
 import type { GTNSItem } from './types';
 
-export const PREFIX = 'app/features/gtns/';
-
-export const ReferralSlice = featureSlice('GT_NS', PREFIX, 'GT_NS', { data: emptyPage<GTNSItem>() });
+export const ReferralSlice = featureSlice('GT_NS', { data: emptyPage<GTNSItem>() });

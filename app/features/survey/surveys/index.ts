@@ -5,7 +5,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { SurveySlice } from './slice';
 
-const slices = { SurveyReducer: SurveySlice };
+const slices = [SurveySlice];
 
 declare global {
   namespace App {

@@ -13,7 +13,7 @@ import type { Photo } from '@/utils/photos';
 import { plansBy } from '../plans/lists';
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
-import { PREFIX, SurveySlice } from './slice';
+import { SurveySlice } from './slice';
 import {
   overviewReply,
   questionKinds,
@@ -27,10 +27,12 @@ import {
   type WholeSurvey,
 } from './types';
 
+const PREFIX = 'app/features/survey/';
+
 export const askSurveys = (query: PlanQuery & { iPage: number }) =>
   told(surveyPage, request(Endpoints.SURVEY_LIST_PLAN, 'get', query));
 
-export const getListSurveyPlan = pagesOf(PREFIX, SurveySlice)(
+export const getListSurveyPlan = pagesOf(SurveySlice)(
   'SURVEY_GET_LIST',
   'data',
   plansBy('idSurvey', askSurveys),

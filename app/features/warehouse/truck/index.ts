@@ -6,7 +6,7 @@ import { TruckSlice } from './slice';
 import { texts } from './texts';
 import type { TruckBill, TruckItem } from './types';
 
-const slices = { ListTruckReducer: TruckSlice };
+const slices = [TruckSlice];
 
 declare global {
   namespace App {

@@ -20,7 +20,7 @@ import {
 } from './types';
 
 const { reads, adds, steps } = requestsOf(PREFIX, TruckSlice);
-const pages = pagesOf(PREFIX, TruckSlice);
+const pages = pagesOf(TruckSlice);
 
 const truckUrl = (id: number) => fillUrl(`${Endpoints.LIST_TRUCK}/{id}`, { id });
 

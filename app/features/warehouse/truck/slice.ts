@@ -1,8 +1,8 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX, type TruckItem } from './types';
+import type { TruckItem } from './types';
 
-export const TruckSlice = featureSlice('ListTruck', PREFIX, 'LIST_TRUCK', {
+export const TruckSlice = featureSlice('ListTruck', {
   listTruck: emptyPage<TruckItem>(),
 });

@@ -30,7 +30,7 @@ function changeTicks({ list }: RewardKind, change: (entries: RewardEntry[]) => R
   const run = AppStore.getState().KhenThuong_TuDong_Reducer.khenThuongDetail;
   if (!run) return;
   const khenThuongDetail = { ...run, [list]: change(run[list]) };
-  dispatch(AutoRewardSlice.actions.updateAutoRewardState({ khenThuongDetail }));
+  dispatch(AutoRewardSlice.update({ khenThuongDetail }));
 }
 
 interface EntryProps {

@@ -9,7 +9,7 @@ import { isEvaluator } from '../permissions';
 import { EvaluationSlice } from '../slice';
 import { texts } from '../texts';
 
-const slices = { EvaluationReducer: EvaluationSlice };
+const slices = [EvaluationSlice];
 
 declare global {
   namespace App {

@@ -6,7 +6,7 @@ import { SafetyBookSlice } from './slice';
 import { texts } from './texts';
 import type { SafetyCheckRecord } from './types';
 
-const slices = { SafetyBookReducer: SafetyBookSlice };
+const slices = [SafetyBookSlice];
 
 declare global {
   namespace App {

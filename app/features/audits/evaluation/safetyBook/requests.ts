@@ -26,7 +26,7 @@ const { reads, adds, addsAside, deletes, sets, setsAside, steps } = requestsOf(P
 
 export const askPermission = () => request<unknown>(Endpoints.SAFETY_BOOK_PERMISSION);
 
-export const onGetListReport = pagesOf(PREFIX, SafetyBookSlice)('GET_LIST_REPORT', 'report', {
+export const onGetListReport = pagesOf(SafetyBookSlice)('GET_LIST_REPORT', 'report', {
   ask: (query: ReportQuery, iPage) =>
     told(reportRows, request(Endpoints.SAFETY_BOOK_LIST_REPORT, 'get', { ...query, iPage })),
   rowsOf: ({ results }) => results,

@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX, type SafetyReportRow } from './types';
+import type { SafetyReportRow } from './types';
 
-export const SafetyBookSlice = featureSlice('SafetyBook', PREFIX, 'SAFETY_BOOK', {
+export const SafetyBookSlice = featureSlice('SafetyBook', {
   /** The words by which the back end grants rights. */
   permissions: [] as string[],
   report: emptyPage<SafetyReportRow>(),

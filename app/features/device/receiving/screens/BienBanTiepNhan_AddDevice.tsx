@@ -17,9 +17,7 @@ export default function BienBanTiepNhan_AddDevice() {
       isHeld={({ id_TaiSan }) => listTaiSan_State.some(held => held.id_TaiSan === id_TaiSan)}
       note={note}
       take={async asset => {
-        dispatch(
-          ReceivingSlice.actions.updateReceivingState({ listTaiSan_State: [...listTaiSan_State, asset] }),
-        );
+        dispatch(ReceivingSlice.update({ listTaiSan_State: [...listTaiSan_State, asset] }));
         setNote(asset.ghiChu);
         return true;
       }}

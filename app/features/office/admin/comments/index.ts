@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { AdminCommentSlice } from './slice';
 
-const slices = { AdminCommentReducer: AdminCommentSlice };
+const slices = [AdminCommentSlice];
 
 declare global {
   namespace App {

@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { AdminPasswordSlice } from './slice';
 
-const slices = { AdminPasswordReducer: AdminPasswordSlice };
+const slices = [AdminPasswordSlice];
 
 declare global {
   namespace App {

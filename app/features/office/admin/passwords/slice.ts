@@ -1,5 +1,3 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from '../types';
-
-export const AdminPasswordSlice = featureSlice('AdminPassword', PREFIX, 'ADMIN_PASSWORD', {});
+export const AdminPasswordSlice = featureSlice('AdminPassword', {});

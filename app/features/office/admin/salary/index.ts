@@ -5,7 +5,7 @@ import { AdminSalarySlice } from './slice';
 import type { Month } from './types';
 import type { AdminSalaryItem } from './types';
 
-const slices = { AdminSalaryReducer: AdminSalarySlice };
+const slices = [AdminSalarySlice];
 
 declare global {
   namespace App {

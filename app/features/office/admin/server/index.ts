@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { AdminConfigServerSlice } from './slice';
 
-const slices = { AdminConfigServerReducer: AdminConfigServerSlice };
+const slices = [AdminConfigServerSlice];
 
 declare global {
   namespace App {

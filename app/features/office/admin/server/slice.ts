@@ -1,5 +1,3 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from '../types';
-
-export const AdminConfigServerSlice = featureSlice('AdminServer', PREFIX, 'ADMIN_SERVER', {});
+export const AdminConfigServerSlice = featureSlice('AdminConfigServer', {}, { creators: 'AdminServer' });

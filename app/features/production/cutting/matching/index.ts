@@ -6,7 +6,7 @@ import type { MatchState } from './requests';
 import { CuttingBtpSlice } from './slice';
 import type { BtpMaHangItem } from './types';
 
-const slices = { CuttingBtpReducer: CuttingBtpSlice };
+const slices = [CuttingBtpSlice];
 
 declare global {
   namespace App {

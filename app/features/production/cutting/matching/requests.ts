@@ -11,7 +11,7 @@ import { CuttingBtpSlice } from './slice';
 import { type BtpMaHangItem, maHangItem, type PhoiKienItem, phoiKienItem } from './types';
 
 const { reads, sets, adds, deletes } = requestsOf(PREFIX, CuttingBtpSlice);
-const pages = pagesOf(PREFIX, CuttingBtpSlice);
+const pages = pagesOf(CuttingBtpSlice);
 
 /** 1: to be matched, 2: matched. */
 export type MatchState = 1 | 2;

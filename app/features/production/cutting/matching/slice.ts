@@ -1,9 +1,8 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX } from '../types';
 import type { BtpMaHangItem } from './types';
 
-export const CuttingBtpSlice = featureSlice('CuttingBtp', PREFIX, 'CUTTING_BTP', {
+export const CuttingBtpSlice = featureSlice('CuttingBtp', {
   data: emptyPage<BtpMaHangItem>(),
 });

@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { cuttingProgress } from '../texts';
 import { CutCreateSlice, CutPlanSlice } from './slice';
 
-const slices = { CutPlanReducer: CutPlanSlice, CutPlanCreateReducer: CutCreateSlice };
+const slices = [CutPlanSlice, CutCreateSlice];
 
 declare global {
   namespace App {

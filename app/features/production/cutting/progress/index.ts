@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { CuttingProgressSlice } from './slice';
 import type { CuttingProgressPlanItem } from './types';
 
-const slices = { CuttingProgressReducer: CuttingProgressSlice };
+const slices = [CuttingProgressSlice];
 
 declare global {
   namespace App {

@@ -19,7 +19,7 @@ import {
 } from './types';
 
 const { reads, adds, deletes } = requestsOf(PREFIX, CuttingProgressSlice);
-const pages = pagesOf(PREFIX, CuttingProgressSlice);
+const pages = pagesOf(CuttingProgressSlice);
 
 export interface PlansQuery {
   maHang: string;

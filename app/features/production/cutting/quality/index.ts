@@ -6,7 +6,7 @@ import { cutQuality } from '../texts';
 import { CuttingQualitySlice } from './slice';
 import type { CheckedLay } from './types';
 
-const slices = { CuttingQualityReducer: CuttingQualitySlice };
+const slices = [CuttingQualitySlice];
 
 interface OpenedLay {
   spreading: CheckedLay;

@@ -5,11 +5,7 @@ import { spreading as texts } from '../texts';
 import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
 import { SpreadingDetailSlice, SpreadingFabricSlice, SpreadingSlice } from './slice';
 
-const slices = {
-  SpreadingReducer: SpreadingSlice,
-  SpreadingDetailReducer: SpreadingDetailSlice,
-  SpreadingFabricReducer: SpreadingFabricSlice,
-};
+const slices = [SpreadingSlice, SpreadingDetailSlice, SpreadingFabricSlice];
 
 /** The plan that is being spread. */
 type OfPlan = Pick<

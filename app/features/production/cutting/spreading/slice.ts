@@ -1,7 +1,5 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from '../types';
-
-export const SpreadingSlice = featureSlice('Spreading', PREFIX, 'SPREADING', {});
-export const SpreadingDetailSlice = featureSlice('SpreadingDetail', PREFIX, 'SPREADING_DETAIL', {});
-export const SpreadingFabricSlice = featureSlice('SpreadingFabric', PREFIX, 'SPREADING_FABRIC', {});
+export const SpreadingSlice = featureSlice('Spreading', {});
+export const SpreadingDetailSlice = featureSlice('SpreadingDetail', {});
+export const SpreadingFabricSlice = featureSlice('SpreadingFabric', {});

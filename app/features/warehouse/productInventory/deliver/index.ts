@@ -6,7 +6,7 @@ import type { ChiNhanh } from '../types';
 import { DeliverAndReceiveSlice } from './slice';
 import type { GiaoNhanItem } from './types';
 
-const slices = { DeliverAndReceiveReducer: DeliverAndReceiveSlice };
+const slices = [DeliverAndReceiveSlice];
 
 declare global {
   namespace App {

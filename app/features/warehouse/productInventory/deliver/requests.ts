@@ -16,7 +16,7 @@ const HAND_OVERS = `${Endpoints.PRODUCT_INVENTORY}giao_nhan`;
 const CREATE = `${Endpoints.PRODUCT_INVENTORY}giao_nhan_create`;
 
 const { reads, adds, sets } = requestsOf(PREFIX, DeliverAndReceiveSlice);
-const pages = pagesOf(PREFIX, DeliverAndReceiveSlice);
+const pages = pagesOf(DeliverAndReceiveSlice);
 
 const askHandOvers = (query: T.DeliverFilter, page: number) =>
   told(

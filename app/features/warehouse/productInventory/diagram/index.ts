@@ -6,7 +6,7 @@ import type { ChiNhanh } from '../types';
 import { ProductDiagramSlice } from './slice';
 import type { LocationId } from './types';
 
-const slices = { ProductDiagramReducer: ProductDiagramSlice };
+const slices = [ProductDiagramSlice];
 
 declare global {
   namespace App {

@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { type ChiNhanh, PREFIX } from '../types';
+import type { ChiNhanh } from '../types';
 import type { TrucQuanItem } from './types';
 
-export const ProductDiagramSlice = featureSlice('ProductDiagram', PREFIX, 'PRODUCT_DIAGRAM', {
+export const ProductDiagramSlice = featureSlice('ProductDiagram', {
   listChiNhanh: [] as ChiNhanh[],
   listTrucQuan: [] as TrucQuanItem[],
 });

@@ -13,7 +13,7 @@ interface OfPackingList {
   hangTreo: boolean;
 }
 
-const slices = { ExportProductReducer: ExportProductSlice };
+const slices = [ExportProductSlice];
 
 declare global {
   namespace App {

@@ -14,7 +14,7 @@ const LISTS = `${Endpoints.PRODUCT_INVENTORY}list_xuat`;
 const CREATE = `${Endpoints.PRODUCT_INVENTORY}export_create`;
 
 const { reads, adds, sets } = requestsOf(PREFIX, ExportProductSlice);
-const pages = pagesOf(PREFIX, ExportProductSlice);
+const pages = pagesOf(ExportProductSlice);
 
 const at = ({ id }: Pick<T.PackingListId, 'id'>) => fillUrl(`${LISTS}/{id}`, { id });
 

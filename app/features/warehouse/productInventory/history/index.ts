@@ -5,7 +5,7 @@ import { texts } from '../texts';
 import { HistoryExportSlice } from './slice';
 import type { XuatKhoId } from './types';
 
-const slices = { HistoryExportReducer: HistoryExportSlice };
+const slices = [HistoryExportSlice];
 
 declare global {
   namespace App {

@@ -13,7 +13,7 @@ import * as T from './types';
 const EXPORTS = `${Endpoints.PRODUCT_INVENTORY}xuat_kho`;
 
 const { reads, deletes } = requestsOf(PREFIX, HistoryExportSlice);
-const pages = pagesOf(PREFIX, HistoryExportSlice);
+const pages = pagesOf(HistoryExportSlice);
 
 const at = ({ id_XuatKho }: T.XuatKhoId) => fillUrl(`${EXPORTS}/{id}`, { id: id_XuatKho });
 

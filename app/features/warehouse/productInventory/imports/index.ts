@@ -6,7 +6,7 @@ import type { ChiNhanh } from '../types';
 import { ListProductSlice } from './slice';
 import type { NhapKhoId } from './types';
 
-const slices = { ListProductReducer: ListProductSlice };
+const slices = [ListProductSlice];
 
 declare global {
   namespace App {

@@ -17,7 +17,7 @@ const IMPORTS = `${Endpoints.PRODUCT_INVENTORY}nhap_kho`;
 const CREATE = `${Endpoints.PRODUCT_INVENTORY}product_create`;
 
 const { reads, adds } = requestsOf(PREFIX, ListProductSlice);
-const pages = pagesOf(PREFIX, ListProductSlice);
+const pages = pagesOf(ListProductSlice);
 
 const at = ({ id_NhapKho }: T.NhapKhoId) => fillUrl(`${IMPORTS}/{id}`, { id: id_NhapKho });
 

@@ -1,10 +1,10 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type ChiNhanh, PREFIX, type ViTri } from '../types';
+import type { ChiNhanh, ViTri } from '../types';
 import type { NhapKhoCartonItem, NhapKhoMauCoItem, NhapKhoTPItem } from './types';
 
-export const ListProductSlice = featureSlice('ListProduct', PREFIX, 'LIST_PRODUCT', {
+export const ListProductSlice = featureSlice('ListProduct', {
   listNhapKho: emptyPage<NhapKhoTPItem>(),
   listChiNhanh: [] as ChiNhanh[],
   /** An import with its lines, and the locations they can stand on. */

@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { texts } from '../texts';
 import { InventoryReportSlice } from './slice';
 
-const slices = { InventoryReportReducer: InventoryReportSlice };
+const slices = [InventoryReportSlice];
 
 declare global {
   namespace App {

@@ -1,6 +1,4 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX } from '../types';
-
 /** Whether it failed: while it loads, nothing is covered. */
-export const InventoryReportSlice = featureSlice('InventoryReport', PREFIX, 'INVENTORY_REPORT', {});
+export const InventoryReportSlice = featureSlice('InventoryReport', {});

@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { ProductStockSlice } from './slice';
 
-const slices = { ProductStockReducer: ProductStockSlice };
+const slices = [ProductStockSlice];
 
 declare global {
   namespace App {

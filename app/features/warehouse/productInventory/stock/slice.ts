@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { type ChiNhanh, PREFIX } from '../types';
+import type { ChiNhanh } from '../types';
 import type { ProductStockItem } from './types';
 
-export const ProductStockSlice = featureSlice('ProductStock', PREFIX, 'PRODUCT_STOCK', {
+export const ProductStockSlice = featureSlice('ProductStock', {
   listChiNhanh: [] as ChiNhanh[],
   listStock: [] as ProductStockItem[],
 });

@@ -5,7 +5,7 @@ import { texts } from '../texts';
 import { ConvertSlice } from './slice';
 import type { PhieuXuatChiTietItem, PhieuXuatChuyenId } from './types';
 
-const slices = { KhoNL_XuatChuyenMa_Reducer: ConvertSlice };
+const slices = [ConvertSlice];
 
 declare global {
   namespace App {

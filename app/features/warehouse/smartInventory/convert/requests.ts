@@ -15,7 +15,7 @@ import * as T from './types';
 const NOTES = `${Endpoints.SMART_INVENTORY}phieu-chuyen-ma`;
 
 const { reads, adds, deletes } = requestsOf(PREFIX, ConvertSlice);
-const pages = pagesOf(PREFIX, ConvertSlice);
+const pages = pagesOf(ConvertSlice);
 
 const at = ({ id_PhieuXuatKho }: T.PhieuXuatChuyenId) => fillUrl(`${NOTES}/{id}`, { id: id_PhieuXuatKho });
 

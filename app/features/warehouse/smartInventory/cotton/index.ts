@@ -6,7 +6,7 @@ import { CottonDiagramSlice } from './slice';
 import { texts } from './texts';
 import type { CottonMaterialLine, CottonRoll } from './types';
 
-const slices = { CottonDiagramReducer: CottonDiagramSlice };
+const slices = [CottonDiagramSlice];
 
 declare global {
   namespace App {

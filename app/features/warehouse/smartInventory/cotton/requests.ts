@@ -18,7 +18,6 @@ import {
   cottonRoll,
   exportDetail,
   exportsOfDay,
-  PREFIX,
   receiptDetail,
   receipts,
   type RollEntry,
@@ -27,7 +26,10 @@ import {
 
 type Verdict = AxiosResponse<{ refusal?: NormalizedError }>;
 
-const { reads, adds, deletes, sets } = requestsOf(PREFIX, CottonDiagramSlice);
+const { reads, adds, deletes, sets } = requestsOf(
+  'app/features/smartInventory/CottonRoom/',
+  CottonDiagramSlice,
+);
 
 /** The receipts of a day, written DD/MM/YYYY. */
 export const listCottonDate = reads('COTTON_GET_LIST_COTTON', (ngay: string) =>

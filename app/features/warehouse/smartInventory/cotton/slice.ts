@@ -1,8 +1,8 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { PREFIX, type ScannedRoll } from './types';
+import type { ScannedRoll } from './types';
 
-export const CottonDiagramSlice = featureSlice('CottonDiagram', PREFIX, 'COTTON_DIAGRAM', {
+export const CottonDiagramSlice = featureSlice('CottonDiagram', {
   /** Scanned, and waiting to be put into a bin. */
   rolls: [] as ScannedRoll[],
 });

@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'app/features/smartInventory/CottonRoom/';
-
 /** A roll of cotton. Its quantity and size are texts: they stay as somebody typed them. */
 export const cottonRoll = {
   id: 0,

@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { DiagramSlice } from './slice';
 import type { TheKhoCuonId, ViTriKhoId } from './types';
 
-const slices = { DiagramReducer: DiagramSlice };
+const slices = [DiagramSlice];
 
 declare global {
   namespace App {

@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { type KhoItem, PREFIX } from '../types';
+import type { KhoItem } from '../types';
 import type { TrucQuanItem } from './types';
 
-export const DiagramSlice = featureSlice('Diagram', PREFIX, 'DIAGRAM_INVENTORY', {
+export const DiagramSlice = featureSlice('Diagram', {
   listKho: [] as KhoItem[],
   listDiagram: [] as TrucQuanItem[],
 });

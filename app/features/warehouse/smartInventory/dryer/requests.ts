@@ -26,7 +26,6 @@ import {
   pastCheck,
   type PhongSayItem,
   plannedPiece,
-  PREFIX,
   product,
   productLine,
   room,
@@ -35,6 +34,8 @@ import {
   stockRow,
   timeRow,
 } from './types';
+
+const PREFIX = 'app/features/smartInventory/DryerRoom/';
 
 const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf(PREFIX);
 

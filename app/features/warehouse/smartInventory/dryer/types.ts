@@ -1,7 +1,5 @@
 import { maybe } from '@/store/told';
 
-export const PREFIX = 'app/features/smartInventory/DryerRoom/';
-
 /** 0 while no room is chosen. */
 export const room = { id_PhongSay: 0, tenPhongSay: '', maChiNhanh: '' };
 export type PhongSayItem = typeof room;

@@ -5,7 +5,7 @@ import { texts } from '../texts';
 import { LenhCapNguyenLieuSlice } from './slice';
 import type { LenhCapId, SuggestionParams } from './types';
 
-const slices = { LenhCapNguyenLieuReducer: LenhCapNguyenLieuSlice };
+const slices = [LenhCapNguyenLieuSlice];
 
 declare global {
   namespace App {

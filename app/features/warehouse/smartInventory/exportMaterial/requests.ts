@@ -13,7 +13,7 @@ import { LenhCapNguyenLieuSlice } from './slice';
 import * as T from './types';
 
 const { reads, adds, deletes } = requestsOf(PREFIX, LenhCapNguyenLieuSlice);
-const pages = pagesOf(PREFIX, LenhCapNguyenLieuSlice);
+const pages = pagesOf(LenhCapNguyenLieuSlice);
 
 const of = (address: string, { id_LenhCapNguyenLieu }: T.LenhCapId) =>
   fillUrl(address, { id: id_LenhCapNguyenLieu });

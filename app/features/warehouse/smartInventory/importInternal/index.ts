@@ -5,7 +5,7 @@ import type { PhieuNhapId } from '../imports/types';
 import { texts } from '../texts';
 import { ImportInternalSlice } from './slice';
 
-const slices = { ImportInternalReducer: ImportInternalSlice };
+const slices = [ImportInternalSlice];
 
 declare global {
   namespace App {

@@ -12,7 +12,7 @@ import { ImportInternalSlice } from './slice';
 const { reads, steps } = requestsOf(PREFIX, ImportInternalSlice);
 const notes = notesAt('nhap-chuyen-noi-bo');
 
-export const getListImportInternal = pagesOf(PREFIX, ImportInternalSlice)(
+export const getListImportInternal = pagesOf(ImportInternalSlice)(
   'GET_LIST_IMPORT_INTERNAL_START',
   'listPhieuNhap',
   notes.list,

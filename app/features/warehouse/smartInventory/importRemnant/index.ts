@@ -6,7 +6,7 @@ import { texts } from '../texts';
 import { ImportRemnantSlice } from './slice';
 import type { ReturnableRoll } from './types';
 
-const slices = { ImportRemnantReducer: ImportRemnantSlice };
+const slices = [ImportRemnantSlice];
 
 declare global {
   namespace App {

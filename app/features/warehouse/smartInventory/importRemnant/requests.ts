@@ -11,7 +11,7 @@ import { ImportRemnantSlice } from './slice';
 import * as T from './types';
 
 const { reads, adds, deletes } = requestsOf(PREFIX, ImportRemnantSlice);
-const pages = pagesOf(PREFIX, ImportRemnantSlice);
+const pages = pagesOf(ImportRemnantSlice);
 const notes = notesAt('nhap-lai-sau-xuat');
 
 export const getListImportInventory = pages('GET_LIST_IMPORT_INVENTORY', 'listPhieuNhap', notes.list);

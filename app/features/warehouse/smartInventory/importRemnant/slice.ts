@@ -2,10 +2,9 @@ import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import { noNotes } from '../imports/held';
-import { PREFIX } from '../types';
 import type { ReturnableRoll } from './types';
 
-export const ImportRemnantSlice = featureSlice('ImportRemnant', PREFIX, 'IMPORT_REMNANT', {
+export const ImportRemnantSlice = featureSlice('ImportRemnant', {
   ...noNotes,
   /** Rolls that production can give back. */
   listLenhCap_TheKhoCuon: emptyPage<ReturnableRoll>(),

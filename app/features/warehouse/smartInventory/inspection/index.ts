@@ -5,7 +5,7 @@ import { texts } from '../texts';
 import { InspectionSlice } from './slice';
 import type { GiamDinhNPLId, ItemDetailId } from './types';
 
-const slices = { InspectionReducer: InspectionSlice };
+const slices = [InspectionSlice];
 
 declare global {
   namespace App {

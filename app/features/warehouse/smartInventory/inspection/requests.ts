@@ -11,7 +11,7 @@ import { InspectionSlice } from './slice';
 import * as T from './types';
 
 const { reads, deletes, sets } = requestsOf(PREFIX, InspectionSlice);
-const pages = pagesOf(PREFIX, InspectionSlice);
+const pages = pagesOf(InspectionSlice);
 
 const ofReport = (address: string, { id_GiamDinhNPL }: T.GiamDinhNPLId) =>
   fillUrl(address, { id: id_GiamDinhNPL });

@@ -1,10 +1,10 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type KhoItem, type PackingListItem, PREFIX } from '../types';
+import type { KhoItem, PackingListItem } from '../types';
 import type { GiamDinhNPLItem } from './types';
 
-export const InspectionSlice = featureSlice('Inspection', PREFIX, 'INSPECTION', {
+export const InspectionSlice = featureSlice('Inspection', {
   listKho: [] as KhoItem[],
   listGiamDinhNPL: emptyPage<GiamDinhNPLItem>(),
   /** The report opened last, and its rolls. */

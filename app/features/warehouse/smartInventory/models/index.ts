@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { ModelManagerSlice } from './slice';
 import type { ModelItem } from './types';
 
-const slices = { ModelManagerReducer: ModelManagerSlice };
+const slices = [ModelManagerSlice];
 
 declare global {
   namespace App {

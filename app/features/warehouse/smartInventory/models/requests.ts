@@ -12,7 +12,7 @@ import { model, type ModelItem } from './types';
 const MODELS = `${Endpoints.SMART_INVENTORY}danh-muc-suc-chua`;
 
 const { adds, sets } = requestsOf(PREFIX, ModelManagerSlice);
-const pages = pagesOf(PREFIX, ModelManagerSlice);
+const pages = pagesOf(ModelManagerSlice);
 
 export const getListModelStart = pages('GET_LIST_MODEL_START', 'listModel', {
   ask: (query: { search: string }, page) =>

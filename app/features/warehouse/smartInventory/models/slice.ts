@@ -1,9 +1,8 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { PREFIX } from '../types';
 import type { ModelItem } from './types';
 
-export const ModelManagerSlice = featureSlice('ModelManager', PREFIX, 'MODEL_MANAGER', {
+export const ModelManagerSlice = featureSlice('ModelManager', {
   listModel: emptyPage<ModelItem>(),
 });

@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { SmartInventorySlice } from './slice';
 
-const slices = { SmartInventoryReducer: SmartInventorySlice };
+const slices = [SmartInventorySlice];
 
 declare global {
   namespace App {

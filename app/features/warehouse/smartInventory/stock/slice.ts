@@ -1,10 +1,10 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { type KhoItem, PREFIX } from '../types';
+import type { KhoItem } from '../types';
 import type { StockItem } from './types';
 
 /** The stock, and the settings of the warehouse. */
-export const SmartInventorySlice = featureSlice('SmartInventory', PREFIX, 'SMART_INVENTORY', {
+export const SmartInventorySlice = featureSlice('SmartInventory', {
   listKho: [] as KhoItem[],
   listStock: [] as StockItem[],
   useCheckingMachine: false,

@@ -5,7 +5,7 @@ import { texts } from '../texts';
 import { SupplyBillSlice } from './slice';
 import type { PhieuXuatKhoParams, ScanParams, SuggestionParams } from './types';
 
-const slices = { SupplyBillReducer: SupplyBillSlice };
+const slices = [SupplyBillSlice];
 
 declare global {
   namespace App {

@@ -13,7 +13,7 @@ import { SupplyBillSlice } from './slice';
 import * as T from './types';
 
 const { reads, adds, deletes } = requestsOf(PREFIX, SupplyBillSlice);
-const pages = pagesOf(PREFIX, SupplyBillSlice);
+const pages = pagesOf(SupplyBillSlice);
 
 const of = (address: string, { id_PhieuXuatKho }: T.PhieuXuatKhoId) =>
   fillUrl(address, { id: id_PhieuXuatKho });

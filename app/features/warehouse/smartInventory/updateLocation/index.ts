@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { texts } from '../texts';
 import { UpdateLocationSlice } from './slice';
 
-const slices = { UpdateLocationReducer: UpdateLocationSlice };
+const slices = [UpdateLocationSlice];
 
 declare global {
   namespace App {

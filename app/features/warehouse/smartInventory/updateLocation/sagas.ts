@@ -5,7 +5,7 @@ import { sliceWorker } from '@/store/workers';
 import { getPackinglistItemDetailWitdhQRCode } from './actions';
 import { scanRoll } from './requests';
 import { withScanned } from './rules';
-import { UpdateLocationSlice, updateLocationState } from './slice';
+import { UpdateLocationSlice } from './slice';
 
 export const UpdateLocationSagas: WatcherList = [
   latest(
@@ -14,7 +14,7 @@ export const UpdateLocationSagas: WatcherList = [
       const { data } = yield* call(scanRoll, label);
       const rolls = withScanned(yield* select(state => state.UpdateLocationReducer), data);
       if (!rolls) throw new Error('Không tìm thấy cây vải có mã này');
-      yield* put(updateLocationState(rolls));
+      yield* put(UpdateLocationSlice.update(rolls));
     }),
   ),
 ];

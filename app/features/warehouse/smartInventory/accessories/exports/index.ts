@@ -4,11 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { ConvertSlice, InternalSlice, SupplySlice } from './slices';
 import type { ConvertLine, InternalLine, OrderLine } from './types';
 
-const slices = {
-  Xuat_SanXuat_Reducer: SupplySlice,
-  XuatChuyenMa_Reducer: ConvertSlice,
-  XuatNoiBo_Reducer: InternalSlice,
-};
+const slices = [SupplySlice, ConvertSlice, InternalSlice];
 
 interface BillId {
   id_PhieuXuatKho: number;

@@ -22,7 +22,7 @@ const INTERNALS = `${KHO_PL}xuat-noi-bo`;
 const listKho = [warehouse];
 const listXuatKho_ItemDetai = [T.exportedItem];
 
-export const getListRequestProvidingAttachment = pagesOf(PREFIX, SupplySlice)(
+export const getListRequestProvidingAttachment = pagesOf(SupplySlice)(
   'GET_LIST_REQUEST_PROVIDING_ATTACHMENT',
   'listRequestProviding',
   {
@@ -33,7 +33,7 @@ export const getListRequestProvidingAttachment = pagesOf(PREFIX, SupplySlice)(
     keeps: ({ listKho }) => ({ listKho }),
   },
 );
-export const getListExportConvertBill = pagesOf(PREFIX, ConvertSlice)(
+export const getListExportConvertBill = pagesOf(ConvertSlice)(
   'GET_LIST_EXPORT_CONVERT_BILL',
   'listPhieuXuat',
   {
@@ -44,7 +44,7 @@ export const getListExportConvertBill = pagesOf(PREFIX, ConvertSlice)(
     keeps: ({ listKho }) => ({ listKho }),
   },
 );
-export const getListExportInternalTransferBill = pagesOf(PREFIX, InternalSlice)(
+export const getListExportInternalTransferBill = pagesOf(InternalSlice)(
   'GET_LIST_EXPORT_INTERNAL_TRANSFER_BILL',
   'listPhieuXuat',
   {

@@ -1,22 +1,22 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { type KhoPL, PREFIX } from '../types';
+import type { KhoPL } from '../types';
 import type { ExportBill, SupplyOrder } from './types';
 
 const listKho: KhoPL[] = [];
 
-export const SupplySlice = featureSlice('Supply', PREFIX, 'EXPORT_INVENTORY', {
+export const SupplySlice = featureSlice('Xuat_SanXuat_', {
   listKho,
   listRequestProviding: emptyPage<SupplyOrder>(),
 });
 
-export const ConvertSlice = featureSlice('Convert', PREFIX, 'CONVERT_ITEM_DETAIL', {
+export const ConvertSlice = featureSlice('XuatChuyenMa_', {
   listKho,
   listPhieuXuat: emptyPage<ExportBill>(),
 });
 
-export const InternalSlice = featureSlice('Internal', PREFIX, 'EXPORT_INTERNAL_TRANSFER', {
+export const InternalSlice = featureSlice('XuatNoiBo_', {
   listKho,
   listPhieuXuat: emptyPage<ExportBill>(),
 });

@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { ArrivalsSlice, ReturnsSlice } from './slices';
 import { ARRIVALS, RETURNS } from './texts';
 
-const slices = { NhapSauSX_Reducer: ReturnsSlice, NhapNoiBo_Reducer: ArrivalsSlice };
+const slices = [ReturnsSlice, ArrivalsSlice];
 
 interface BillId {
   id_PhieuNhapKho: number;

@@ -26,7 +26,7 @@ export type ImportCarton = typeof carton;
 
 const at = (url: string, id: number) => fillUrl(`${url}/{id}`, { id });
 
-export const getListImportInventoryBill = pagesOf(PREFIX, ReturnsSlice)(
+export const getListImportInventoryBill = pagesOf(ReturnsSlice)(
   'GET_LIST_IMPORT_INVENTORY_BILL',
   'listPhieuNhap',
   {
@@ -36,7 +36,7 @@ export const getListImportInventoryBill = pagesOf(PREFIX, ReturnsSlice)(
     keeps: ({ listKho }) => ({ listKho }),
   },
 );
-export const getListImportFromBranchBill = pagesOf(PREFIX, ArrivalsSlice)(
+export const getListImportFromBranchBill = pagesOf(ArrivalsSlice)(
   'GET_LIST_IMPORT_FROM_BRANCH_BILL',
   'listPhieuNhap',
   {

@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { InspectionsSlice } from './slice';
 
-const slices = { KhoPL_NhapKho_Reducer: InspectionsSlice };
+const slices = [InspectionsSlice];
 
 declare global {
   namespace App {

@@ -12,7 +12,7 @@ import { inspection, type InspectionLine, inspectionLine } from './types';
 
 const { KHO_PL } = Endpoints;
 const { reads, adds } = requestsOf(PREFIX);
-const pages = pagesOf(PREFIX, InspectionsSlice);
+const pages = pagesOf(InspectionsSlice);
 
 const INSPECTIONS = `${KHO_PL}giam-dinh`;
 const CARTON = `${KHO_PL}chi-tiet-carton/{id_Carton}`;

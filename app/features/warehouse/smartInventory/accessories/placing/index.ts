@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { BasketSlice } from './slice';
 
-const slices = { CapNhat_ViTri_Reducer: BasketSlice };
+const slices = [BasketSlice];
 
 declare global {
   namespace App {

@@ -1,18 +1,10 @@
-import { createReducer } from '@/store/createReducer';
+import { featureSlice } from '@/store/featureSlice';
 
-import { type CartonItem, PREFIX } from '../types';
+import type { CartonItem } from '../types';
 
-const TYPE = `${PREFIX}UPDATE_LOCATION_RECEIVED_DATA_SUCCESS`;
-
-interface Basket {
+export const BasketSlice = featureSlice('CapNhat_ViTri_', {
   /** The cartons that wait to be put on a location. */
-  listCarton: CartonItem[];
-}
-
-const empty: Basket = { listCarton: [] };
-
-export const BasketSlice = createReducer(empty, {
-  [TYPE]: (basket, { data }: { data?: Partial<Basket> }) => ({ ...basket, ...data }),
+  listCarton: [] as CartonItem[],
 });
 
-export const updateLocationReceivedDataSuccess = (data: Basket) => ({ type: TYPE, data });
+export const updateLocationReceivedDataSuccess = BasketSlice.update;

@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { StockReportSlice } from './slice';
 
-const slices = { Report_Attachment_Reducer: StockReportSlice };
+const slices = [StockReportSlice];
 
 declare global {
   namespace App {

@@ -12,7 +12,7 @@ export const StockReportSagas: WatcherList = [
     sliceWorker(StockReportSlice, function* ({ kho }) {
       const { data } = yield* call(askStock, kho);
       const { listStock, listKho } = data;
-      yield* put(StockReportSlice.actions.updateStockReportState({ listStock, listKho }));
+      yield* put(StockReportSlice.update({ listStock, listKho }));
     }),
   ),
 ];

@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { type KhoPL, PREFIX } from '../types';
+import type { KhoPL } from '../types';
 import type { StockReportRow } from './types';
 
-export const StockReportSlice = featureSlice('StockReport', PREFIX, 'STOCK_REPORT_INVENTORY', {
+export const StockReportSlice = featureSlice('Report_Attachment_', {
   listKho: [] as KhoPL[],
   listStock: [] as StockReportRow[],
 });

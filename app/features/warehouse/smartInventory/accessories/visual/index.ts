@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import { DiagramSlice } from './slice';
 
-const slices = { KhoPL_TrucQuan_Reducer: DiagramSlice };
+const slices = [DiagramSlice];
 
 declare global {
   namespace App {

@@ -12,7 +12,7 @@ export const DiagramSagas: WatcherList = [
     sliceWorker(DiagramSlice, function* ({ query }) {
       const { data } = yield* call(askDiagram, query);
       const { listDiagram, listKho } = data;
-      yield* put(DiagramSlice.actions.updateDiagramState({ listDiagram, listKho }));
+      yield* put(DiagramSlice.update({ listDiagram, listKho }));
     }),
   ),
 ];

@@ -1,9 +1,9 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import { type KhoPL, PREFIX } from '../types';
+import type { KhoPL } from '../types';
 import type { TrucQuanLocation } from './types';
 
-export const DiagramSlice = featureSlice('Diagram', PREFIX, 'DIAGRAM_ATTACHMENT', {
+export const DiagramSlice = featureSlice('KhoPL_TrucQuan_', {
   listKho: [] as KhoPL[],
   listDiagram: [] as TrucQuanLocation[],
 });

@@ -31,7 +31,7 @@ import {
   postTheKhoCuonUpdateLocation,
 } from '../requests';
 import { movingRefusal } from '../rules';
-import { forgetRolls, UpdateLocationSlice, updateLocationState } from '../slice';
+import { forgetRolls, UpdateLocationSlice } from '../slice';
 import type { RollsToPlace } from '../types';
 
 type Roll = PackingListItem | TheKhoCuonItem;
@@ -45,7 +45,7 @@ function takeOut(gone: readonly Roll[]) {
   const stays = (roll: Roll) => !keys.has(keyOf(roll));
   const { listItemDetail, listTheKhoCuon } = AppStore.getState().UpdateLocationReducer;
   dispatch(
-    updateLocationState({
+    UpdateLocationSlice.update({
       listItemDetail: listItemDetail.filter(stays),
       listTheKhoCuon: listTheKhoCuon.filter(stays),
     }),

@@ -85,11 +85,6 @@ export default tseslint.config(
             "NewExpression[callee.name='Date'], MemberExpression[property.name=/^toLocale.*(Date|Time)String$/]",
           message: "It shows the phone's own time zone: use @/utils/dates.",
         },
-        {
-          selector: ":function[async=true] CallExpression[callee.name='request']",
-          message:
-            'After an `await` it no longer knows for what it sends: hand it the promise of its body instead.',
-        },
       ],
     },
   },

@@ -8,7 +8,6 @@ import { areas } from './areas';
 import { strictly } from './contract';
 import { Faults } from './faults';
 import { type Call, type Handler, type Routes, serve } from './http';
-import { once } from './once';
 import { Outside } from './outside';
 import { uploads } from './uploads';
 
@@ -65,26 +64,18 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
     handler: UserHandler,
     caller = (call: Call) => accounts.caller(call),
   ): [string, Handler] => {
-    const doOnce = once(handler);
-    const answer: Handler = call => doOnce(call, caller(call));
+    const answer: Handler = call => handler(call, caller(call));
     return [
       name,
       name.startsWith('GET ') ? async call => faults.told(await answer(call), call.query) : answer,
     ];
-  };
-  /** Who isn't signed in can lose an answer too. */
-  const open = (handler: Handler): Handler => {
-    const doOnce = once<undefined>(handler);
-    return call => doOnce(call, undefined);
   };
   const misasked: string[] = [];
   const checks: Routes = { 'GET /outside/misasked': () => misasked.splice(0) };
   const table = [outside.routes, faults.routes, uploads, checks]
     .flatMap(routes => Object.entries(routes))
     .concat(
-      parts.flatMap(part =>
-        Object.entries(part.open ?? {}).map(([name, handler]): [string, Handler] => [name, open(handler)]),
-      ),
+      parts.flatMap(part => Object.entries(part.open ?? {})),
       parts.flatMap(({ routes = {}, caller }) =>
         Object.entries(routes).map(([name, handler]) => signedIn(name, handler, caller)),
       ),

@@ -23,7 +23,8 @@ export function afterHearing(message: string, send: () => void) {
   }
 }
 
-export const wasHeard = (action: AppAction, message: string) => heard.get(action) === message;
+export const wasHeard = (action: AppAction, message: string) =>
+  heard.get(action)?.startsWith(message) === true;
 
 const front = () => [...inFront].at(-1);
 

@@ -18,7 +18,7 @@ export class Failure extends Error {
   }
 }
 
-/** No server has answered. */
+/** Nothing has reached the back end. */
 export class NoAnswer extends Failure {
   constructor() {
     super(0, 'Network Error');
@@ -62,4 +62,15 @@ export const isOffline = (failure: unknown) =>
 export function isRefusal(failure: unknown) {
   const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
   return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+}
+
+/**
+ * Nobody knows whether a change is stored: its answer got lost, or a server has failed over it. What was refused isn't, nor
+ * what has never left the phone, as where something couldn't be read before.
+ */
+export function isUnclear(failure: unknown) {
+  if (failure instanceof Failure) return false;
+  if (!isAxiosError(failure)) return true;
+  const status = failure.response?.status ?? 500;
+  return failure.config?.method !== 'get' && (status === 408 || status >= 500);
 }

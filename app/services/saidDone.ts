@@ -2,23 +2,17 @@ import type { AxiosResponse } from 'axios';
 
 import { told } from '@/store/told';
 
-import { deedOfNow } from './deed';
 import { Failure } from './normalizeError';
 
-/**
- * For endpoints that refuse with a good status: `refusalOf` finds that in the reply. It wasn't done then, so the next try
- * is another one.
- */
+/** For endpoints that refuse with a good status: `refusalOf` finds that in the reply. */
 export async function unlessRefused<T>(
   asked: Promise<AxiosResponse<T>>,
   refusalOf: (reply: T) => Failure | undefined | false,
 ) {
-  const deed = deedOfNow();
   const reply = await asked;
   const refusal = refusalOf(reply.data);
-  if (!refusal) return reply;
-  deed.refused();
-  throw refusal;
+  if (refusal) throw refusal;
+  return reply;
 }
 
 export const notDone = (why: string) =>

@@ -1,6 +1,5 @@
 import { CANCEL } from 'redux-saga';
 
-import { sendAs } from './deed';
 import { isOffline } from './normalizeError';
 
 export interface SentAll<T> {
@@ -15,19 +14,14 @@ export interface SentAll<T> {
  * Sends things that go up one by one, such as photos. What is refused doesn't hold up the others; once no server
  * answers, the rest isn't tried. A worker that is ended, as by signing out, sends nothing more.
  */
-export function sendAll<T>(
-  items: T[],
-  send: (item: T) => Promise<unknown>,
-  /** What stays of an item that is made anew for another try. */
-  ownerOf: (item: T) => unknown = item => item,
-): Promise<SentAll<T>> {
+export function sendAll<T>(items: T[], send: (item: T) => Promise<unknown>): Promise<SentAll<T>> {
   let ended = false;
   const run = async () => {
     const result: SentAll<T> = { sent: [], failed: [] };
     for (const [place, item] of items.entries()) {
       if (ended) break;
       try {
-        await sendAs(Object(ownerOf(item)), () => send(item));
+        await send(item);
         result.sent.push(item);
       } catch (failure) {
         result.failure = failure;

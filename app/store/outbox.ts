@@ -1,10 +1,9 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { Deed } from '@/services/deed';
-import { isOffline, isRefusal, normalizeError } from '@/services/normalizeError';
+import { isOffline, isRefusal, isUnclear, normalizeError } from '@/services/normalizeError';
 import { stored } from '@/utils/stored';
 
-import { call, setContext } from './effects';
+import { call } from './effects';
 
 interface Options<T, Reply> {
   /** What waits under the same key gives way to what is newer. */
@@ -38,17 +37,7 @@ export function outbox<T, Reply>(
       gone = items.filter(item => keyOf(item) === key);
       return without(items, key);
     });
-    deeds.delete(key);
     if (discard) gone.forEach(discard);
-  }
-
-  /** What is sent again unchanged goes under its former keys, as long as the app runs. */
-  const deeds = new Map<Key, Deed>();
-  function* sendAs(deed: Deed, item: T, watched: boolean): SagaGenerator<Reply> {
-    deeds.set(keyOf(item), deed);
-    deed.begin();
-    yield* setContext({ deed });
-    return yield* send(item, watched);
   }
 
   /** Nothing else is sent under this key meanwhile: of two requests the older could arrive last. */
@@ -69,16 +58,16 @@ export function outbox<T, Reply>(
     /** Waits while something is sent under this key: whoever changes it has to know what became of it. */
     settled: async (key: Key) => onTheWay.get(key),
 
-    /** Sends it at once and gives the reply. Where no server answers it waits, as it is given back then. */
+    /** Sends it at once and gives the reply. Where there was none it waits, as it is given back then. */
     post: (item: T) =>
       alone(keyOf(item), function* (): SagaGenerator<{ reply: Reply } | { waits: T }> {
         const key = keyOf(item);
         try {
-          const reply = yield* sendAs(new Deed(), item, true);
+          const reply = yield* send(item, true);
           yield* call(drop, key);
           return { reply };
         } catch (failure) {
-          if (!isOffline(failure)) throw failure;
+          if (!isOffline(failure) && !isUnclear(failure)) throw failure;
           const waits = yield* call(keep, item);
           yield* call(held.change, (items: T[]) => [...without(items, key), waits]);
           return { waits };
@@ -94,7 +83,7 @@ export function outbox<T, Reply>(
           const item = (yield* call(held.get)).find(other => keyOf(other) === key);
           if (item === undefined) return true;
           try {
-            yield* sendAs(deeds.get(key) ?? new Deed(), item, false);
+            yield* send(item, false);
             yield* call(drop, key);
           } catch (failure) {
             if (isOffline(failure)) return false;

@@ -22,6 +22,8 @@ export interface Asking<A extends unknown[], R> {
 interface Options<A extends unknown[]> {
   /** Where records are asked for side by side: what tells them apart. Only requests for the same one affect each other. */
   per?: (...args: A) => unknown;
+  /** Where what adds a record also changes a stored one: whether it is new. */
+  isNew?: (...args: A) => boolean;
 }
 
 type WorkerOf = typeof globalWorker;
@@ -37,7 +39,7 @@ type Ask<A extends unknown[], R> = (...args: A) => Promise<AxiosResponse<R>>;
  *   export const getTruck = reads('GET_TRUCK', (id: number) => request<Truck>(fillUrl(Endpoints.TRUCK, { id })));
  *   export const deleteTruck = deletes('DELETE_TRUCK', …);
  *
- * What stores something says whether it sets, adds, deletes, or takes a record a step on: see `Change`.
+ * What stores something says whether it sets, adds, sends, deletes, or takes a record a step on: see `Change`.
  *
  * What does more than hand the reply over is a worker in `sagas.ts`.
  */
@@ -46,7 +48,7 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
   const goesOn: WorkerOf = steps => asideWorker(slice, steps);
   const declares =
     (mode: Mode, workerOf: WorkerOf) =>
-    <A extends unknown[], R>(name: string, ask: Ask<A, R>, { per }: Options<A> = {}): Asking<A, R> => {
+    <A extends unknown[], R>(name: string, ask: Ask<A, R>, { per, isNew }: Options<A> = {}): Asking<A, R> => {
       const type = prefix + name;
       const steps = handOver<Asked<A>>(({ args }) => ask(...args));
       bindAtOnce({
@@ -54,6 +56,7 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
         mode,
         worker: workerOf(steps),
         keyOf: per && (({ args }: Asked<A>) => per(...args)),
+        isNew: isNew && (({ args }: Asked<A>) => isNew(...args)),
       });
       const create = (...given: unknown[]): AppAction<Asked<A>> => {
         const [onSuccess, onError] = given.slice(ask.length) as [Asked<A>['onSuccess'], OnError?];
@@ -69,11 +72,13 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
     readsAside: declares('latest', goesOn),
     sets: declares('sets', covers),
     adds: declares('adds', covers),
+    /** Messages, photos and files: there twice they do no harm. */
+    sends: declares('sends', covers),
     steps: declares('steps', covers),
     deletes: declares('deletes', covers),
     /** The user goes on meanwhile, as while a photo goes up. */
     setsAside: declares('sets', goesOn),
-    addsAside: declares('adds', goesOn),
+    sendsAside: declares('sends', goesOn),
     deletesAside: declares('deletes', goesOn),
   };
 }

@@ -4,11 +4,11 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { afterHearing, isSenderInFront, speakFor, wasHeard } from '@/notices/senders';
-import { isOffline, normalizeError } from '@/services/normalizeError';
+import { isOffline, isUnclear, normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
-import { leavesDoubt } from './deeds';
 import { call, put } from './effects';
+import { mayBeStored } from './ends';
 import type { FeatureSlice, SliceSignals } from './featureSlice';
 import { reloadShown } from './shown';
 import { type Change, noteFailure, type Worker } from './watchers';
@@ -70,15 +70,19 @@ export function errorHeard(signals: SliceSignals, message: string) {
   if (doubted.delete(signals)) afterHearing(message, reloadShown);
 }
 
-/**
- * Reads anew what is shown, after a change that may be stored though it failed. Where an error is in view this waits
- * until the user has read it, as the slice's next request would take it away.
- */
-export function reloadInDoubt() {
-  const unread = [...errorViews].filter(entry => entry.unread);
-  for (const { signals } of unread) doubted.add(signals);
-  if (!unread.length) reloadShown();
+/** What the user reads about a failure. */
+function noticeOf(failure: unknown, action: AppAction, change: Change | undefined) {
+  const { code, message } = normalizeError(failure);
+  const why =
+    change && isUnclear(failure)
+      ? 'Có thể đã được lưu.'
+      : change === 'adds' && mayBeStored(action) && 'Có thể vì lần gửi trước đã được lưu.';
+  return { code, message: why ? `${message}\n${why}` : message };
 }
+
+/** A change may be stored though it failed, and a step or deletion is refused for what others did: then it has to be seen. */
+const leavesDoubt = (failure: unknown, change: Change | undefined) =>
+  change === 'steps' || change === 'deletes' || (change !== undefined && isUnclear(failure));
 
 /**
  * Puts the failure into the slice, whose screen shows it. If that screen was left, or shows another record by now, a
@@ -90,12 +94,12 @@ function* tellFailure(
   action: AppAction,
   change: Change | undefined,
 ) {
-  const { code, message } = normalizeError(failure);
+  const { code, message } = noticeOf(failure, action, change);
   if (wasHeard(action, message)) return;
   const showing = viewsOf(signals);
   const isShown = showing.length > 0;
   const isOthers = change !== undefined && isShown && !isSenderInFront(action);
-  const rereads = leavesDoubt(action, change);
+  const rereads = leavesDoubt(failure, change);
   if (signals && !isOthers) {
     if (rereads && isShown) doubted.add(signals);
     for (const entry of showing) entry.unread = true;
@@ -117,9 +121,9 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
       yield* put(signals.start());
       yield* steps(action.payload as P);
     } catch (failure) {
-      noteFailure(action);
+      noteFailure(action, failure);
       yield* tellFailure(signals, failure, action, change);
-      const { code, message } = normalizeError(failure);
+      const { code, message } = noticeOf(failure, action, change);
       answer(onErrorOf(action), code, message);
     } finally {
       const left = busyCounts.get(signals)! - 1;
@@ -138,16 +142,16 @@ export function globalWorker<P>(steps: Steps<P>): Worker<P> {
       yield* steps(action.payload as P);
     } catch (caught) {
       failure = caught;
-      noteFailure(action);
+      noteFailure(action, failure);
     } finally {
       uncover();
     }
     if (failure === undefined) return;
-    const { code, message } = normalizeError(failure);
+    const { code, message } = noticeOf(failure, action, change);
     const onError = onErrorOf(action);
     if (onError) answer(onError, code, message);
     else {
-      const onOk = leavesDoubt(action, change) ? () => afterHearing(message, reloadShown) : undefined;
+      const onOk = leavesDoubt(failure, change) ? () => afterHearing(message, reloadShown) : undefined;
       speakFor(action, () => AppGlobals.showAlert('error', code, message, onOk));
     }
   };
@@ -155,12 +159,12 @@ export function globalWorker<P>(steps: Steps<P>): Worker<P> {
 
 /** For read marks and background loads: nobody waits for them, so nobody hears of a failure. */
 export function quietWorker<P>(steps: Steps<P>): Worker<P> {
-  return function* (action) {
+  return function* (action, change) {
     try {
       yield* steps(action.payload as P);
     } catch (failure) {
-      noteFailure(action);
-      const { code, message } = normalizeError(failure);
+      noteFailure(action, failure);
+      const { code, message } = noticeOf(failure, action, change);
       answer(onErrorOf(action), code, message);
     }
   };
@@ -180,4 +184,4 @@ export const asideWorker =
         if (change || !isOffline(failure)) yield* tellFailure(slice?.signals, failure, action, change);
         throw failure;
       }
-    })(action);
+    })(action, change);

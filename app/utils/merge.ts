@@ -20,6 +20,22 @@ export function changedFields<R extends object>(own: R, begun: R, together: Fiel
 export const pick = <R extends object>(record: R, fields: Fields<R>) =>
   Object.fromEntries(fields.map(field => [field, record[field]])) as Partial<R>;
 
+/**
+ * What the user has begun with, where versions of his own have gone out since without an answer: `known` has all, the first
+ * as it was when he began. Of each field it is the one that is stored by now, or else one that he has changed.
+ */
+export function begunOf<R extends object>(own: R, known: readonly R[], newest: R): R {
+  const [begun, ...tried] = known;
+  if (!tried.length) return begun;
+  const fields = Object.keys({ ...begun, ...own }) as Fields<R>;
+  const versionOf = (field: keyof R) => {
+    const isIn = (record: R) => (version: R) => wordsOf(version[field]) === wordsOf(record[field]);
+    const isInOwn = isIn(own);
+    return known.find(isIn(newest)) ?? known.find(version => !isInOwn(version)) ?? begun;
+  };
+  return { ...begun, ...Object.fromEntries(fields.map(field => [field, versionOf(field)[field]])) };
+}
+
 /** The newest record, with the fields that have changed on the phone. */
 export function withChanges<R extends object>(
   own: R | undefined,

@@ -12,6 +12,8 @@ export interface BarButton {
   /** A colour that is settled elsewhere, such as by the back end. */
   fill?: string;
   disabled?: boolean;
+  /** Takes a record a step on or deletes it: not before the user sees how it is by now. */
+  waits?: boolean;
   onPress: () => void;
 }
 
@@ -24,12 +26,12 @@ export function ButtonBar({ buttons }: { buttons: BarButton[] }) {
     <View style={styles.bar}>
       {buttons
         .toSorted((a, b) => refuses(b) - refuses(a))
-        .map(({ role = 'do', ...button }, place) => (
+        .map(({ role = 'do', waits = false, ...button }, place) => (
           <AppButton
             // Two levels can be signed by people of the same position.
             key={`${place} ${button.label}`}
             {...button}
-            disabled={button.disabled || isOutdated}
+            disabled={button.disabled || (waits && isOutdated)}
             role={role}
             style={[styles.button, buttons.length === 4 && styles.half]}
             textStyle={styles.label}

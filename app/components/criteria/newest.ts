@@ -1,5 +1,5 @@
 import { isEqual_OBJECT } from '@/utils/common';
-import { pick, withChosen } from '@/utils/merge';
+import { begunOf, pick, withChosen } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
 
 import { isSamePhoto } from './records';
@@ -17,10 +17,11 @@ export interface FilledIn<R> {
  */
 export function onNewest<R extends object>(
   own: R,
-  begun: R,
+  known: readonly R[],
   newest: R,
   { entries, photos = [] }: FilledIn<R>,
 ) {
+  const begun = begunOf(own, known, newest);
   const changes: Partial<R> = {};
   const replaced: string[] = [];
   for (const { fields, textOf } of entries) {
@@ -40,13 +41,13 @@ export function onNewest<R extends object>(
 /** The same of the criteria of a sheet. */
 export function rowsOnNewest<Row extends object>(
   own: readonly Row[],
-  begun: readonly Row[],
+  known: readonly (readonly Row[])[],
   newest: readonly Row[],
   { idOf, titleOf, ...filledIn }: FilledIn<Row> & Record<'idOf' | 'titleOf', (row: Row) => string | number>,
 ) {
   const merged = newest.map(row => {
     const itsOwn = (rows: readonly Row[]) => rows.find(other => idOf(other) === idOf(row)) ?? row;
-    return onNewest(itsOwn(own), itsOwn(begun), row, filledIn);
+    return onNewest(itsOwn(own), known.map(itsOwn), row, filledIn);
   });
   return {
     rows: merged.map(({ record }) => record),

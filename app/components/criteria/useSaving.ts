@@ -10,6 +10,7 @@ import { AppColors } from '@/theme';
 import type { BarButton } from '../buttons/ButtonBar';
 import { useSend } from '../hooks/useSend';
 import { askToDrop } from '../unsaved/leaving';
+import { triedAgain } from '../unsaved/tried';
 import { useUnsaved } from '../unsaved/unsaved';
 import type { Filled, Left, Sheet } from './useSheet';
 
@@ -40,13 +41,13 @@ export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fil
 const tellSaved = () => AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
 
 function filledBy<R, Row, Head>(sheet: Sheet<R, Row, Head>, part: Save<Row>['part']): Filled<Row, Head> {
-  const { id, rows, changed, headChanged } = sheet;
+  const { id, rows, changed, headChanged, known } = sheet;
   // It can be pressed once the sheet is there, and its head with it.
   const head = sheet.head as Head;
-  if (!part) return { id, rows, changed, head, isChanged: sheet.isChanged };
+  if (!part) return { id, rows, changed, head, isChanged: sheet.isChanged, known };
   const changedOfIt = changed.filter(part.rows);
   const isChanged = changedOfIt.length > 0 || (part.head === true && headChanged);
-  return { id, rows: rows.filter(part.rows), changed: changedOfIt, head, isChanged };
+  return { id, rows: rows.filter(part.rows), changed: changedOfIt, head, isChanged, known };
 }
 
 /** Each reason once, however many criteria have it, and none that is told of the whole sheet already. */
@@ -78,15 +79,11 @@ export function useSaving<R, Row, Head>(
   const [onItsWay, setOnItsWay] = useState<Sending<Row, Head>>();
 
   // What is on its way is told of wherever the user goes.
-  useUnsaved(sheet.isChanged && !(onItsWay && isAll(onItsWay, sheet)));
+  useUnsaved(sheet.isChanged && !sheet.tried && !(onItsWay && isAll(onItsWay, sheet)));
 
   const sent = useRef<Sending<Row, Head>>(undefined);
-  const {
-    sending: isSending,
-    press,
-    thing,
-  } = useSend<string>({
-    thing: sheet.thing,
+  const { sending: isSending, press } = useSend<string>({
+    mayBeStored: sheet.tried !== undefined,
     actionOf: async label => {
       const { part, refuseRow, refuse, ask, send, unchanged } = saves.find(save => save.label === label)!;
       const filled = filledBy(sheet, part);
@@ -116,23 +113,27 @@ export function useSaving<R, Row, Head>(
       setOnItsWay(sending);
       return action;
     },
-    onEnd: outcome => {
+    onEnd: (end, change) => {
       const { rows, head, taken } = sent.current!;
       setOnItsWay(undefined);
-      if (!taken) return sheet.keep(thing.current);
-      // What was corrected since isn't stored: what stands there now comes from the back end.
-      if (outcome === 'former') sheet.cancel();
-      if (outcome === 'former') sheet.accept([], undefined, taken.id, taken.left);
-      else sheet.accept(rows, head, taken.id, taken.left);
+      if (!taken) {
+        const version = { rows, head: head ?? (sheet.head as Head) };
+        return sheet.keep(end === 'unclear' ? triedAgain(sheet.tried, change, version) : sheet.tried);
+      }
+      sheet.accept(rows, head, taken.id, taken.left);
       setTried({});
       told();
     },
   });
   const cancel = () =>
-    askToDrop(sheet.canRevert, () => {
-      sheet.cancel();
-      setTried({});
-    });
+    askToDrop(
+      sheet.canRevert,
+      () => {
+        sheet.cancel();
+        setTried({});
+      },
+      sheet.tried !== undefined,
+    );
   // Stored without its criteria, a sheet would count as done.
   const offered = sheet.rows.length ? saves : [];
   const buttons = offered.map(({ label, fill = AppColors.orangeMVA, part, unchanged }): BarButton => ({

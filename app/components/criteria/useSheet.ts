@@ -2,6 +2,9 @@ import { useMemo, useState } from 'react';
 
 import { type Question, type Reply, useReply } from '../hooks/useReply';
 import { type Edit, useEditedRows } from '../lists/useEditedRows';
+import { differs } from '../unsaved/differs';
+import { useMayBeStored } from '../unsaved/MayBeStored';
+import type { Tried } from '../unsaved/tried';
 import { useKeeping, useKept } from '../unsaved/useKept';
 
 type Id = string | number;
@@ -31,6 +34,12 @@ interface Options<R, Row, Head> {
   editing?: 'opens' | 'stays' | false;
 }
 
+/** A sheet as it was or is filled in. */
+export interface Version<Row, Head> {
+  rows: readonly Row[];
+  head: Head;
+}
+
 /** What of a sheet goes out with a save. */
 export interface Filled<Row, Head = object> {
   /** Missing until the record was first saved. */
@@ -41,6 +50,8 @@ export interface Filled<Row, Head = object> {
   head: Head;
   /** Any row, or the head. */
   isChanged: boolean;
+  /** How everything was before the user began, with what he has sent since without an answer: see `rowsOnNewest`. */
+  known: readonly Version<Row, Head>[];
 }
 
 /** What of some rows is still to be saved, such as photos that didn't go up. */
@@ -69,16 +80,19 @@ export interface Sheet<R, Row, Head = object> extends Omit<Filled<Row, Head>, 'h
   accept: (rows: readonly Row[], head?: Head, id?: number, left?: Left<Row>) => void;
   /** It opened with what was filled in before and couldn't be saved after the screen was left. */
   isResumed: boolean;
-  /** What stands for that, to the back end. */
-  thing: object | undefined;
-  /** A save has failed: if the screen was left meanwhile, what was filled in is there when it is next opened. */
-  keep: (thing?: object) => void;
+  tried: Tried<Version<Row, Head>> | undefined;
+  /**
+   * A save has ended without being stored, or without an answer: if the screen was left meanwhile, what was filled in is
+   * there when it is next opened.
+   */
+  keep: (tried: Tried<Version<Row, Head>> | undefined) => void;
 }
 
 interface Kept<Row, Head> {
-  thing?: object;
   rows: [Id, Partial<Row>][];
   heads: [Id, Partial<Head>][];
+  begun?: Version<Row, Head>;
+  tried?: Tried<Version<Row, Head>>;
 }
 
 const oneHead = () => 0;
@@ -118,57 +132,86 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   // What is changed of a new record once it is stored belongs to that, not to the next new one.
   const keptAs = aboutOf(id);
   const { found, place } = useKept<Kept<Row, Head>>('sheet', keptAs, 'screens');
-  const [begun] = useState(() => ({ rows: new Map(found?.rows), heads: new Map(found?.heads) }));
+  const [first] = useState(() => ({ rows: new Map(found?.rows), heads: new Map(found?.heads) }));
   // Another record may have the same criteria.
   const keyOf = (row: Row) => `${about} ${idOf(row)}`;
   // `useSaving` asks about them: it knows what is on its way.
-  const criteria = useEditedRows(loaded.rows, keyOf, {
-    asks: false,
-    begun: begun.rows,
-  });
-  const heads = useEditedRows(loaded.heads, oneHead, { asks: false, begun: begun.heads });
+  const criteria = useEditedRows(loaded.rows, keyOf, { asks: false, begun: first.rows });
+  const heads = useEditedRows(loaded.heads, oneHead, { asks: false, begun: first.heads });
   const [head] = heads.rows as (Head | undefined)[];
 
-  const headChanged = heads.changed.length > 0;
-  const rowsChanged = criteria.changed.length > 0;
-  const isChanged = rowsChanged || headChanged;
+  const [{ tried, over }, setTried] = useState<{ tried?: Kept<Row, Head>['tried']; over?: unknown }>({
+    tried: found?.tried,
+  });
+  // What may have been stored otherwise has to be set again, be it to what it was.
+  const isSetBack = (row: Row) =>
+    tried?.versions.some(({ rows }) => rows.some(sent => idOf(sent) === idOf(row) && differs(row, sent)));
+  const changed = tried
+    ? criteria.rows.filter(row => criteria.changed.includes(row) || isSetBack(row))
+    : criteria.changed;
+  const headChanged =
+    heads.changed.length > 0 ||
+    (head !== undefined && tried?.versions.some(version => version.head && differs(head, version.head))) ===
+      true;
+  const isChanged = changed.length > 0 || headChanged;
+  const knownId = id ?? (reply && storedId?.(reply));
+  // Read again, it has turned out to be stored.
+  if (tried && !isChanged && reply !== over && (knownId || !tried.adds)) setTried({});
+
+  const [begun, setBegun] = useState(found?.begun && { version: found.begun, of: undefined as unknown });
+  if (reply && begun?.of !== reply && !(begun && (isChanged || tried)))
+    setBegun({ version: { rows: loaded.rows!, head: loaded.heads[0] as Head }, of: reply });
+  const known = [...(begun ? [begun.version] : []), ...(tried?.versions ?? [])];
+
   const made: Kept<Row, Head> = {
     rows: [...criteria.made].map(([row, change]) => [String(row).replace(about, () => keptAs), change]),
     heads: [...heads.made],
+    begun: begun?.version,
   };
-  const keep = useKeeping(place, { entered: isChanged ? made : undefined });
-  const canRevert = keepsHead ? rowsChanged : isChanged;
+  const keep = useKeeping<Kept<Row, Head>>(place, {
+    entered: isChanged || tried ? { ...made, tried } : undefined,
+    stays: tried !== undefined,
+  });
+  const canRevert = keepsHead ? changed.length > 0 : isChanged;
+  const cancel = () => {
+    criteria.revert();
+    if (!keepsHead) heads.revert();
+    setTried({});
+    setOpened(false);
+  };
+  useMayBeStored(tried !== undefined, cancel);
   return {
     of,
-    id: id ?? (reply && storedId?.(reply)),
+    id: knownId,
     idOf,
     rows: criteria.rows,
-    changed: criteria.changed,
+    changed,
     head,
     headChanged,
     isChanged,
-    editing: opened || canRevert || editing === 'stays',
+    known,
+    editing: opened || canRevert || tried !== undefined || editing === 'stays',
     stays: editing === 'stays',
     edit: criteria.edit,
     editHead: change => head && heads.edit(head, change),
     begin: () => setOpened(true),
     canRevert,
-    cancel: () => {
-      criteria.revert();
-      if (!keepsHead) heads.revert();
-      setOpened(false);
-    },
+    cancel,
     accept: (rows, sentHead, newId, left = []) => {
       criteria.accept(rows, takenAs);
       for (const [row, change] of left) criteria.edit(row, change);
-      if (left.length) keep({ rows: left.map(([row, change]) => [keyOf(row), change]), heads: [] });
+      if (left.length) keep({ ...made, rows: left.map(([row, change]) => [keyOf(row), change]), heads: [] });
       if (sentHead) heads.accept([sentHead]);
+      setTried({});
       setOpened(false);
       if (newId && newId !== id) setStored({ over: given, id: newId });
       else of.reload();
     },
     isResumed: found !== undefined,
-    thing: found?.thing,
-    keep: thing => isChanged && keep({ ...made, thing }),
+    tried,
+    keep: later => {
+      setTried({ tried: later, over: reply });
+      if (isChanged || later) keep({ ...made, tried: later });
+    },
   };
 }

@@ -74,6 +74,7 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
           role: decision.role,
           fill: decision.fill,
           disabled: busy || decision.disabled?.(record),
+          waits: 'send' in decision,
           onPress: () => ('open' in decision ? decision.open(record) : decide(decision)),
         }))}
       />

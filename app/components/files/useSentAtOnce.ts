@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/dispatch';
 
 import { useUnsaved } from '../unsaved/unsaved';
@@ -29,7 +28,7 @@ export function useSentAtOnce<T>(about: unknown[], actionOf: (items: T[]) => App
     const others = (held: readonly Batch<T>[]) => held.filter(batch => batch.items !== items);
     setWaiting(held => [...others(held), { items }]);
     queue.current = queue.current.then(async () => {
-      const isUp = await perform(ownedBy(items, actionOf(items)));
+      const isUp = await perform(actionOf(items));
       const left = isUp ? [] : [{ items, failed: true }];
       setWaiting(held => [...others(held), ...left]);
       if (!isUp) keep((held = []) => [...held, ...left]);

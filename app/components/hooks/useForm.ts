@@ -1,17 +1,17 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { EnvConfig } from '@/config/EnvConfig';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { sameDay } from '@/utils/dates';
 import { pick } from '@/utils/merge';
 
 import { differs, enteredFields } from '../unsaved/differs';
+import { useMayBeStored } from '../unsaved/MayBeStored';
+import { type Tried, triedAgain } from '../unsaved/tried';
 import { useUnsaved } from '../unsaved/unsaved';
 import { useKeeping, useKept } from '../unsaved/useKept';
 import { useMinute } from './useMinute';
-import { reloadShown } from './useRead';
 import { useSend } from './useSend';
 
 export type Refusals = Partial<Record<string, string>>;
@@ -28,9 +28,10 @@ interface Options<V> {
    * The action that stores the form, once the user has answered what has to be asked. Its callback does what follows
    * a success, such as closing the form. If the reply shows that the back end has stored only a part, or nothing, the
    * callback tells the user and calls `notStored`. A back end that refuses with a good status is left to the request:
-   * see `unlessRefused`. `from` is how everything was before he began, to tell what he has changed: see `withOthers`.
+   * see `unlessRefused`. `known` is how everything was before he began, with what he has sent since without an answer: by
+   * that `withOthers` tells what he has changed.
    */
-  send: (value: V, notStored: () => void, from: V) => Made | Promise<Made>;
+  send: (value: V, notStored: () => void, known: readonly V[]) => Made | Promise<Made>;
   /** What was entered before and not stored, to go on with. */
   begun?: V;
   /** Whether the user has to be asked before these entries are dropped. Without it any change counts. */
@@ -40,6 +41,8 @@ interface Options<V> {
    * typed is there again when that record is opened again. Null where nothing is kept, such as of a password.
    */
   about?: unknown;
+  /** What was entered waits here when the form is closed: nobody has to be asked. */
+  waits?: boolean;
 }
 
 interface Held<V> {
@@ -50,13 +53,17 @@ interface Held<V> {
   before?: Partial<V>;
   /** On its way to the back end. */
   sent?: V;
-  /** It got no answer from a back end that knows no keys: only the list can tell whether it is stored. */
-  inDoubt?: boolean;
+  tried?: Tried<V>;
 }
 
-interface Kept<V> extends Pick<Held<V>, 'value' | 'stored'> {
-  /** The owner of its deed, if the form was sent before: see `useSend`. */
-  thing?: object;
+type Kept<V> = Pick<Held<V>, 'value' | 'stored' | 'tried'>;
+
+/** Whoever empties a form, and fills it in anew, means another record. */
+function unlessEmptied<V extends object>(held: Held<V>): Held<V> {
+  const { value, stored, tried } = held;
+  const isEmptied =
+    tried?.adds && !differs(value, stored) && tried.versions.every(version => differs(value, version));
+  return isEmptied ? { ...held, tried: undefined } : held;
 }
 
 const changed = <V extends object>(held: V, change: Change<V>): V => ({
@@ -67,18 +74,18 @@ const changed = <V extends object>(held: V, change: Change<V>): V => ({
 const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
 
 /**
- * Holds what a user enters until it is stored. If sending fails it stays, and another try doesn't store it twice.
- * While something isn't stored, the screen asks before it is left.
+ * Holds what a user enters until it is stored. If sending fails it stays; where no answer came the form says that it may be
+ * stored. While something isn't stored, the screen asks before it is left.
  */
 export function useForm<V extends object>(
   initial: V | (() => V),
-  { refuse, tell = warn, send, begun, matters, about }: Options<V>,
+  { refuse, tell = warn, send, begun, matters, about, waits = false }: Options<V>,
 ) {
   const [start] = useState(initial);
   // A record read anew can have its fields in another order.
   const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
-  const [{ value, stored, before, sent, inDoubt }, setHeld] = useState<Held<V>>(() =>
-    found ? { value: found.value, stored: found.stored } : { value: begun ?? start, stored: start },
+  const [{ value, stored, before, sent, tried }, setHeld] = useState<Held<V>>(
+    () => found ?? { value: begun ?? start, stored: start },
   );
   // After midnight, fields that begin with today's date move on to the new day, unless the user has changed them.
   useMinute();
@@ -91,22 +98,28 @@ export function useForm<V extends object>(
     setHeld(held => ({ ...held, value: { ...held.value, ...later }, stored: { ...held.stored, ...later } }));
   }
   const from = { ...stored, ...before };
-  const [tried, setTried] = useState(false);
+  const [pressed, setPressed] = useState(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
   const isMissed = matters?.(value) ?? true;
-  const unsaved = differs(value, sent ?? stored) && isMissed;
+  // What may have been set otherwise has to be set again, be it to what it was.
+  const isSetBack = tried?.adds === false && tried.versions.some(version => differs(value, version));
+  const unsaved = isMissed && (differs(value, sent ?? stored) || isSetBack);
+  const stays = waits || tried !== undefined;
   const keep = useKeeping<Kept<V>>(place, {
-    entered: unsaved ? { value, stored: from } : undefined,
-    stays: inDoubt,
+    entered: unsaved || tried ? { value, stored: from, tried } : undefined,
+    stays,
   });
-  useUnsaved(unsaved && !inDoubt);
+  useUnsaved(unsaved && !stays);
+  /** Back to what is stored. */
+  const revert = () => setHeld(held => ({ value: held.stored, stored: held.stored }));
+  useMayBeStored(tried !== undefined, revert);
 
   const isTaken = useRef(true);
-  const { sending, press, thing, next } = useSend({
-    thing: found?.thing,
+  const { sending, press } = useSend({
+    mayBeStored: tried !== undefined,
     actionOf: async (sendIt: typeof send = send) => {
-      setTried(true);
+      setPressed(true);
       if (typeof refusal === 'string') return void tell(refusal);
       if (Object.keys(fields).length) return;
       Keyboard.dismiss();
@@ -114,64 +127,61 @@ export function useForm<V extends object>(
       const notStored = () => {
         isTaken.current = false;
       };
-      const action = await sendIt(value, notStored, from);
-      if (action) setHeld(now => ({ ...now, sent: value, inDoubt: false }));
+      const action = await sendIt(value, notStored, [from, ...(tried?.versions ?? [])]);
+      if (action) setHeld(now => ({ ...now, sent: value }));
       return action;
     },
-    onEnd: outcome => {
-      const isStored = outcome === 'stored' || outcome === 'former';
-      const asks = outcome === 'unknown' && !EnvConfig.KNOWS_KEYS;
-      if (!isStored && isMissed) keep({ value, stored: from, thing: asks ? undefined : thing.current });
-      setHeld(now => ({
-        value: outcome === 'former' ? now.stored : now.value,
-        stored: outcome === 'stored' && isTaken.current ? (now.sent ?? now.stored) : now.stored,
-        before: isStored ? undefined : now.before,
-        inDoubt: asks,
-      }));
-      // The back end has kept the former version: the screen reads and shows that.
-      if (outcome === 'former') reloadShown();
+    onEnd: (end, change) => {
+      const later = end === 'unclear' ? triedAgain(tried, change, value) : tried;
+      if (end !== 'done' && isMissed) keep({ value, stored: from, tried: later });
+      setHeld(now =>
+        end === 'done'
+          ? { value: now.value, stored: isTaken.current ? (now.sent ?? now.stored) : now.stored }
+          : { ...now, sent: undefined, tried: later },
+      );
     },
   });
-  const isEmpty = !differs(value, stored);
-  useEffect(() => {
-    // Whoever empties a form and fills it in anew means another record.
-    if (isEmpty) next();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isEmpty]);
   return {
     value,
     change: useCallback(
-      (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
+      (change: Change<V>) => setHeld(held => unlessEmptied({ ...held, value: changed(held.value, change) })),
       [],
     ),
     /** Sets fields without counting them as entered by the user: nobody is asked about them when the form is left. */
     load: (change: Change<V>) =>
-      setHeld(held => ({
-        value: changed(held.value, change),
-        stored: changed(held.stored, change),
-        before: held.before,
-        sent: held.sent && changed(held.sent, change),
-      })),
+      setHeld(held =>
+        unlessEmptied({
+          ...held,
+          value: changed(held.value, change),
+          stored: changed(held.stored, change),
+          sent: held.sent && changed(held.sent, change),
+        }),
+      ),
     /** The same for values from the back end, which can come again at any time: fields the user has changed stay. */
     fill: (change: Change<V>) =>
       setHeld(held => {
-        const entered = enteredFields(held.value, held.stored);
+        const known = [held.stored, ...(held.tried?.versions ?? [])];
+        const entered = known.flatMap(version => enteredFields(held.value, version));
         const newest = changed(held.stored, change);
-        const differing = enteredFields(held.value, newest).filter(field => entered.includes(field));
+        const value = { ...changed(held.value, change), ...pick(held.value, entered) };
+        const differing = enteredFields(value, newest).filter(field => entered.includes(field));
         return {
-          value: { ...changed(held.value, change), ...pick(held.value, entered) },
+          value,
           stored: newest,
           before: pick({ ...held.stored, ...held.before }, differing),
           sent: held.sent && changed(held.sent, change),
+          // It has turned out to be stored.
+          tried: differs(value, newest) ? held.tried : undefined,
         };
       }),
-    /** Back to what is stored. */
-    revert: () => setHeld(held => ({ ...held, value: held.stored })),
+    revert,
     /** Something entered isn't stored. */
     unsaved,
     /** By field; none before the first try to send. */
-    refusals: tried ? fields : {},
+    refusals: pressed ? fields : {},
     sending,
+    /** Drops what stands there. Missing unless it may be stored: then the form is left without a question. */
+    beginAnew: tried && revert,
     /** A form with several buttons says here what this one sends. */
     submit: (sendIt?: typeof send) => press(sendIt),
   };

@@ -2,7 +2,7 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
-import { changesOf, forgetPressesOf } from '@/store/deeds';
+import { changesOf } from '@/store/ends';
 import { reloads, reloadShown } from '@/store/shown';
 
 import { useNoteOutdated } from '../unsaved/outdated';
@@ -96,10 +96,7 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
     const well = await ask(other);
     if (well === undefined) return undefined;
     reading.current = undefined;
-    if (well && !isMore) {
-      seen.current = before;
-      forgetPressesOf(screen);
-    }
+    if (well && !isMore) seen.current = before;
     // A change may have asked for it just before its own end.
     setOutdated(!well && answer?.question === question && seen.current < changesOf(screen));
     // Where the next page fails, those before are still there.

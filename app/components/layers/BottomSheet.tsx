@@ -15,6 +15,7 @@ import { InForm } from '@/platform/keyboard/inForm';
 import { AppColors, AppMetrics, AppTexts, commonStyles, heightShare, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { MayBeStored } from '../unsaved/MayBeStored';
 import { useAskFirst } from '../unsaved/unsaved';
 import { ModalLayer } from './ModalLayer';
 
@@ -77,6 +78,7 @@ export function BottomSheet({
           </View>
         )}
         <InForm value>
+          <MayBeStored form={form} />
           {header}
           {scrolls ? (
             <ScrollView ref={scroll} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">

@@ -27,7 +27,7 @@ interface Props {
   onBack?: () => void;
   onBackdropPress?: () => void;
   /** What is entered in the layer, where its `useForm` stands outside: closing asks first, and drops it. */
-  form?: { unsaved: boolean; revert: () => void };
+  form?: { unsaved: boolean; revert: () => void; beginAnew?: () => void };
   /** Its screen shows something else now. Without it the layer closes as by the back key. */
   onLeft?: () => void;
   /** When it has slid in. */
@@ -63,7 +63,8 @@ export function ModalLayer(props: Props) {
 function MovingLayer(props: Props & { onGone: () => void }) {
   const { visible, slide = 250, onBack, onBackdropPress, onLeft = onBack, form } = props;
   const [holder, holds] = useHolder();
-  const unsaved = holds || form?.unsaved === true;
+  // What may be stored stays, to be gone on with.
+  const unsaved = holds || (form?.unsaved === true && !form.beginAnew);
   useUnsaved(visible && holds);
   useEffect(() => {
     if (!visible) return;

@@ -6,6 +6,7 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { AppHeader } from '../screens/AppHeader';
 import { ScreenContainer } from '../screens/ScreenContainer';
+import { MayBeStored } from '../unsaved/MayBeStored';
 import { useAskFirst } from '../unsaved/unsaved';
 import { ModalLayer } from './ModalLayer';
 
@@ -57,6 +58,7 @@ export const SlideUpModal = ({
           }
         />
       )}
+      <MayBeStored form={form} />
       <View style={styles.content}>{childComponent}</View>
     </ScreenContainer>
   </ModalLayer>

@@ -1,13 +1,13 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { AppAction } from '@/store/createReducer';
 import { scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
+import { useForm } from '../hooks/useForm';
 import { AppTextInput } from '../inputs/AppTextInput';
 import { FormItem } from '../inputs/FormItem';
-import { useUnsaved } from '../unsaved/unsaved';
-import { useKeeping, useKept } from '../unsaved/useKept';
 import { BottomSheet } from './BottomSheet';
 
 interface Props {
@@ -27,68 +27,22 @@ interface Props {
   button: string;
   /** Of the button, where its colour is settled elsewhere. */
   fill?: string;
-  /** Where it is sent, it resolves to whether it was stored. */
-  onSave: (text: string) => void | Promise<boolean>;
+  /** Gives the action that sends it, unless it is taken otherwise. */
+  onSave: (text: string) => AppAction | void;
   /** Above the field, such as texts that are often needed. */
   renderOffers?: (text: string, choose: (text: string) => void) => ReactNode;
 }
 
-/**
- * Asks for one text, such as the reason of a refusal. What was typed waits there when the sheet was closed by
- * mistake or its sending failed, also after the screen was left.
- */
-export function TextSheet(props: Props) {
-  const asked = JSON.stringify([props.about]);
-  const [record, setRecord] = useState<string>();
-  // While it goes down, most users of it don't know any more what it was about.
-  if (props.visible && record !== asked) setRecord(asked);
-  return record && <SheetOfRecord {...props} key={record} about={record} />;
-}
-
-interface Draft {
-  saved: string;
-  text: string;
-}
-
-function SheetOfRecord({ visible, onClose, title, about, text: saved = '', onSave, ...field }: Props) {
-  const { found, place } = useKept<Draft>(title, about);
-  const [draft, setDraft] = useState<Draft>(found ?? { saved, text: saved });
-  const [handedOver, setHandedOver] = useState<Draft>();
-  const isOurs = draft.saved === saved;
-  const unsaved = isOurs && draft.text !== saved && draft !== handedOver;
-  useUnsaved(unsaved);
-  const keep = useKeeping<Draft>(place, { entered: unsaved ? draft : undefined });
-  const hand = async (text: string) => {
-    const sent = { saved, text };
-    setDraft(sent);
-    setHandedOver(sent);
-    const isStored = await onSave(text);
-    if (isStored === undefined) return;
-    if (!isStored) keep(sent);
-    setDraft(held => (held === sent && isStored ? { saved, text: saved } : held));
-    setHandedOver(undefined);
-  };
-  return (
-    <BottomSheet visible={visible} title={title} onClose={onClose}>
-      <Field
-        {...field}
-        text={isOurs ? draft.text : saved}
-        onChange={text => setDraft({ saved, text })}
-        onSave={text => void hand(text)}
-      />
-    </BottomSheet>
-  );
-}
-
-type FieldProps = Omit<Props, 'visible' | 'title' | 'onClose' | 'about' | 'text' | 'onSave'> & {
-  text: string;
-  onSave: (text: string) => void;
-  onChange: (text: string) => void;
-};
+/** Asks for one text, such as the reason of a refusal. What was typed waits there when the sheet was closed by mistake. */
+export const TextSheet = ({ visible, onClose, title, ...field }: Props) => (
+  <BottomSheet visible={visible} title={title} onClose={onClose}>
+    <Field {...field} key={JSON.stringify([field.about])} />
+  </BottomSheet>
+);
 
 function Field({
-  text,
-  onChange,
+  about,
+  text: saved = '',
   label,
   placeholder,
   longest,
@@ -98,31 +52,44 @@ function Field({
   fill,
   onSave,
   renderOffers,
-}: FieldProps) {
-  const [tried, setTried] = useState(false);
-  const refusal = refuse?.(text);
-  const save = () => {
-    setTried(true);
-    if (!refusal) onSave(text);
-  };
+}: Omit<Props, 'visible' | 'title' | 'onClose'>) {
+  const form = useForm(
+    { text: saved },
+    {
+      about,
+      waits: true,
+      refuse: entered => {
+        const refusal = refuse?.(entered.text);
+        return refusal ? { text: refusal } : undefined;
+      },
+      send: ({ text }) => {
+        const action = onSave(text);
+        // It is in other hands.
+        if (!action) form.load({ text });
+        return action;
+      },
+    },
+  );
+  const { text } = form.value;
+  const type = (typed: string) => form.change({ text: typed });
   return (
     <View style={styles.sheet}>
-      {renderOffers?.(text, onChange)}
-      <FormItem refusal={tried ? refusal : undefined}>
+      {renderOffers?.(text, type)}
+      <FormItem refusal={form.refusals.text}>
         <AppTextInput
           label={label}
           inputProps={{
             value: text,
-            onChangeText: onChange,
+            onChangeText: type,
             placeholder,
             maxLength: longest,
             autoFocus: true,
             autoCorrect: false,
-            ...(multiline ? { multiline, style: styles.lines } : { onSubmitEditing: save }),
+            ...(multiline ? { multiline, style: styles.lines } : { onSubmitEditing: () => form.submit() }),
           }}
         />
       </FormItem>
-      <AppButton label={button} role="do" fill={fill} onPress={save} />
+      <AppButton label={button} role="do" fill={fill} disabled={form.sending} onPress={() => form.submit()} />
     </View>
   );
 }

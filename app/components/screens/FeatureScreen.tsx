@@ -14,6 +14,7 @@ import { onBackPress } from '@/platform/back';
 import { AppColors, commonStyles } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
+import { MayBeStored } from '../unsaved/MayBeStored';
 import { OutdatedSign } from '../unsaved/OutdatedSign';
 import { HolderContext } from '../unsaved/unsaved';
 import { AppHeader } from './AppHeader';
@@ -58,6 +59,7 @@ export function FeatureScreen({ slice, title, about, right, onBack, header, busy
       {header ?? <AppHeader title={title} navigation={navigation} backOverwrite={onBack} navRight={right} />}
       <View style={commonStyles.container}>
         <OutdatedSign />
+        <MayBeStored />
         {children}
         <BusyAndError slice={slice} busy={busy} />
       </View>

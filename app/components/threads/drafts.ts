@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import type { PickedFile } from '@/platform/filePicker';
 import { AppStore } from '@/store/AppStore';
 import { type AppAction, createReducer, named } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
 import { dispatch, perform } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 import { asText } from '@/utils/common';
@@ -72,7 +71,7 @@ export async function sendDraft<D extends Draft>(
   if (draft.sending || isBlank(draft)) return undefined;
   const tried = draft.tried ?? { at: Date.now() };
   changeDraft(key, held => ({ ...held, sending: true, tried }));
-  const isStored = await perform(ownedBy(tried, sendIt(draft, tried.at)));
+  const isStored = await perform(sendIt(draft, tried.at));
   const after = thread ? Math.max(0, ...thread.map(({ id }) => id)) : Infinity;
   const unanswered = { text: draft.text.trim(), after };
   changeDraft<D>(key, held => (isStored ? leftAfter(held, draft) : { ...held, sending: false, unanswered }));

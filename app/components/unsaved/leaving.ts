@@ -13,8 +13,10 @@ export function leaveFreely(leave: () => void) {
 }
 
 /** The one question before something typed is thrown away. Where there is nothing, it isn't asked. */
-export function askToDrop(unsaved: boolean, drop: () => void) {
+export function askToDrop(unsaved: boolean, drop: () => void, mayBeStored = false) {
   if (!unsaved || free) return drop();
-  const question = 'Những gì vừa nhập sẽ mất.';
-  void dialogs.ask('Bỏ những gì chưa lưu?', question, ['Bỏ', 'Ở lại']).then(sure => sure && drop());
+  const question = mayBeStored
+    ? ['', 'Bỏ những gì đang nhập ở đây?']
+    : ['Bỏ những gì chưa lưu?', 'Những gì vừa nhập sẽ mất.'];
+  void dialogs.ask(question[0], question[1], ['Bỏ', 'Ở lại']).then(sure => sure && drop());
 }

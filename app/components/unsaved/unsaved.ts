@@ -27,6 +27,21 @@ export class Holder {
 
   holds = () => this.holding.size > 0;
 
+  private doubts: (() => void)[] = [];
+
+  /** How to begin anew, where something that stands here may be stored already. */
+  beginAnew = () => this.doubts.at(-1);
+
+  /** Notes that, until the returned function is called. */
+  doubt(beginAnew: () => void) {
+    this.doubts = [...this.doubts, beginAnew];
+    this.listeners.tell();
+    return () => {
+      this.doubts = this.doubts.filter(other => other !== beginAnew);
+      this.listeners.tell();
+    };
+  }
+
   /** Notes that `by` has something unsaved, until the returned function is called. */
   hold(by: string) {
     this.change(by, true);

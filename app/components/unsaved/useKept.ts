@@ -66,6 +66,9 @@ const isSignInOver = () => {
   return name === 'AuthLogin' && Boolean((params as App.Routes['AuthLogin'])?.error);
 };
 
+/** What may be stored says so itself: see `Tried`. */
+const isUnsent = (found: object) => !('tried' in found && found.tried);
+
 interface Place {
   user?: string;
   key?: string;
@@ -96,7 +99,7 @@ export function useKept<V extends object>(form: string, about?: unknown, sharedB
     user && JSON.stringify([user, sharedBy ?? name, about ?? recordIn(name!, params) ?? params, form]);
   const [first] = useState(() => ({ key, found: key ? (kept.get(key) as V | undefined) : undefined }));
   useEffect(() => {
-    if (first.found)
+    if (first.found && isUnsent(first.found))
       AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập trước đó, chưa được lưu' });
     if (first.key) kept.delete(first.key);
   }, [first]);

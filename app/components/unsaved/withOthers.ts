@@ -1,12 +1,9 @@
-import { changedFields, pick } from '@/utils/merge';
+import { begunOf, changedFields, pick } from '@/utils/merge';
 
 import { mayReplace } from './mayReplace';
 
 /** How a version of others reads: the name of its field, or a whole line. */
 export type Texts<R> = { [F in keyof R]?: string | ((theirs: R) => string) };
-
-/** What this phone has tried to send: stored without an answer, it isn't others'. */
-const tried = new Set<string>();
 
 /**
  * A whole record to send: the newest, with what the user has changed. Where others have changed one of the named texts too,
@@ -14,24 +11,21 @@ const tried = new Set<string>();
  */
 export async function withOthers<R extends object>(
   own: R,
-  begun: R,
+  known: readonly R[],
   newest: R,
   texts: Texts<R>,
   together?: (keyof R)[][],
 ): Promise<R> {
-  const versionOf = (record: R, field: keyof R) => JSON.stringify([begun, field, record[field]]);
+  const begun = begunOf(own, known, newest);
   const changed = changedFields(own, begun, together);
   const byOthers = changedFields(newest, begun, together);
   const differing = changedFields(own, newest);
-  const byBoth = differing.filter(
-    field => changed.includes(field) && byOthers.includes(field) && !tried.has(versionOf(newest, field)),
-  );
+  const byBoth = differing.filter(field => changed.includes(field) && byOthers.includes(field));
   const theirs = byBoth.flatMap(field => {
     const text = texts[field];
     return typeof text === 'function' ? text(newest) : text ? `${text}: ${String(newest[field] ?? '')}` : [];
   });
   const replaces = await mayReplace(theirs, 'Giữ bản đó');
-  changed.forEach(field => tried.add(versionOf(own, field)));
   const isTheirs = (field: keyof R) => !changed.includes(field) || (!replaces && byBoth.includes(field));
   return { ...newest, ...own, ...pick(newest, differing.filter(isTheirs)) };
 }

@@ -1,6 +1,5 @@
 import { useForm } from '@/components/hooks/useForm';
 import type { AppAction } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
 
 const nothing: { note?: string } = { note: undefined };
 
@@ -18,7 +17,7 @@ export function useNote(stored: string) {
       form.submit(({ note }) => {
         const step = stepWith(note ?? stored, () => form.load(nothing));
         // The note goes along with several steps: each is a thing of its own.
-        return step && ownedBy(step, step);
+        return step && step;
       }),
   };
 }

@@ -3,6 +3,8 @@ import NetInfo from '@react-native-community/netinfo';
 // Being connected is all the app asks; looking for the internet besides would only cost battery.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
+export const isConnected = async () => (await NetInfo.fetch()).isConnected !== false;
+
 /** Called on every report that the phone is connected, the first one included. */
 export const onOnline = (listener: () => void): (() => void) =>
   NetInfo.addEventListener(({ isConnected }) => {

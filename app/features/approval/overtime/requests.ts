@@ -37,14 +37,7 @@ export const loadOTDepartments = reads('OT_DETAIL_GET_LIST_DEPARTMENT', (donViID
 );
 const requestAt = (id: number) => fillUrl(Endpoints.OT_UPDATE, { id });
 export const createOTDetail = adds('OT_DETAIL_SUBMIT_CREATE', (data: OTSaveBody) =>
-  request<{ idThemGio: number }>(Endpoints.OT_CREATE, 'post', data, {
-    asChange: (answer: { idThemGio: number }) => ({
-      url: requestAt(answer.idThemGio),
-      method: 'put',
-      data,
-      answer,
-    }),
-  }),
+  request<{ idThemGio: number }>(Endpoints.OT_CREATE, 'post', data),
 );
 export const updateOTDetail = sets('OT_DETAIL_SUBMIT_UPDATE', (id: number, data: OTSaveBody) =>
   request<void>(requestAt(id), 'put', data),
@@ -68,9 +61,7 @@ const departmentAt = (id: number, phongBanID: number) =>
 export const addDepartment = adds(
   'OT_DETAIL_ADD_DEPARTMENT',
   ({ idThemGio, phongBanID, ...data }: DepartmentOfRequest) =>
-    request<void>(fillUrl(Endpoints.OT_ADD_DEPARTMENT, { id: idThemGio, phongBanID }), 'post', data, {
-      asChange: () => ({ url: departmentAt(idThemGio, phongBanID), method: 'put', data }),
-    }),
+    request<void>(fillUrl(Endpoints.OT_ADD_DEPARTMENT, { id: idThemGio, phongBanID }), 'post', data),
 );
 export const updateDepartment = sets(
   'OT_DETAIL_UPDATE_DEPARTMENT',

@@ -87,7 +87,7 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
     }),
   );
   const photosUp = useSheetUploads(sheet, uploadTo(upload, idThucTe));
-  const onNewest = useOnNewest(sheet, { read: () => read(idThucTe), rowsOf: fixedRows, entries: fixEntries });
+  const onNewest = useOnNewest({ read: () => read(idThucTe), rowsOf: fixedRows, entries: fixEntries });
   return (
     <SheetScreen
       title={title}
@@ -100,8 +100,8 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
         {
           label: 'Lưu',
           ask: ({ changed }) => photosUp(changed),
-          send: async ({ changed }, stored) => {
-            const fixes = await onNewest(changed);
+          send: async (filled, stored) => {
+            const fixes = await onNewest(filled);
             return (
               fixes &&
               save(idThucTe, fixes, () => {

@@ -134,7 +134,7 @@ export function ScoreSheet({
     }),
   );
   const photosUp = useSheetUploads(sheet, uploadTo(upload, detail?.idThucTe));
-  const onNewest = useOnNewest(sheet, {
+  const onNewest = useOnNewest({
     read: () => read(idKeHoach),
     rowsOf: scoredRows,
     entries: scoreEntries,
@@ -186,8 +186,8 @@ export function ScoreSheet({
           refuse: ({ rows }) =>
             rows.some(refuseScore) && 'Dữ liệu nhập chưa đúng, vui lòng kiểm tra các tiêu chí',
           ask: ({ changed }) => photosUp(changed),
-          send: async ({ changed }, stored) => {
-            const scores = await onNewest(changed);
+          send: async (filled, stored) => {
+            const scores = await onNewest(filled);
             return scores && save(detail!, scores, () => stored());
           },
           unchanged: true,

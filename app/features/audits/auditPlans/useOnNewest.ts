@@ -1,6 +1,6 @@
 import { type FilledIn, rowsOnNewest } from '@/components/criteria/newest';
-import { useNewest } from '@/components/criteria/useNewest';
-import type { Sheet } from '@/components/criteria/useSheet';
+import type { Filled } from '@/components/criteria/useSheet';
+import { useAskFor } from '@/components/hooks/useAsk';
 import type { Question } from '@/components/hooks/useReply';
 import { mayReplace } from '@/components/unsaved/mayReplace';
 
@@ -16,16 +16,18 @@ interface Options<R, Row> {
  * Gives what makes the changed criteria ready to go out: several people fill in the same audit, and what the others have
  * stored of a criterion stays. Nothing where that can't be read, or has to be looked at first.
  */
-export function useOnNewest<R, Row extends RowPhotos & { tieuChi_ID: number; tenTieuChi: string }>(
-  sheet: Sheet<R, Row>,
-  { read, rowsOf, entries }: Options<R, Row>,
-) {
-  const readNewest = useNewest(sheet);
+export function useOnNewest<R, Row extends RowPhotos & { tieuChi_ID: number; tenTieuChi: string }>({
+  read,
+  rowsOf,
+  entries,
+}: Options<R, Row>) {
+  const ask = useAskFor();
   const idOf = ({ tieuChi_ID }: Row) => tieuChi_ID;
-  return async (changed: readonly Row[]) => {
-    const held = await readNewest(read());
-    if (!held) return undefined;
-    const { rows, replaced } = rowsOnNewest(changed, rowsOf(held.begun), rowsOf(held.newest), {
+  return async ({ changed, known }: Filled<Row>) => {
+    const newest = await ask(read());
+    if (!newest) return undefined;
+    const versions = known.map(({ rows }) => rows);
+    const { rows, replaced } = rowsOnNewest(changed, versions, rowsOf(newest), {
       idOf,
       titleOf: ({ tenTieuChi }) => tenTieuChi,
       entries,

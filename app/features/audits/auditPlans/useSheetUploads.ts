@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Sheet } from '@/components/criteria/useSheet';
 import { useUploads } from '@/components/photos/useUploads';
 import type { AppAction } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
 import { perform } from '@/store/dispatch';
 import type { Photo } from '@/utils/photos';
 
@@ -48,7 +47,7 @@ export function useSheetUploads<
       of.change(held => ({ ...held, images: [...held.images, ...images] }));
       drop(row, photo);
     });
-    return perform(ownedBy(photo, action));
+    return perform(action);
   };
   /** One by one: whichever fails goes up again as it was, and no other with it. */
   const send = async (row: Row, photos: P[]) => {

@@ -2,7 +2,6 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { takenBack } from '@/services/takenBack';
 import { withStep } from '@/services/withStep';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -103,17 +102,7 @@ export const getListLinhKienBaoDuong = reads('GET_LIST_LINH_KIEN_BAO_DUONG', (id
 );
 type AddedParts = MaintenanceItem & { listLinhKienYeuCau: OfferedPart[] };
 export const postCreateLinhKienBaoDuong = adds('POST_CREATE_LINH_KIEN_BAO_DUONG', (added: AddedParts) =>
-  request<Answer>(PARTS, 'post', added, {
-    asChange: async (_, __, { id_BaoDuong_CT, id_CapBD, listLinhKienYeuCau }: AddedParts) => {
-      const { data } = await askMaintenance({ id_BaoDuong_CT, id_CapBD });
-      return takenBack(
-        listLinhKienYeuCau,
-        data.listLinhKienYeuCau,
-        (held, part) => held.kyHieu === part.kyHieu && held.soLuongYC === Number(part.soLuong_YeuCau),
-        part => ({ url: PARTS, method: 'delete', data: part }),
-      );
-    },
-  }),
+  request<Answer>(PARTS, 'post', added),
 );
 export const deleteLinhKienBaoDuong = deletes('DELETE_LINH_KIEN_BAO_DUONG', (part: NeededPart) =>
   request<Answer>(PARTS, 'delete', part),

@@ -6,6 +6,7 @@ import { TextSheet } from '@/components/layers/TextSheet';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { AppGlobals } from '@/notices/AppGlobals';
+import type { AppAction } from '@/store/createReducer';
 import { phrase } from '@/utils/phrase';
 
 import { qrCodeScanned } from '../home/requests';
@@ -21,8 +22,8 @@ interface Props {
   isHeld: (asset: DeviceItem) => boolean;
   /** What is there already of the next machine's note. */
   note?: string;
-  /** Puts it on the list; resolves to whether that went well. `scanned` is the same at another try. */
-  take: (asset: ReceivedAsset, scanned: DeviceItem) => Promise<boolean>;
+  /** Puts it on the list, by an action where that is stored already; `onTaken` is for its success. */
+  take: (asset: ReceivedAsset, onTaken: () => void) => AppAction | void;
 }
 
 const tell = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });
@@ -33,8 +34,6 @@ export function AssetScan({ record, count, isHeld, note, take }: Props) {
   const { errorMessage } = useSliceStatus(DeviceSlice);
   const [asset, setAsset] = useState<DeviceItem>();
   const [open, setOpen] = useState(false);
-  /** Another machine in its place would lose what was noted, should it fail. */
-  const [taking, setTaking] = useState(false);
   const look = (tag: string, ask: Ask) =>
     ask(
       qrCodeScanned(tag, ({ result: [found] }) => {
@@ -44,27 +43,19 @@ export function AssetScan({ record, count, isHeld, note, take }: Props) {
         setOpen(true);
       }),
     );
-  const confirm = async (ghiChu: string) => {
-    setOpen(false);
-    setTaking(true);
-    const isTaken = !asset || (await take({ ...asset, ghiChu }, asset));
-    setTaking(false);
-    // It is back with what was typed.
-    if (!isTaken) setOpen(true);
-    return isTaken;
-  };
+  const close = () => setOpen(false);
   return (
-    <GatherScreen slice={DeviceSlice} title="Thêm tài sản" count={count} pause={taking} onCode={look}>
+    <GatherScreen slice={DeviceSlice} title="Thêm tài sản" count={count} pause={open} onCode={look}>
       <SheetSubject of={record} />
       <TextSheet
         visible={open && errorMessage === ''}
-        onClose={() => setOpen(false)}
+        onClose={close}
         title={asset ? nameOf(asset) : ''}
         about={asset?.id_TaiSan}
         text={note}
         placeholder="Ghi chú tiếp nhận"
         button="Xác nhận"
-        onSave={confirm}
+        onSave={ghiChu => asset && take({ ...asset, ghiChu }, close)}
       />
     </GatherScreen>
   );

@@ -5,11 +5,9 @@ import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
-import { isEqual_OBJECT } from '@/utils/common';
 
 import { DeviceSlice } from '../slice';
 import { PREFIX } from '../types';
-import { lately, queryOf } from './query';
 import { ReceivingSlice } from './slice';
 import { type ReceivedAsset, receivingDetail, type ReceivingRecord, receivingRecord } from './types';
 
@@ -55,20 +53,8 @@ interface NewRecord {
   listTaiSan: ReceivedAsset[];
 }
 
-/** What a record is called and says can be changed; other machines make it another one. */
-async function asChange(_: unknown, { tenBienBan, ghiChu, ...rest }: NewRecord, first: NewRecord) {
-  const { maCN, listTaiSan } = first;
-  if (!isEqual_OBJECT(rest, { maCN, listTaiSan })) return undefined;
-  const query = queryOf({ maCN: String(maCN), tenCN: '' }, lately(), first.tenBienBan);
-  const { data } = await askRecords(query, 1);
-  const held = data.result.find(
-    record => record.tenBienBan === first.tenBienBan && record.ghiChu === first.ghiChu,
-  );
-  return held && { url: RECORDS, method: 'put' as const, data: { id: held.id, tenBienBan, ghiChu } };
-}
-
 export const postBienBanTiepNhanCreate = adds('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
-  request<Answer>(`${Endpoints.DEVICE}tao-bien-ban-tiep-nhan`, 'post', added, { asChange }),
+  request<Answer>(`${Endpoints.DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
 );
 
 export const putBienBanTiepNhanUpate = sets(

@@ -14,7 +14,6 @@ import { InfoListItem } from '@/components/rows/InfoListItem';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { AppAction } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -61,14 +60,11 @@ export function PartCatalogue({ about, machine, query, issue }: Props) {
     refuse: ({ quantity }) => (quantity >= 1 ? undefined : 'Vui lòng nhập số lượng phụ tùng'),
     send: ({ part: sent, quantity }) =>
       sent &&
-      ownedBy(
-        sent,
-        issue(sent, quantity, ({ code, message }) => {
-          // Another one may have been chosen meanwhile.
-          form.load(held => (held.part === sent ? none : held));
-          AppGlobals.showToast({ type: 'success', text1: phrase`${message}: ${code}` });
-        }),
-      ),
+      issue(sent, quantity, ({ code, message }) => {
+        // Another one may have been chosen meanwhile.
+        form.load(held => (held.part === sent ? none : held));
+        AppGlobals.showToast({ type: 'success', text1: phrase`${message}: ${code}` });
+      }),
   });
   const { part } = form.value;
   const [choose] = useState(() => {

@@ -2,7 +2,6 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { takenBack } from '@/services/takenBack';
 import { withStep } from '@/services/withStep';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -51,21 +50,7 @@ type IssuedToRequest = RepairRequest & { listPhuTung: (SparePartItem & { khoiLuo
 export const postDeviceErrorHistoryDetail = adds(
   'POST_DEVICE_ERROR_HISTORY_DETAIL',
   (issued: IssuedToRequest) =>
-    request<Answer>(fillUrl(REQUEST, { id_YeuCau: issued.id_YeuCau }), 'post', issued, {
-      asChange: async (_, __, { id_YeuCau, listPhuTung }: IssuedToRequest) => {
-        const { data } = await askRequest(id_YeuCau);
-        return takenBack(
-          listPhuTung,
-          data.listCapPhuTung,
-          (held, part) => held.kyHieu === part.kyHieu && held.khoiLuong === part.khoiLuong,
-          ({ id_CapPhuTung }) => ({
-            url: fillUrl(REQUEST, { id_YeuCau }),
-            method: 'delete',
-            data: { id_YeuCau, id_CapPhuTung },
-          }),
-        );
-      },
-    }),
+    request<Answer>(fillUrl(REQUEST, { id_YeuCau: issued.id_YeuCau }), 'post', issued),
 );
 export const deleteSuaChuaCapPhuTung = deletes(
   'DELETE_SC_CAP_PHU_TUNG',
@@ -106,17 +91,7 @@ type IssuedToRepair = RepairId & {
   listSuaChua_PhuTung: (SparePartItem & { soLuong_ThucTe: number })[];
 };
 export const postAddNewPhuTung = adds('POST_ADD_NEW_PHU_TUNG', (issued: IssuedToRepair) =>
-  request<Answer>(fillUrl(REPAIR, { id_SuaChua: issued.id_SuaChua }), 'post', issued, {
-    asChange: async (_, __, { listSuaChua_PhuTung, ...asked }: IssuedToRepair) => {
-      const { data } = await askRepair(asked);
-      return takenBack(
-        listSuaChua_PhuTung,
-        data.listSuaChua_PhuTung,
-        (held, part) => held.kyHieu === part.kyHieu && held.soLuong_ThucTe === part.soLuong_ThucTe,
-        ({ id_SuaChua_PT }) => ({ url: issuedAt(id_SuaChua_PT), method: 'delete', data: { id_SuaChua_PT } }),
-      );
-    },
-  }),
+  request<Answer>(fillUrl(REPAIR, { id_SuaChua: issued.id_SuaChua }), 'post', issued),
 );
 export const deleteCapPhuTung = deletes('DELETE_SUA_CHUA_CAP_PHU_TUNG', (line: { id_SuaChua_PT: number }) =>
   request<Answer>(issuedAt(line.id_SuaChua_PT), 'delete', line),

@@ -31,7 +31,7 @@ interface Props {
   about: number | string;
   /** The same one at each drawing. */
   draft: FindingDraft;
-  send: (draft: FindingDraft, notStored: () => void, from: FindingDraft) => AppAction;
+  send: (draft: FindingDraft, notStored: () => void, known: readonly FindingDraft[]) => AppAction;
   /** Photos go with the form. */
   isNew?: boolean;
   managesHandlers: boolean;

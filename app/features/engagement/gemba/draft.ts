@@ -1,7 +1,7 @@
 import { withOthers } from '@/components/unsaved/withOthers';
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { formatDate } from '@/utils/dates';
-import { withChosen } from '@/utils/merge';
+import { begunOf, withChosen } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
 
 import type { GembaDetail, GembaEmployee, GembaKind, GembaRecord } from './types';
@@ -48,19 +48,20 @@ export const draftOf = ({ detail, users }: GembaDetail): FindingDraft => ({
 
 const texts = { noiDung: 'Nội dung', ghiChu: 'Ghi chú' };
 
-/** What others have changed since the draft was made of `from` stays. An area is one of its unit. */
+/** What others have changed since the user began stays. An area is one of its unit. */
 export async function newestDraft(
   draft: FindingDraft,
-  from: FindingDraft,
+  known: readonly FindingDraft[],
   stored: GembaDetail,
 ): Promise<FindingDraft> {
   const now = draftOf(stored);
+  const begun = begunOf(draft, known, now);
   return {
-    ...(await withOthers(draft, from, now, texts)),
-    ...(draft.donViID !== from.donViID && { khuVucID: draft.khuVucID }),
+    ...(await withOthers(draft, known, now, texts)),
+    ...(draft.donViID !== begun.donViID && { khuVucID: draft.khuVucID }),
     handlers: withChosen(
       draft.handlers,
-      from.handlers,
+      begun.handlers,
       now.handlers,
       (one, other) => one.maNS_ID === other.maNS_ID,
     ),

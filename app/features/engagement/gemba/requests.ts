@@ -2,11 +2,10 @@ import type { AxiosResponse } from 'axios';
 
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { fieldsOf as fieldsIn, formBody, type FormField } from '@/services/formBody';
+import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
-import { asList } from '@/utils/common';
 import type { Photo } from '@/utils/photos';
 
 import { type FindingDraft, newestDraft, recordOf } from './draft';
@@ -18,7 +17,6 @@ import {
   finding,
   findingDetail,
   FIX,
-  type GembaDetail,
   type GembaRecord,
   handlingEntry,
   handlingRow,
@@ -30,7 +28,7 @@ import {
 } from './types';
 import { WHOLE_YEAR } from './weeks';
 
-const { reads, readsInPlace, adds, addsAside, deletes, sets } = requestsOf(PREFIX);
+const { reads, readsInPlace, adds, sendsAside, deletes, sets } = requestsOf(PREFIX);
 
 export const askDonViBoPhan = () =>
   told({ donVi: [unit], khuVuc: [area] }, request(Endpoints.GEMBA_DONVI_BOPHAN));
@@ -64,28 +62,9 @@ const fieldsOf = (record: GembaRecord): FormField[] => [
 
 const photoFields = (name: string, photos: Photo[]) => photos.map((photo): FormField => [name, photo]);
 
-const photosIn = (body: FormData, name: string) =>
-  (fieldsIn(body) ?? []).filter(([field]) => field === name).map(([, photo]) => photo as Photo);
-
 const imagesOf = (id: number) => fillUrl(Endpoints.GEMBA_IMAGES, { id });
 const photosToSend = (loaiHinhAnh: number, images: Photo[]) =>
   formBody([['loaiHinhAnh', loaiHinhAnh], ...photoFields('hinhAnh', images)]);
-
-/** Photos are no part of a change: those that came or went since a finding was stored do so by themselves, once. */
-function changePhotos({ detail, images }: GembaDetail, kind: number, first: Photo[], now: Photo[]) {
-  const isMissingIn = (photos: Photo[]) => (photo: Photo) => photos.every(({ id }) => id !== photo.id);
-  const once = (photo: Photo) => ({ headers: { 'Idempotency-Key': `gemba ${detail.id} ${photo.id}` } });
-  const url = imagesOf(detail.id);
-  // They are stored in the order in which they were sent.
-  const stored = asList(images).filter(({ loaiHinhAnh }) => loaiHinhAnh === kind);
-  const gone = first.filter((photo, place) => stored[place] && isMissingIn(now)(photo));
-  return Promise.all([
-    ...gone.map(photo => request(`${url}/${stored[first.indexOf(photo)].id}`, 'delete', null, once(photo))),
-    ...now
-      .filter(isMissingIn(first))
-      .map(photo => request(url, 'put', photosToSend(kind, [photo]), once(photo))),
-  ]);
-}
 
 export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
   told(
@@ -98,36 +77,24 @@ export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: P
         ...photoFields('hinhAnhLoi', problem),
         ...photoFields('hinhAnhKhacPhuc', fix),
       ]),
-      {
-        asChange: async (stored: GembaDetail, _, first: FormData) => {
-          const { id } = stored.detail;
-          await Promise.all([
-            changePhotos(stored, PROBLEM, photosIn(first, 'hinhAnhLoi'), problem),
-            changePhotos(stored, FIX, photosIn(first, 'hinhAnhKhacPhuc'), fix),
-          ]);
-          return {
-            url: fillUrl(Endpoints.GEMBA_DETAIL, { id }),
-            method: 'put',
-            data: formBody(fieldsOf(record)),
-          };
-        },
-      },
     ),
   ),
 );
 
-/** All of a finding goes out: as it is by now, with what the user has changed since the draft was made of `from`. */
-export const updateGemba = sets('GEMBA_UPDATE', (id: number, draft: FindingDraft, from: FindingDraft) =>
-  told(
-    findingDetail,
-    request(
-      fillUrl(Endpoints.GEMBA_DETAIL, { id }),
-      'put',
-      askDetail(id).then(async ({ data }) =>
-        formBody(fieldsOf(recordOf(await newestDraft(draft, from, data), data.detail.loaiGemba))),
+/** All of a finding goes out: as it is by now, with what the user has changed since he began. */
+export const updateGemba = sets(
+  'GEMBA_UPDATE',
+  (id: number, draft: FindingDraft, known: readonly FindingDraft[]) =>
+    told(
+      findingDetail,
+      request(
+        fillUrl(Endpoints.GEMBA_DETAIL, { id }),
+        'put',
+        askDetail(id).then(async ({ data }) =>
+          formBody(fieldsOf(recordOf(await newestDraft(draft, known, data), data.detail.loaiGemba))),
+        ),
       ),
     ),
-  ),
 );
 
 export const deleteGemba = deletes('GEMBA_DELETE', (id: number) =>
@@ -135,7 +102,7 @@ export const deleteGemba = deletes('GEMBA_DELETE', (id: number) =>
 );
 
 /** Photos of a stored finding go up as soon as they are there. */
-export const uploadImages = addsAside(
+export const uploadImages = sendsAside(
   'GEMBA_UPLOAD_IMAGE',
   (idGemba: number, loaiHinhAnh: typeof PROBLEM | typeof FIX, images: Photo[]) =>
     told({ images: [image] }, request(imagesOf(idGemba), 'put', photosToSend(loaiHinhAnh, images))),

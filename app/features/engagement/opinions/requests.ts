@@ -7,7 +7,6 @@ import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
-import dayjs from '@/utils/dates';
 
 import { SupportCongDoanSlice } from './slice';
 import {
@@ -68,11 +67,17 @@ const change = (
   );
 
 const titles = Object.fromEntries(answers.map(({ field, title }) => [field, title]));
-/** `from` is how they were when the user began. */
 export const putSupportCongDoanDetail = sets(
   'PUT_SUPPORT_CONG_DOAN_DETAIL',
-  (id_Support: number, answered: AnswerTexts, from: AnswerTexts) =>
-    change(id_Support, held => withOthers({ ...held, ...answered }, { ...held, ...from }, held, titles)),
+  (id_Support: number, answered: AnswerTexts, known: readonly AnswerTexts[]) =>
+    change(id_Support, held =>
+      withOthers(
+        { ...held, ...answered },
+        known.map(version => ({ ...held, ...version })),
+        held,
+        titles,
+      ),
+    ),
 );
 export const moveSupportCongDoan = steps(
   'MOVE_SUPPORT_CONG_DOAN',
@@ -95,23 +100,8 @@ export const getDataCreateSupportCongDoan = readsInPlace('GET_DATA_CREATE_SUPPOR
     request(Endpoints.SUPPORT_CONG_DOAN_CHOICES),
   ),
 );
-
-/** Who has raised it stays; its texts and who handles it can be changed. */
-async function asChange(_: unknown, corrected: NewOpinion, first: NewOpinion) {
-  const { phongBanID, maNS, messages: _messages, ...changed } = corrected;
-  if (phongBanID !== first.phongBanID || maNS !== first.maNS) return undefined;
-  for (const { noiDung_PhanAnh } of [first, corrected]) {
-    const query = { nam: dayjs().year(), donViID: 0, trangThai: -1, search: noiDung_PhanAnh };
-    const { data } = await askOpinions(query, 1);
-    const held = data.results.find(row => row.noiDung_PhanAnh === noiDung_PhanAnh);
-    if (!held) continue;
-    const url = fillUrl(Endpoints.SUPPORT_CONG_DOAN_UPDATE, { id: held.id_Support });
-    return { url, method: 'put' as const, data: { ...(await askOpinion(held.id_Support)).data, ...changed } };
-  }
-  return undefined;
-}
 export const postCreateSupportCongDoan = adds('POST_CREATE_SUPPORT_CONG_DOAN', (added: NewOpinion) =>
-  request<Answer>(Endpoints.SUPPORT_CONG_DOAN_CREATE, 'post', added, { asChange }),
+  request<Answer>(Endpoints.SUPPORT_CONG_DOAN_CREATE, 'post', added),
 );
 
 export const getEmployeeFeedbackCheckQRCodeExists = reads(

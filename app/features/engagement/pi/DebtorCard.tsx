@@ -7,7 +7,6 @@ import { Icon } from '@/components/icons/Icon';
 import { Row } from '@/components/rows/Row';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { ownedBy } from '@/store/deeds';
 import { dispatch } from '@/store/dispatch';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate, parseDate } from '@/utils/dates';
@@ -31,7 +30,7 @@ async function confirmPaid(hoTen: string, owner: object, violations: LoiChuaNuoi
     // It can be a refusal as well.
     if (message) AppGlobals.showToast({ type: 'info', text1: message });
   });
-  dispatch(ownedBy(owner, confirmed));
+  dispatch(confirmed);
 }
 
 /** Somebody's violations, confirmed as paid one by one or all at once. */

@@ -1,8 +1,7 @@
-import { Deed } from '@/services/deed';
 import { NoAnswer } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
-import { call, put, select, setContext } from '@/store/effects';
+import { call, put, select } from '@/store/effects';
 import dayjs from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 import { phrase } from '@/utils/phrase';
@@ -16,16 +15,13 @@ import { givenBack, withLastMessage, withMessages, withoutStored } from './rules
 import { sentPictures } from './sentPictures';
 import { announce } from './socket';
 
-/** How a message was sent first, and after which one of its room. Sent again, it is the same. */
-const tries = new WeakMap<OutgoingMessage, { deed: Deed; after?: MessageId }>();
+/** After which message of its room one was first sent. */
+const tries = new WeakMap<OutgoingMessage, { after?: MessageId }>();
 
 function* beginTry(message: OutgoingMessage) {
   const { room, messages } = yield* select(state => state.HrmReducer.stateChat);
   const after = room === message.idNhom && messages.length ? messages[0].id : undefined;
-  const first = tries.get(message) ?? { deed: new Deed(), after };
-  tries.set(message, first);
-  first.deed.begin();
-  yield* setContext({ deed: first.deed });
+  if (!tries.has(message)) tries.set(message, { after });
 }
 
 /** What came back for want of an answer, and turns out to stand in the conversation, leaves the field. */

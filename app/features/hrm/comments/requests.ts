@@ -36,12 +36,6 @@ export const addComment = (added: NewComment) =>
         ['tagUser', added.tagUser?.maNS ?? ''],
         ['createdUser', added.createdUser],
       ]),
-      {
-        asChange: ({ results }: Partial<typeof stored>) =>
-          results?.id
-            ? { url: Endpoints.HRM_EDIT_COMMENT, data: changedBody({ ...added, idComment: results.id }) }
-            : undefined,
-      },
     ),
   );
 export const editComment = (changed: ChangedComment) =>

@@ -3,7 +3,6 @@ import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
-import { randomID } from '@/utils/ids';
 
 import { HrmSlice } from '../slice';
 import { employee, PREFIX } from '../types';
@@ -44,9 +43,6 @@ export const uploadCover = (path: string) =>
 
 /** Under a new key each time: it says the same to end what it has begun. */
 export const follow = (data: { maNS_follow: string }) =>
-  told(
-    { message: '' },
-    request(Endpoints.HRM_FOLLOW_USER, 'post', data, { headers: { 'Idempotency-Key': randomID() } }),
-  );
+  told({ message: '' }, request(Endpoints.HRM_FOLLOW_USER, 'post', data));
 export const getFollowed = () =>
   told({ results: [{ maNS_Following: '' }] }, request(Endpoints.HRM_GET_LIST_FOLLOW_USER));

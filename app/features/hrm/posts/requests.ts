@@ -24,15 +24,7 @@ const postBody = ({ files, typePost, text }: PostText, aim: FormField) =>
   ]);
 
 export const addPost = ({ postToUser, ...added }: NewPost) =>
-  told(
-    sent,
-    request(Endpoints.HRM_ADD_POST, 'post', postBody(added, ['postToUser', postToUser]), {
-      asChange: (stored: Partial<typeof sent> | null) =>
-        stored?.results?.id
-          ? { url: Endpoints.HRM_EDIT_POST, data: postBody(added, ['idPost', stored.results.id]) }
-          : undefined,
-    }),
-  );
+  told(sent, request(Endpoints.HRM_ADD_POST, 'post', postBody(added, ['postToUser', postToUser])));
 
 /** Several colleagues write in a page's name: what one of them has changed meanwhile isn't replaced unasked. */
 async function withColleagues({ idPost, begun, ...own }: ChangedPost): Promise<PostText> {
@@ -41,7 +33,7 @@ async function withColleagues({ idPost, begun, ...own }: ChangedPost): Promise<P
   const newest = data.results.find(({ id }) => id === idPost);
   // No back end tells one post alone, and those on later pages are hardly changed by two at once.
   if (!newest) return own;
-  return withOthers(own, toSend(draftOf(begun)), toSend(draftOf(newest)), { text: 'Nội dung' });
+  return withOthers(own, [toSend(draftOf(begun))], toSend(draftOf(newest)), { text: 'Nội dung' });
 }
 
 export const editPost = (changed: ChangedPost) =>

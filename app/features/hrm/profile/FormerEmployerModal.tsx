@@ -15,14 +15,15 @@ interface Props {
   maNSID: number;
   onExit: () => void;
   /** The action that stores it; the form stays open until its end. */
-  onSave: (record: FormerEmployerRecord, notStored: () => void, from: FormerEmployerRecord) => AppAction;
+  onSave: (record: FormerEmployerRecord, notStored: () => void, known: FormerEmployerRecord[]) => AppAction;
 }
 
 /** Mount it anew for each entry. */
 export function FormerEmployerModal({ editData, maNSID, onExit, onSave }: Props) {
   const form = useForm(() => employerForm(editData), {
     refuse: refusalsOfEmployer,
-    send: (entered, notStored, from) => onSave(recordOfEmployer(entered), notStored, recordOfEmployer(from)),
+    send: (entered, notStored, known) =>
+      onSave(recordOfEmployer(entered), notStored, known.map(recordOfEmployer)),
     about: { of: maNSID, employer: editData?.id ?? 'new' },
   });
   const { value, change, refusals } = form;

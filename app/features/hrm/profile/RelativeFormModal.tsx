@@ -27,7 +27,7 @@ interface Props {
   myMaNSID: number;
   onExit: () => void;
   /** The action that stores it; the form stays open until its end. */
-  onSave: (record: RelativeRecord, notStored: () => void, from: RelativeRecord) => AppAction;
+  onSave: (record: RelativeRecord, notStored: () => void, known: RelativeRecord[]) => AppAction;
 }
 
 const sexes = [
@@ -40,7 +40,8 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
   const [search, setSearch] = useState({ open: false, opening: 0 });
   const form = useForm(() => relativeForm(editData), {
     refuse: refusalsOfRelative,
-    send: (entered, notStored, from) => onSave(recordOfRelative(entered), notStored, recordOfRelative(from)),
+    send: (entered, notStored, known) =>
+      onSave(recordOfRelative(entered), notStored, known.map(recordOfRelative)),
     about: { of: myMaNSID, relative: editData?.id ?? 'new' },
   });
   const { value, change, refusals } = form;

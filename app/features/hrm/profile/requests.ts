@@ -1,4 +1,3 @@
-import { differs } from '@/components/unsaved/differs';
 import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
@@ -52,28 +51,15 @@ export const addsRecord = <R extends object>(
   type: ChangeableSection['type'],
 ) =>
   adds(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
-    told(
-      outcome,
-      request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param, {
-        asChange: async (stored: Partial<Outcome> | null, _, first: R) => {
-          // What was refused isn't there.
-          if (stored?.message !== SUCCESS) return { data: param };
-          const entries = await entriesOf(maNS_ID, type);
-          const held = entries.find(entry =>
-            [first, param].some(sent => !differs({ ...entry, ...sent }, entry)),
-          );
-          return held && { url: fillUrl(changedAt, { id: held.id }), method: 'put', data: param };
-        },
-      }),
-    ),
+    told(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
   );
 const ofEntry = { per: ({ id }: { id: number }) => id };
 
 interface Edit<R> {
   id: number;
   param: R;
-  /** As it was when the user began. */
-  from: R;
+  /** As it was when the user began, and as he has sent it since without an answer. */
+  known: readonly R[];
   maNS_ID: number;
 }
 /** An entry goes back whole: what others have changed of it meanwhile stays. */
@@ -85,10 +71,10 @@ export const setsRecord = <R extends object>(
 ) =>
   sets(
     name,
-    ({ id, param, from, maNS_ID }: Edit<R>) => {
+    ({ id, param, known, maNS_ID }: Edit<R>) => {
       const newest = entriesOf(maNS_ID, type).then(entries => {
-        const held = entries.find(entry => entry.id === id) ?? from;
-        return withOthers(param, from, pick(held as R, Object.keys(param) as (keyof R)[]) as R, texts);
+        const held = entries.find(entry => entry.id === id) ?? known[0];
+        return withOthers(param, known, pick(held as R, Object.keys(param) as (keyof R)[]) as R, texts);
       });
       return told(outcome, request(fillUrl(address, { id }), 'put', newest));
     },

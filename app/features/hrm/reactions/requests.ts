@@ -2,7 +2,6 @@ import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, resultsOf, told } from '@/store/told';
-import { randomID } from '@/utils/ids';
 
 import { HrmSlice } from '../slice';
 import { post, PREFIX, reactionEntry } from '../types';
@@ -10,10 +9,7 @@ import type { Reaction } from './actions';
 
 /** Under a new key each time: a like after a love is none that was sent before the love and never answered. */
 export const react = (reaction: Reaction) =>
-  told(
-    { results: maybe(post) },
-    request(Endpoints.HRM_REACTION_POST, 'post', reaction, { headers: { 'Idempotency-Key': randomID() } }),
-  );
+  told({ results: maybe(post) }, request(Endpoints.HRM_REACTION_POST, 'post', reaction));
 
 export const getHrm_ListReaction = requestsOf(PREFIX, HrmSlice).reads(
   'HRM_GET_LIST_REACTION',

@@ -11,7 +11,6 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { OutdatedSign } from '@/components/unsaved/OutdatedSign';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
@@ -72,16 +71,11 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
 
   const decide = (record: IdeaV2Detail, action: IdeaDecision['action'], reason: string | null = null) =>
     onDuyetYTuong({ idPost: record.yTuong.idPost, level_action: levelOf(record), action, reason }, answer => {
+      setRefusing(undefined);
       of.change(() => answer);
       onDecided();
       AppGlobals.showToast({ type: 'success', text1: 'THÔNG BÁO', text2: done[action] });
     });
-  const refuse = async (reason: string) => {
-    if (!detail) return false;
-    const isStored = await perform(decide(detail, TU_CHOI, reason));
-    if (isStored) setRefusing(undefined);
-    return isStored;
-  };
   return (
     <>
       <OutdatedSign />
@@ -151,7 +145,7 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
         refuse={text => (isNullOrEmpty(text) ? 'Chưa có nội dung nhận xét' : undefined)}
         button="Xác nhận từ chối"
         fill={AppColors.danger}
-        onSave={refuse}
+        onSave={reason => detail && decide(detail, TU_CHOI, reason)}
       />
     </>
   );

@@ -1,6 +1,6 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { fieldsOf as sentFields, formBody, type FormField } from '@/services/formBody';
+import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
@@ -89,21 +89,8 @@ const fieldsOf = (form: IdeaForm): FormField[] => [
 const changed = (form: IdeaForm, idYTuong_edit: number) =>
   formBody([...fieldsOf(form), ['idYTuong_edit', idYTuong_edit]]);
 
-/** The number of the user's own new idea, by what was sent of it; none where there are several like it. */
-async function idOfNew(sent: FormData) {
-  const { tieuDe, noiDung } = Object.fromEntries(sentFields(sent) ?? []);
-  const { data } = await askIdeas({ type: 'me', maChiNhanh: '' }, 1);
-  const [held, other] = data.results.filter(idea => idea.tieude === tieuDe && idea.noidung === noiDung);
-  return other || held?.isRate ? undefined : held?.id_Ytuong;
-}
-
 export const addIdeas = adds('IDEAS_ADD_NEW', (form: IdeaForm) =>
-  request<void>(Endpoints.IDEAS_TAO_MOI, 'post', formBody(fieldsOf(form)), {
-    asChange: async (_, __, first: FormData) => {
-      const id = await idOfNew(first);
-      return id ? { url: Endpoints.IDEAS_EDIT_BY_ID, data: changed(form, id) } : undefined;
-    },
-  }),
+  request<void>(Endpoints.IDEAS_TAO_MOI, 'post', formBody(fieldsOf(form))),
 );
 /** Files that are stored and not sent again are dropped. */
 export const editIdeas = sets('IDEAS_ADD_EDIT', (form: IdeaForm, idYTuong_edit: number) =>

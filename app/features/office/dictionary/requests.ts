@@ -20,19 +20,8 @@ export const editEntry = (entry: DictionaryEntry) => request(editedAt(entry.id_D
 export const removeEntry = (entry: DictionaryEntry) =>
   request(fillUrl(Endpoints.DICTIONARY_DELETE, { id: entry.id_Dictionary }), 'delete');
 
-/** The number of a term, by how it was sent. */
-async function idOfTerm({ engWord, vnWord, idTypeOfDic }: DictionaryWord) {
-  const { data } = await askEntries({ page: 1, search: engWord, idType: idTypeOfDic });
-  return data.results.find(held => held.engWord === engWord && held.vnWord === vnWord)?.id_Dictionary;
-}
-
 export const onAddDictionary = adds('DIC_ADD', (entry: DictionaryWord) =>
-  request<unknown>(Endpoints.DICTIONARY_ADD, 'post', entry, {
-    asChange: async (_, __, first: DictionaryWord) => {
-      const id = (await idOfTerm(first)) ?? (await idOfTerm(entry));
-      return id ? { url: editedAt(id), method: 'put', data: { ...entry, id_Dictionary: id } } : undefined;
-    },
-  }),
+  request<unknown>(Endpoints.DICTIONARY_ADD, 'post', entry),
 );
 
 export const onGetTotalDictionary = reads('DIC_GET_TOTAL', () =>

@@ -1,4 +1,3 @@
-import { differs } from '@/components/unsaved/differs';
 import { Endpoints } from '@/config/endpoints';
 import { fillId, fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
@@ -52,22 +51,11 @@ export const bookingRoomDetail = reads('BOOKING_ROOM_DETAIL', (bookingID: number
 
 const roomToDelete = (id: number) => behind(Endpoints.ROOM_DELETE_ROOM, id);
 export const addRoom = adds('ADD_ROOM ', (added: NewRoom) =>
-  request<unknown>(Endpoints.ROOM_ADD_ROOM, 'post', added, {
-    asChange: async (_, __, { donViID, tenPhongHop }: NewRoom) => {
-      const { data } = await askRooms(donViID);
-      const stored = data.filter(held => held.tenPhongHop === tenPhongHop);
-      // One that was there before can have the same name.
-      return stored.length === 1
-        ? { takesBack: [{ url: roomToDelete(stored[0].id), method: 'delete', data: null }] }
-        : undefined;
-    },
-  }),
+  request<unknown>(Endpoints.ROOM_ADD_ROOM, 'post', added),
 );
 export const updateRoom = (changed: RoomChange) =>
   unlessRefused(
-    request<{ message?: string }>(behind(Endpoints.ROOM_UPDATE_ROOM, changed.idRoom), 'put', changed, {
-      change: 'sets',
-    }),
+    request<{ message?: string }>(behind(Endpoints.ROOM_UPDATE_ROOM, changed.idRoom), 'put', changed),
     ({ message }) =>
       message !== 'SUCCESS' && new Failure('Đã có lỗi xảy ra', message || 'Máy chủ không cho biết lý do'),
   );
@@ -80,7 +68,7 @@ export const deleteRoom = deletes(
 export const addDevices = (roomID: number, added: NewDevice[]) =>
   request<unknown>(fillId(Endpoints.ROOM_ADD_DEVICES, roomID), 'post', added);
 export const updateDevice = (changed: MeetingDeviceItem) =>
-  request<unknown>(behind(Endpoints.ROOM_UPDATE_DEVICES, changed.id), 'put', changed, { change: 'sets' });
+  request<unknown>(behind(Endpoints.ROOM_UPDATE_DEVICES, changed.id), 'put', changed);
 export const deleteDevice = deletes(
   'DELETE_DEVICES ',
   ({ idDevice }: { idDevice: number }) =>
@@ -89,19 +77,8 @@ export const deleteDevice = deletes(
 );
 
 const bookingAt = (id: number) => fillId(Endpoints.ROOM_BOOKINGROOM_UPDATE, id);
-/** When it is, who comes and where can't be changed: then it is cancelled, and booked anew. */
-const isSameMeeting = (a: NewBooking, b: NewBooking) =>
-  !differs({ ...a, noiDung: '', ghiChu: '' }, { ...b, noiDung: '', ghiChu: '' });
 export const bookingRoomCreate = adds('BOOKING_ROOM_CREATE ', (booked: NewBooking) =>
-  request<unknown>(Endpoints.ROOM_BOOKINGROOM_CREATE, 'post', booked, {
-    asChange: (stored: { id?: number } | null, { noiDung, ghiChu }: NewBooking, first: NewBooking) => {
-      const id = stored?.id;
-      if (!id) return undefined;
-      return isSameMeeting(booked, first)
-        ? { url: bookingAt(id), method: 'put', data: { bookingID: id, noiDung, ghiChu } }
-        : { takesBack: [{ url: fillId(Endpoints.ROOM_CANCELMEETINGROOM, id), method: 'put', data: null }] };
-    },
-  }),
+  request<unknown>(Endpoints.ROOM_BOOKINGROOM_CREATE, 'post', booked),
 );
 export const bookingRoomUpdate = sets('BOOKING_ROOM_UPDATE ', (changed: BookingChange) =>
   request<unknown>(bookingAt(changed.bookingID), 'put', changed),

@@ -63,20 +63,9 @@ const newTodoToSend = (todo: TodoForm) => ({
     ...common(job),
   })),
 });
-type SentTodo = ReturnType<typeof newTodoToSend>;
-const isSameList = (a: SentTodo, b: SentTodo) => JSON.stringify(a.checkList) === JSON.stringify(b.checkList);
 
 export const create = (todo: TodoForm) =>
-  told(
-    { id: 0, subs: [0] },
-    request(Endpoints.CREATE_CALENDAR, 'post', newTodoToSend(todo), {
-      // A change doesn't take its jobs along.
-      asChange: (answer: { id: number }, corrected: SentTodo, first: SentTodo) =>
-        isSameList(corrected, first)
-          ? { url: todoAt(answer.id), method: 'put', data: todoToSend(todo), answer }
-          : { takesBack: [{ url: deletionOf(answer.id), method: 'delete', data: null }] },
-    }),
-  );
+  told({ id: 0, subs: [0] }, request(Endpoints.CREATE_CALENDAR, 'post', newTodoToSend(todo)));
 
 export const remove = (id: number) => request(deletionOf(id), 'delete');
 
@@ -93,19 +82,12 @@ const jobToSend = (job: T.TodoChildJob) => ({
 export const submitCreateChildTodo = adds('TODO_DETAIL_SUBMIT_CREATE_CHILD', (job: T.TodoChildJob) =>
   told(
     { id: 0 },
-    request(
-      fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }),
-      'post',
-      { quyTrinh: null, loai: TODO, tieuDe: job.tenCongViec, ...performed(job) },
-      {
-        asChange: (answer: { id: number }) => ({
-          url: jobAt(answer.id),
-          method: 'put',
-          data: jobToSend({ ...job, id: answer.id }),
-          answer,
-        }),
-      },
-    ),
+    request(fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }), 'post', {
+      quyTrinh: null,
+      loai: TODO,
+      tieuDe: job.tenCongViec,
+      ...performed(job),
+    }),
   ),
 );
 /** What others have changed about a job since it was read stays. Gives it as it is stored. */

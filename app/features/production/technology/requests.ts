@@ -62,13 +62,7 @@ export const onKTTT_UpdateKetQua = adds(
   (team: CheckedTeam, idKiemTra: number, rows: readonly CheckCriterionRow[]) =>
     told(
       savedCheck,
-      request(Endpoints.TECH_KTTT_UPDATE_KET_QUA, 'post', formBody(resultForm(team, idKiemTra, rows)), {
-        change: idKiemTra ? 'sets' : 'adds',
-        // With its id it is changed, not added once more.
-        asChange: ({ results }: typeof savedCheck) => ({
-          data: formBody(resultForm(team, results.id_KiemTraNew, rows)),
-        }),
-      }),
+      request(Endpoints.TECH_KTTT_UPDATE_KET_QUA, 'post', formBody(resultForm(team, idKiemTra, rows))),
     ),
 );
 

@@ -1,6 +1,7 @@
 import { judged, mended, noted, rowsOnNewest } from '@/components/criteria/newest';
 import { asPhoto, nameOf, NOBODY, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
+import type { Filled } from '@/components/criteria/useSheet';
 import type { FormField } from '@/services/formBody';
 import dayjs from '@/utils/dates';
 import { checkAnd_GetNumber } from '@/utils/numbers';
@@ -61,27 +62,31 @@ function briefly(row: CheckCriterionRow) {
 export const refuseRow = (row: CheckCriterionRow) =>
   !isJudged(row) && isFilled(row) && `Chưa chọn kết quả: ${briefly(row)}`;
 
-/** The criteria as they go out: all of them, so with what colleagues have filled in since the user has `begun`. */
+/** The criteria as they go out: all of them, so with what colleagues have filled in since the user has begun. */
 export const onNewestCheck = (
-  own: readonly CheckCriterionRow[],
-  begun: CheckResults,
+  { rows, known }: Pick<Filled<CheckCriterionRow>, 'rows' | 'known'>,
   newest: CheckResults,
   kind: CheckKind,
 ) =>
-  rowsOnNewest(own, rowsOf(begun, kind), rowsOf(newest, kind), {
-    idOf,
-    titleOf: briefly,
-    entries: [
-      judged,
-      noted,
-      mended,
-      {
-        fields: ['nhanVienSelected'],
-        textOf: ({ nhanVienSelected: member }) => (member ? nameOf(member) : NOBODY),
-      },
-    ],
-    photos: ['files', 'files_KhacPhuc'],
-  });
+  rowsOnNewest(
+    rows,
+    known.map(version => version.rows),
+    rowsOf(newest, kind),
+    {
+      idOf,
+      titleOf: briefly,
+      entries: [
+        judged,
+        noted,
+        mended,
+        {
+          fields: ['nhanVienSelected'],
+          textOf: ({ nhanVienSelected: member }) => (member ? nameOf(member) : NOBODY),
+        },
+      ],
+      photos: ['files', 'files_KhacPhuc'],
+    },
+  );
 
 /** The multipart body that stores a check: all criteria with a result, and all their photos. */
 export function resultForm(team: CheckedTeam, idKiemTra: number, rows: readonly CheckCriterionRow[]) {

@@ -1,7 +1,7 @@
 import { figuresOf } from '@/components/criteria/tally';
-import { useNewest } from '@/components/criteria/useNewest';
 import type { Save } from '@/components/criteria/useSaving';
-import { useSheet } from '@/components/criteria/useSheet';
+import { type Filled, useSheet } from '@/components/criteria/useSheet';
+import { useAskFor } from '@/components/hooks/useAsk';
 import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
 
@@ -23,19 +23,21 @@ export function useCheck(data: OpenedCheck) {
     idOf,
     editing: data.isAdd && 'opens',
   });
-  const readNewest = useNewest(sheet);
-  const withColleagues = async (id: number, own: readonly CheckCriterionRow[]) => {
-    const held = await readNewest(read(id));
-    if (!held) return undefined;
-    const { rows, replaced } = onNewestCheck(own, held.begun, held.newest, idLoaiKiem);
+  const ask = useAskFor();
+  const withColleagues = async (own: Filled<CheckCriterionRow>) => {
+    const newest = await ask(read(own.id));
+    if (!newest) return undefined;
+    const { rows, replaced } = onNewestCheck(own, newest, idLoaiKiem);
     return (await mayReplace(replaced)) ? rows : undefined;
   };
   const save: Save<CheckCriterionRow> = {
     label: 'Lưu',
     refuseRow,
-    send: async ({ id, rows }, stored) => {
-      const all = id ? await withColleagues(id, rows) : rows;
-      return all && onKTTT_UpdateKetQua(data, id ?? 0, all, ({ results }) => stored(results.id_KiemTraNew));
+    send: async (filled, stored) => {
+      const all = filled.id ? await withColleagues(filled) : filled.rows;
+      return (
+        all && onKTTT_UpdateKetQua(data, filled.id ?? 0, all, ({ results }) => stored(results.id_KiemTraNew))
+      );
     },
   };
   return {

@@ -4,7 +4,6 @@ import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
-import dayjs from '@/utils/dates';
 
 import { TrafficLightSlice } from './slice';
 import {
@@ -47,36 +46,8 @@ export const getTrafficLightDetail = reads('GET_TRAFFIC_LIGHT_DETAIL', (query: T
 const askChoices = (query: CreateQuery) => told(createData, request(NEW_LIGHT, 'get', query));
 export const getDataCreateTrafficLight = reads('GET_DATA_CREATE_TRAFFIC_LIGHT', askChoices);
 
-/** The newest one that says what was sent: the list names whom and what the form knows by their ids. */
-async function askStored({ id_CongDoan, listLoi, ...query }: NewTrafficLight) {
-  const { maChiNhanh, maBoPhan, maHang, maNS_ID } = query;
-  const today = dayjs().format('YYYY-MM-DD');
-  const [{ data: choices }, { data: lights }] = await Promise.all([
-    askChoices(query),
-    askLights({ maChiNhanh, maBoPhan, search: maHang, tuNgay: today, denNgay: today }, 1),
-  ]);
-  const sewer = choices.listNhanSu.find(held => held.maNS_ID === maNS_ID);
-  const step = choices.listCongDoan.find(held => held.id_CongDoan === id_CongDoan);
-  return lights.result
-    .filter(
-      light =>
-        light.maHang === maHang &&
-        light.hoTen === sewer?.hoTen &&
-        light.tenCongDoan === step?.tenCongDoan &&
-        light.soLoi === listLoi.length,
-    )
-    .sort((a, b) => b.ngay.localeCompare(a.ngay))[0];
-}
-
 export const postDataCreateTrafficLight = adds('POST_DATA_CREATE_TRAFFIC_LIGHT', (light: NewTrafficLight) =>
-  request<unknown>(NEW_LIGHT, 'post', light, {
-    asChange: async (_, corrected: NewTrafficLight, first: NewTrafficLight) => {
-      const id_Traffic_Light = (await askStored(first))?.id_Traffic_Light;
-      if (!id_Traffic_Light) return undefined;
-      const changed = { ...corrected, id_Traffic_Light };
-      return { url: lightOf(changed), method: 'put', data: changed };
-    },
-  }),
+  request<unknown>(NEW_LIGHT, 'post', light),
 );
 
 export const putDataTrafficLightDetail = sets(

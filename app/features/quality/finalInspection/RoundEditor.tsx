@@ -80,7 +80,7 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
     const stored = newest && storedForm(newest);
     // It is gone: the back end says so.
     if (!stored) return newest && value;
-    const { round, replaced } = roundOnNewest(value, opened.form, stored);
+    const { round, replaced } = roundOnNewest(value, [opened.form], stored);
     if (!(await mayReplace(replaced))) return undefined;
     change(round);
     return round;

@@ -69,15 +69,21 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
       about: order,
       refuse: ({ rounds }) => refuseShipments(rounds, most),
       tell: say,
-      send: ({ rounds }, _, from) =>
-        add_lanxuat_v2(order, current, rounds, from.rounds, ({ results }) => {
-          void dialogs.tell('Thông báo', 'Cập nhật thành công!', 'success');
-          onSaved({
-            lanXuat: results.iLanXuat,
-            soLuong_Xuat: results.iSoLuong_Xuat,
-            ngayXuatHang: results.daNgayXuatHang,
-          });
-        }),
+      send: ({ rounds }, _, known) =>
+        add_lanxuat_v2(
+          order,
+          current,
+          rounds,
+          known.map(version => version.rounds),
+          ({ results }) => {
+            void dialogs.tell('Thông báo', 'Cập nhật thành công!', 'success');
+            onSaved({
+              lanXuat: results.iLanXuat,
+              soLuong_Xuat: results.iSoLuong_Xuat,
+              ngayXuatHang: results.daNgayXuatHang,
+            });
+          },
+        ),
     },
   );
   const stored = useReply<{ results: (typeof shipmentRound)[] }>(

@@ -1,5 +1,5 @@
 import { type FilledIn, onNewest } from '@/components/criteria/newest';
-import { withChosen } from '@/utils/merge';
+import { begunOf, withChosen } from '@/utils/merge';
 
 import { places, type RoundForm } from './round';
 import type { RoundDocument } from './types';
@@ -35,8 +35,9 @@ const filledIn: FilledIn<RoundForm> = {
 const isSamePaper = (one: RoundDocument, other: RoundDocument) => one.duongDan_File === other.duongDan_File;
 
 /** A round as the user has corrected it, on what colleagues have stored of it since he began. */
-export function roundOnNewest(own: RoundForm, begun: RoundForm, newest: RoundForm) {
-  const { record, replaced } = onNewest(own, begun, newest, filledIn);
+export function roundOnNewest(own: RoundForm, known: readonly RoundForm[], newest: RoundForm) {
+  const { record, replaced } = onNewest(own, known, newest, filledIn);
+  const begun = begunOf(own, known, newest);
   const documents = withChosen(own.documents, begun.documents, newest.documents, isSamePaper);
   return { round: { ...record, documents }, replaced };
 }

@@ -39,18 +39,19 @@ const texts: Texts<ShipmentRound> = {
 };
 const LINES: (keyof ShipmentRound)[] = ['pO_No', 'iD_ThongTinPO', 'soLuongPO', 'soLuong'];
 
-/** All of them as they go out: what colleagues have changed since the user began `from` them stays. */
+/** All of them as they go out: what colleagues have changed since the user began stays. */
 export async function newestShipments(
   held: readonly ShipmentRound[],
-  from: readonly ShipmentRound[],
+  known: readonly (readonly ShipmentRound[])[],
   stored: readonly (typeof shipmentRound)[],
 ) {
   const all = withStored(held, stored);
   const newest = withStored([], stored);
   // One question after the other.
   for (const [place, own] of all.entries()) {
-    const [begun, now] = [from, newest].map(rounds => rounds.find(({ seq }) => seq === own.seq));
-    if (begun && now) all[place] = await withOthers(own, begun, now, texts, [LINES]);
+    const isIt = ({ seq }: ShipmentRound) => seq === own.seq;
+    const [versions, now] = [known.flatMap(rounds => rounds.filter(isIt)), newest.find(isIt)];
+    if (versions.length && now) all[place] = await withOthers(own, versions, now, texts, [LINES]);
   }
   return all;
 }

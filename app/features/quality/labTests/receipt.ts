@@ -63,7 +63,7 @@ export async function receiptOf(shown: OrderDetail, entered: Entered, newest: Or
   };
   for (const test of shown.list) texts[idOf(test)] = test.tenPhuongPhapTest;
   const [own, begun, now] = [countedOf(shown, entered), countedOf(shown), countedOf(newest)];
-  const { end, ...counts } = await withOthers(own, begun, now, texts);
+  const { end, ...counts } = await withOthers(own, [begun], now, texts);
   return {
     id_dmDonHang: shown.detail.id_dmDonHang,
     timeEndLabDuKien: end,

@@ -4,7 +4,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import { canEnter, type Entered, receiptOf } from './receipt';
+import { type Entered, receiptOf } from './receipt';
 import type { LabTestReportFilter } from './reports';
 import { config, failedTests, listedOrder, type OrderDetail, orderDetail, report, reportData } from './types';
 
@@ -37,13 +37,6 @@ export const onXacNhan_DonHang = steps(
       Endpoints.LAB_TEST_XAC_NHAN_DON_HANG,
       'post',
       newest().then(order => receiptOf(shown, entered, order)),
-      {
-        // As long as samples are awaited, what came can be corrected.
-        asChange: async (_, corrected) => {
-          const { list } = await newest();
-          return list.some(test => canEnter(test, list)) ? { data: corrected } : undefined;
-        },
-      },
     );
   },
 );

@@ -14,7 +14,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import { type ExportedCheck, reportOf } from './checks/report';
-import { type Filled, onNewestCheck, resultForm } from './checks/results';
+import { type Filled, resultForm } from './checks/results';
 import * as checks from './checks/types';
 import * as reports from './reports/types';
 import { type CheckedItem, type CheckedUnit, unitsAndItems } from './types';
@@ -116,16 +116,7 @@ export function lineChecks(asker: Asker) {
     on_UpdateKetQua: adds(type('UPDATE_KQ'), (check: checks.OpenedCheck, filled: Filled) => {
       const form = (now: Filled) =>
         formBody([...resultForm(check, now), ...(asker.alsoSaved?.(check) ?? [])]);
-      return told(
-        checks.savedCheck,
-        request(asker.save, 'post', form(filled), {
-          change: filled.id ? 'sets' : 'adds',
-          asChange: async ({ results: { id_KiemTraNew: id } }: typeof checks.savedCheck) => {
-            const { data: stored } = await askResults(check, id);
-            return { data: form(onNewestCheck({ ...filled, id }, stored, stored).filled) };
-          },
-        }),
-      );
+      return told(checks.savedCheck, request(asker.save, 'post', form(filled)));
     }),
     onDeleteKetQua: deletes(type('DEL_KQ'), (id_KiemTra: number) =>
       saidDone(request(fillUrl(Endpoints.QA_LEADER_DELETE_KET_QUA, { id_KiemTra }), 'delete')),

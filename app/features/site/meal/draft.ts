@@ -58,15 +58,19 @@ export const draftOf = (day: MealDayDetail | undefined, date: string): MealDraft
   })),
 });
 
-/** What other cooks have changed since the draft was made of `from` stays. */
-export async function newestDraft(draft: MealDraft, from: MealDraft, now: MealDraft): Promise<MealDraft> {
+/** What other cooks have changed since the user began stays. */
+export async function newestDraft(
+  draft: MealDraft,
+  known: readonly MealDraft[],
+  now: MealDraft,
+): Promise<MealDraft> {
   const menus = draft.menus.map(menu => {
     const isIt = ({ thucDonID }: MenuDraft) => thucDonID > 0 && thucDonID === menu.thucDonID;
-    const [stored, begun] = [now.menus.find(isIt), from.menus.find(isIt)];
-    return stored && begun ? withOthers(menu, begun, stored, {}) : menu;
+    const [stored, versions] = [now.menus.find(isIt), known.flatMap(({ menus: all }) => all.filter(isIt))];
+    return stored && versions.length ? withOthers(menu, versions, stored, {}) : menu;
   });
   return {
-    ...(await withOthers(draft, from, now, { ghiChu: 'Ghi chú' })),
+    ...(await withOthers(draft, known, now, { ghiChu: 'Ghi chú' })),
     menus: await Promise.all(menus),
   };
 }

@@ -8,7 +8,7 @@ import { requestsOf } from '@/store/requests';
 import { cancelledWith, told } from '@/store/told';
 import { formatDate } from '@/utils/dates';
 
-import { asChangeOf, draftOf, type MealDraft, mealToSend, newestDraft } from './draft';
+import { draftOf, type MealDraft, mealToSend, newestDraft } from './draft';
 import {
   type Choice,
   type ChoiceOfOther,
@@ -105,22 +105,17 @@ export const getReportPhongBan = reads(
     told([employee], request(Endpoints.MEAL_MEAL_REGISTER_DETAIL, 'get', { donViID, ngay, phongBanID })),
 );
 
-/** The whole day goes out: as it is by now, with what the user has changed since the draft was made of `from`. */
+/** The whole day goes out: as it is by now, with what the user has changed since he began. */
 export const createMeal = adds(
   'CREATE_SUBMIT_SAVE',
-  (donViID: number, date: string, draft: MealDraft, from: MealDraft) => {
+  (donViID: number, date: string, draft: MealDraft, known: readonly MealDraft[]) => {
     const ngay = formatDate(date, 'DD/MM/YYYY');
     const ask = () => askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay);
     const newest = async () => {
       const { data } = await ask();
-      return mealToSend(donViID, ngay, data ? await newestDraft(draft, from, draftOf(data, date)) : draft);
+      return mealToSend(donViID, ngay, data ? await newestDraft(draft, known, draftOf(data, date)) : draft);
     };
-    return request<void>(Endpoints.MEAL_CREATE, 'post', newest(), {
-      asChange: async (_, corrected, first) => {
-        const { data } = await ask();
-        return data ? { data: asChangeOf(data, first, corrected) } : undefined;
-      },
-    });
+    return request<void>(Endpoints.MEAL_CREATE, 'post', newest());
   },
 );
 

@@ -28,7 +28,7 @@ import { getListKhuVucWithMaNS, getListPeopleInvite } from './requests';
 type Send = (
   entered: InvitationForm,
   onSuccess: (reply: { code?: string; message?: string }) => void,
-  from: InvitationForm,
+  known: readonly InvitationForm[],
 ) => AppAction | undefined;
 
 /** Stands with the screen itself: what was entered is there again if it was left while sending, which failed. */
@@ -36,7 +36,7 @@ export function useInvitationForm(send: Send) {
   const leave = useLeave();
   return useForm<InvitationForm>(newInvitation, {
     refuse: refuseInvitation,
-    send: (entered, _, from) => send(entered, reply => void replyNotice(reply).then(leave), from),
+    send: (entered, _, known) => send(entered, reply => void replyNotice(reply).then(leave), known),
   });
 }
 

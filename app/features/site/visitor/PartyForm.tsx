@@ -24,7 +24,7 @@ interface Props {
   send: (
     texts: Texts,
     onSuccess: (reply: { code?: string; message?: string }) => void,
-    from: Texts,
+    known: readonly Texts[],
   ) => AppAction;
 }
 
@@ -34,7 +34,7 @@ const none: Texts = { tenDonVi: '', tenVietTat: '', soDienThoai: '', email: '' }
 export function PartyForm({ title, label, texts = none, send }: Props) {
   const leave = useLeave();
   const { value, change, sending, submit } = useForm(texts, {
-    send: (entered, _, from) => send(entered, reply => void replyNotice(reply).then(leave), from),
+    send: (entered, _, known) => send(entered, reply => void replyNotice(reply).then(leave), known),
   });
   const [short, phone, email] = [useInputRef(), useInputRef(), useInputRef()];
   const field = (name: keyof Texts): TextInputProps => ({

@@ -1,7 +1,7 @@
 import { withOthers } from '@/components/unsaved/withOthers';
 import dayjs, { type Day } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
-import { withChosen } from '@/utils/merge';
+import { begunOf, withChosen } from '@/utils/merge';
 
 import type {
   AppointmentHostItem,
@@ -58,16 +58,19 @@ export const formOf = (
 
 const texts = { nguoiDaiDien: 'Người đại diện', diaDiem: 'Địa điểm', noiDung: 'Nội dung' };
 
-/** What others have changed since the form was filled with `from` stays. */
+/** What others have changed since the user began stays. */
 export const newestForm = async (
   form: InvitationForm,
-  from: InvitationForm,
+  known: readonly InvitationForm[],
   stored: InvitationForm,
-): Promise<InvitationForm> => ({
-  ...(await withOthers(form, from, stored, texts)),
-  areas: withChosen(form.areas, from.areas, stored.areas, (one, other) => one.id_KhuVuc === other.id_KhuVuc),
-  hosts: withChosen(form.hosts, from.hosts, stored.hosts, (one, other) => one.maNS === other.maNS),
-});
+): Promise<InvitationForm> => {
+  const { areas, hosts } = begunOf(form, known, stored);
+  return {
+    ...(await withOthers(form, known, stored, texts)),
+    areas: withChosen(form.areas, areas, stored.areas, (one, other) => one.id_KhuVuc === other.id_KhuVuc),
+    hosts: withChosen(form.hosts, hosts, stored.hosts, (one, other) => one.maNS === other.maNS),
+  };
+};
 
 export const lastDayOf = ({ thoiGian, ngayHetHan }: InvitationForm) => ngayHetHan ?? thoiGian;
 

@@ -7,7 +7,6 @@ import { withStep } from '@/services/withStep';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
-import dayjs from '@/utils/dates';
 
 import { formOf, type InvitationForm, invitationToSend, newestForm } from './invitationForm';
 import { CustomerSlice } from './slice';
@@ -39,10 +38,6 @@ const INVITATIONS = `${CUSTOMER_FOLLOW}giay-moi`;
 const visitUrl = (id_TheoDoi: number) => fillUrl(`${VISITS}/{id_TheoDoi}`, { id_TheoDoi });
 const partyUrl = (id_Khach: number) => fillUrl(`${PARTIES}/{id_Khach}`, { id_Khach });
 const invitationUrl = (id_GiayMoi: number) => fillUrl(`${INVITATIONS}/{id_GiayMoi}`, { id_GiayMoi });
-
-/** Stored without an answer, it is found by what was sent. */
-const isLike = <R extends object>(row: R, sent: Partial<R>) =>
-  (Object.keys(sent) as (keyof R)[]).every(field => row[field] === sent[field]);
 
 const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf('customer/', CustomerSlice);
 const pages = pagesOf(CustomerSlice);
@@ -96,33 +91,22 @@ export const getListCustomerCategory = pages('GET_LIST_CUSTOMER_CATEGORY', 'list
 type NewParty = Omit<CustomerCategoryItem, 'id_Khach'>;
 
 export const postCreateCustomerCategory = adds('POST_CREATE_CUSTOMER_CATEGORY', (added: NewParty) =>
-  told(
-    written,
-    request(PARTIES, 'post', added, {
-      asChange: async (_, corrected: NewParty, first: NewParty) => {
-        for (const sent of [first, corrected]) {
-          const { data } = await askParties({ search: sent.tenDonVi }, 1);
-          const held = data.result.find(row => isLike(row, sent));
-          if (held) return { url: partyUrl(held.id_Khach), method: 'put', data: { ...held, ...corrected } };
-        }
-        return undefined;
-      },
-    }),
-  ),
+  told(written, request(PARTIES, 'post', added)),
 );
 
-/** All of a party goes out: what others have changed since the user began `from` it stays. */
+/** All of a party goes out: what others have changed since the user began stays. */
 export const putUpdateCustomerCategory = sets(
   'PUT_UPDATE_CUSTOMER_CATEGORY',
-  (id_Khach: number, changed: NewParty, from: NewParty) =>
+  (id_Khach: number, changed: NewParty, known: readonly NewParty[]) =>
     told(
       written,
       request(
         partyUrl(id_Khach),
         'put',
-        askParties({ search: from.tenDonVi }, 1).then(({ data }) => {
-          const newest = data.result.find(row => row.id_Khach === id_Khach) ?? { id_Khach, ...from };
-          return withOthers({ id_Khach, ...changed }, { id_Khach, ...from }, newest, {
+        askParties({ search: known[0].tenDonVi }, 1).then(({ data }) => {
+          const versions = known.map(version => ({ id_Khach, ...version }));
+          const newest = data.result.find(row => row.id_Khach === id_Khach) ?? versions[0];
+          return withOthers({ id_Khach, ...changed }, versions, newest, {
             tenDonVi: 'Tên đầy đủ',
             tenVietTat: 'Tên viết tắt',
             soDienThoai: 'Số điện thoại',
@@ -150,31 +134,13 @@ const askInvitation = (id_GiayMoi: number) =>
 export const getAppointmentDetail = reads('GET_APPOINTMENT_DETAIL', askInvitation);
 
 export const postCreateAppointment = adds('POST_CREATE_APPOINTMENT', (added: InvitationToSend) =>
-  told(
-    written,
-    request(INVITATIONS, 'post', added, {
-      asChange: async (_, corrected: InvitationToSend, first: InvitationToSend) => {
-        for (const { id_Khach, thoiGian, ...sent } of [first, corrected]) {
-          const { data } = await askInvitations({ search: sent.nguoiDaiDien, id_Khach }, 1);
-          const { nguoiDaiDien, chucVu, diaDiem, noiDung } = sent;
-          const held = data.result.find(
-            row =>
-              isLike(row, { nguoiDaiDien, chucVu, diaDiem, noiDung }) && dayjs(row.thoiGian).isSame(thoiGian),
-          );
-          if (!held) continue;
-          const { id_GiayMoi } = held;
-          return { url: invitationUrl(id_GiayMoi), method: 'put', data: { id_GiayMoi, ...corrected } };
-        }
-        return undefined;
-      },
-    }),
-  ),
+  told(written, request(INVITATIONS, 'post', added)),
 );
 
 /** All of an invitation goes out: as it is by now, with what the user has changed since the form was filled. */
 export const putUpdateAppointmentDetail = sets(
   'PUT_UPDATE_APPOINTMENT_DETAIL',
-  (id_GiayMoi: number, form: InvitationForm, from: InvitationForm) =>
+  (id_GiayMoi: number, form: InvitationForm, known: readonly InvitationForm[]) =>
     told(
       written,
       request(
@@ -182,7 +148,7 @@ export const putUpdateAppointmentDetail = sets(
         'put',
         askInvitation(id_GiayMoi).then(async ({ data }) => {
           if (!data.result) throw new Failure('', 'Thư mời này không còn nữa');
-          const changed = await newestForm(form, from, formOf(data.result, data));
+          const changed = await newestForm(form, known, formOf(data.result, data));
           return { id_GiayMoi, ...invitationToSend(changed, data.result.id_Khach) };
         }),
       ),

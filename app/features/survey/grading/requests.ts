@@ -3,7 +3,6 @@ import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
-import { AppStore } from '@/store/AppStore';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
@@ -103,30 +102,8 @@ export const getReportListResponseEmpGrading = reads(
 
 type SentPlan = ReturnType<typeof planToSend>;
 
-/** The number of the user's own new plan: it has no title, so those who present tell which it is. */
-async function idOfNew({ txtBoPhanTiepNhan, lstNhanSu }: SentPlan) {
-  const codesOf = (people: { maNS: string }[]) => people.map(({ maNS }) => maNS.trim()).sort();
-  const { maNS } = AppStore.getState().AuthReducer.user ?? {};
-  const { data } = await askGradingPlans({ wordSearch: '', isRunning: false, iPage: 1 });
-  const [held, other] = data.results.listSurvey.filter(
-    row =>
-      row.create_user === maNS &&
-      row.txtBoPhanTiepNhan === txtBoPhanTiepNhan &&
-      row.countQuestion === lstNhanSu.length,
-  );
-  if (!held || other) return undefined;
-  const lines = (await askLines(held.idEmpGrading, '')).data.results;
-  return String(codesOf(lines)) === String(codesOf(lstNhanSu)) ? held.idEmpGrading : undefined;
-}
-
 export const onAddEmpGrading = adds('EMP_GRADING_ADD', (plan: SentPlan) =>
-  request<unknown>(Endpoints.EMP_GRADING_ADD, 'post', plan, {
-    asChange: async (_, corrected: SentPlan, first: SentPlan) => {
-      const idEmpGrading = await idOfNew(first);
-      if (!idEmpGrading) return undefined;
-      return { url: Endpoints.EMP_GRADING_EDIT, data: { ...corrected, idEmpGrading } };
-    },
-  }),
+  request<unknown>(Endpoints.EMP_GRADING_ADD, 'post', plan),
 );
 
 export const onEditEmpGrading = sets('EMP_GRADING_EDIT', (plan: SentPlan) =>

@@ -8,6 +8,7 @@ import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { refusalsOf } from '@/utils/firstRefusal';
+import { begunOf } from '@/utils/merge';
 
 import { usePlanUnits } from '../plans/usePlanUnits';
 import { onNewest, type PlanForm, planToSend, presentersOf } from './presenters';
@@ -28,18 +29,19 @@ export function usePlanForm(idEmpGrading: number | undefined) {
   const ask = useAskFor();
 
   /** Colleagues may have changed it since. */
-  const edit = async (entered: PlanForm, from: PlanForm, id: number, done: () => void) => {
+  const edit = async (entered: PlanForm, known: readonly PlanForm[], id: number, done: () => void) => {
     const newest = await ask(getWholePlan(id));
     if (!newest) return undefined;
     const held = formOf(newest);
+    const begun = begunOf(entered, known, held);
     const names = newest.emp_grading.txtBoPhanTiepNhan;
     // Of another unit other people present.
-    if (enteredFields(entered, from).includes('units')) {
-      const replaced = enteredFields(held, from).includes('units') ? [`Đơn vị: ${names}`] : [];
+    if (enteredFields(entered, begun).includes('units')) {
+      const replaced = enteredFields(held, begun).includes('units') ? [`Đơn vị: ${names}`] : [];
       if (!(await mayReplace(replaced))) return undefined;
       return onEditEmpGrading(planToSend(entered, catalogue.units, storedNames, id), done);
     }
-    const { presenters, replaced } = onNewest(entered.presenters, from.presenters, held.presenters);
+    const { presenters, replaced } = onNewest(entered.presenters, begun.presenters, held.presenters);
     if (!(await mayReplace(replaced.map(({ hoTen, noiDungCaiTien }) => `${hoTen}: ${noiDungCaiTien}`))))
       return undefined;
     const plan = { units: held.units, presenters };
@@ -53,9 +55,9 @@ export function usePlanForm(idEmpGrading: number | undefined) {
         units: [!units.length, 'Bạn cần chọn đơn vị'],
         presenters: [!presenters.length, 'Bạn cần chọn đơn vị, sau đó chọn thêm nhân sự cần chấm điểm'],
       }),
-    send: (entered, _, from) => {
+    send: (entered, _, known) => {
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
-      if (idEmpGrading !== undefined) return edit(entered, from, idEmpGrading, () => done('Sửa thành công'));
+      if (idEmpGrading !== undefined) return edit(entered, known, idEmpGrading, () => done('Sửa thành công'));
       return onAddEmpGrading(planToSend(entered, catalogue.units, storedNames), () => {
         // It doesn't run yet.
         dispatch(EmpGradingSlice.actions.updateEmpGradingState({ isRunning: false }));

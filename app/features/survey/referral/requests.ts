@@ -1,7 +1,6 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { AppStore } from '@/store/AppStore';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -19,21 +18,7 @@ export const getDM_KhuVucLamViec = readsInPlace('GT_NS_DM_KHUVUC_LV', () =>
   told({ results: [workArea] }, request(Endpoints.GT_NS_DM_KHUVUC_LV)),
 );
 
-/** Somebody was stored without an answer, and corrected since: nobody wants him twice. */
-async function asChange(_: unknown, corrected: SavedReferral, first: SavedReferral) {
-  const { maNS_ID } = AppStore.getState().AuthReducer.user ?? {};
-  for (const { hoTen, soDienThoai } of [first, corrected]) {
-    const { data } = await askReferrals({ page: 1, search: hoTen });
-    const held = data.results.find(
-      row => row.created_MaNS_ID === maNS_ID && row.hoTen === hoTen && row.soDienThoai === soDienThoai,
-    );
-    if (held) return { data: { ...corrected, id: held.id } };
-  }
-  return undefined;
-}
-
-const save = (referral: SavedReferral) =>
-  request<unknown>(Endpoints.GT_NS_DM_UPDATE, 'post', referral, { asChange });
+const save = (referral: SavedReferral) => request<unknown>(Endpoints.GT_NS_DM_UPDATE, 'post', referral);
 export const onAdd_GTNS = adds('GT_NS_ADD', save);
 export const onUpdate_GTNS = sets('GT_NS_UPDATE', save, { per: ({ id }) => id });
 

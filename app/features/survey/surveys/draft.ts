@@ -2,7 +2,7 @@ import { allUnits, storedUnits, type Unit } from '@/components/select/units';
 import { enteredFields } from '@/components/unsaved/differs';
 import dayjs from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
-import { pick } from '@/utils/merge';
+import { begunOf, pick } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
 
 import { unitsToSend } from '../plans/requests';
@@ -118,11 +118,11 @@ const names = {
 };
 
 /**
- * What the user has entered, on the survey as it is by now; `begun` is how it was when he began. With what a colleague
- * has changed too: saving would replace that.
+ * What the user has entered, on the survey as it is by now. With what a colleague has changed too: saving would replace that.
  */
-export function onNewest(draft: SurveyDraft, begun: SurveyDraft, newest: WholeSurvey) {
+export function onNewest(draft: SurveyDraft, known: readonly SurveyDraft[], newest: WholeSurvey) {
   const held = draftOf(newest);
+  const begun = begunOf(draft, known, held);
   const entered = enteredFields(draft, begun);
   const comparable = (from: SurveyDraft) => ({ ...from, questions: from.questions.map(asked) });
   const told = {

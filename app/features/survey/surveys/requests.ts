@@ -1,9 +1,8 @@
 import { Endpoints } from '@/config/endpoints';
-import { fieldsOf, formBody } from '@/services/formBody';
+import { formBody } from '@/services/formBody';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
-import { AppStore } from '@/store/AppStore';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
@@ -121,31 +120,8 @@ const bodyOf = (survey: SavedSurvey, picture: Photo | undefined) =>
     ['data', JSON.stringify(survey)],
   ]);
 
-/** The number of the user's own new survey, by what was sent of it; none where there are several like it. */
-async function idOfNew(sent: FormData) {
-  const data = fieldsOf(sent)?.find(([name]) => name === 'data')?.[1];
-  const { tieuDe, month, year, questions }: SavedSurvey = JSON.parse(String(data));
-  const reply = await askSurveys({ wordSearch: tieuDe, isRunning: false, iPage: 1 });
-  const { maNS } = AppStore.getState().AuthReducer.user ?? {};
-  const [held, other] = reply.data.results.listSurvey.filter(
-    row =>
-      row.create_user === maNS &&
-      row.tieuDe === tieuDe &&
-      row.month === month &&
-      row.year === year &&
-      row.countQuestion === questions.length,
-  );
-  return other ? undefined : held?.idSurvey;
-}
-
 export const onAddSurvey = adds('SURVEY_ADD', (survey: SavedSurvey, picture: Photo | undefined) =>
-  request<unknown>(Endpoints.SURVEY_ADD, 'post', bodyOf(survey, picture), {
-    asChange: async (_, __, first: FormData) => {
-      const idSurvey = await idOfNew(first);
-      if (!idSurvey) return undefined;
-      return { url: Endpoints.SURVEY_EDIT_V3, data: bodyOf({ ...survey, idSurvey }, picture) };
-    },
-  }),
+  request<unknown>(Endpoints.SURVEY_ADD, 'post', bodyOf(survey, picture)),
 );
 /** Replaces it with all its questions. */
 export const onEditSurvey = sets('SURVEY_EDIT', (survey: SavedSurvey, picture: Photo | undefined) =>

@@ -48,10 +48,10 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   const [storedNames, setStoredNames] = useState('');
 
   /** Colleagues may have changed it since, and people answered. */
-  const edit = async (entered: SurveyDraft, from: SurveyDraft, id: number, done: () => void) => {
+  const edit = async (entered: SurveyDraft, known: readonly SurveyDraft[], id: number, done: () => void) => {
     const newest = await askFor(getDetailByUserSurvey(id, undefined));
     if (!newest) return undefined;
-    const { draft, replaced } = onNewest(entered, from, newest);
+    const { draft, replaced } = onNewest(entered, known, newest);
     if (!(await mayReplace(replaced))) return undefined;
     const { countAnswerUser: count, txtBoPhanTiepNhan } = newest.survey;
     const question = `Đã có ${count} người trả lời. Lưu sẽ thay tất cả câu hỏi, và những câu trả lời đó không còn.`;
@@ -64,9 +64,9 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   const form = useForm(emptyDraft, {
     about: idSurvey ?? 'new',
     refuse: draftRefusals,
-    send: (draft, _, from) => {
+    send: (draft, _, known) => {
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
-      if (idSurvey !== undefined) return edit(draft, from, idSurvey, () => done('Sửa khảo sát thành công'));
+      if (idSurvey !== undefined) return edit(draft, known, idSurvey, () => done('Sửa khảo sát thành công'));
       const names = unitNames(draft.units, units.units) || storedNames;
       const sent = draftToSend(draft, undefined, units.units, names, kinds);
       return onAddSurvey(sent, draft.photos[0], () => {

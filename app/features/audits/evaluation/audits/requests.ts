@@ -6,7 +6,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../slice';
-import { auditToSend, photosToSend, type SentAudit, withoutSent } from './rows';
+import { auditToSend, photosToSend } from './rows';
 import {
   auditedUnit,
   type AuditPhoto,
@@ -46,7 +46,7 @@ const AUDIT_HS: typeof AUDIT_5S = {
   LOCATIONS: Endpoints.AUDIT_HS_LOCATIONS,
 };
 
-const { reads, adds, addsAside, deletes, sets, steps } = requestsOf(PREFIX);
+const { reads, adds, sendsAside, deletes, sets, steps } = requestsOf(PREFIX);
 
 const noAudit = { ...storedAudit, images: [], employees: [], locations: [] };
 
@@ -54,15 +54,7 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
   const save = (loaiDG: number, audit: SavedAudit, rows: readonly AuditRow[], changed: readonly AuditRow[]) =>
     told(
       { idKiemTra: 0 },
-      request(fillUrl(url.SAVE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of), {
-        asChange: async ({ idKiemTra }: { idKiemTra: number }, _, first: SentAudit) => {
-          const isStored = ({ tieuChiID }: AuditRow) =>
-            first.tieuChi.some(criterion => criterion.tieuChiID === tieuChiID);
-          const all = rows.filter(row => changed.includes(row) || isStored(row));
-          const corrected = await auditToSend({ ...audit, id: idKiemTra }, rows, all, base64Of);
-          return { data: withoutSent(corrected, first) };
-        },
-      }),
+      request(fillUrl(url.SAVE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of)),
     );
   return {
     loadBranch: reads(`${stem}_BRANCH`, () => told([auditedUnit], request(url.BRANCH))),
@@ -110,7 +102,7 @@ export const loadEmployees = reads('AUDIT_5S_EMPLOYEES', (donViID: number) =>
 );
 
 /** Of an audit that is stored: they needn't wait for its next save. */
-export const uploadAuditATVSImage = addsAside(
+export const uploadAuditATVSImage = sendsAside(
   'AUDIT_HS_UPLOAD_IMAGE',
   (idKiemTra: number, tieuChiID: number, photos: readonly AuditPhoto[]) =>
     told(

@@ -16,7 +16,6 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
-import { ownedBy } from '@/store/deeds';
 import { dispatch, perform } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
 import type { Photo } from '@/utils/photos';
@@ -69,12 +68,16 @@ export function FoodForm<F extends Food & { soLuong: string }>({
     about,
     refuse: ({ lines }) => refuse(lines),
     tell: refusal => void dialogs.tell('A3S_00', refusal, 'error'),
-    send: async (sheet, _, from) => {
+    send: async (sheet, _, known) => {
       const entered = sheet.lines.filter(({ edited }) => edited);
       if (!(await meansDecimals(entered.map(({ soLuong }) => soLuong)))) return;
       const stored = sheet.id ? await readLines() : [];
       if (!stored) return;
-      const lines = await newestLines(sheet.lines, from.lines, stored);
+      const lines = await newestLines(
+        sheet.lines,
+        known.map(version => version.lines),
+        stored,
+      );
       const asSent = (line: Line<F>) => lines[sheet.lines.indexOf(line)] ?? line;
       return save({ ...sheet, lines }, told => {
         form.load(held => taken({ ...held, lines: held.lines.map(asSent) }, told));
@@ -117,11 +120,8 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       ? async (line, photos) => {
           const sent = photos.map(photo =>
             perform(
-              ownedBy(
-                photo,
-                upload(id, line.known!, photo, image =>
-                  form.load(changed(line.key, held => withStored(held, photo, image))),
-                ),
+              upload(id, line.known!, photo, image =>
+                form.load(changed(line.key, held => withStored(held, photo, image))),
               ),
             ),
           );

@@ -102,25 +102,25 @@ const labels: Partial<Record<keyof CheckedFood | keyof SampledFood, string>> = {
   tinhTrangNiem: 'tình trạng niêm phong',
 };
 
-/** The lines as they go out: with what colleagues have stored of them since the user began `from` them. */
+/** The lines as they go out: with what colleagues have stored of them since the user began. */
 export async function newestLines<F extends Food>(
   lines: readonly Line<F>[],
-  from: readonly Line<F>[],
+  known: readonly (readonly Line<F>[])[],
   stored: readonly F[],
 ): Promise<Line<F>[]> {
   const newest = [...lines];
   // One question after the other.
   for (const [place, line] of lines.entries()) {
-    const begun = from.find(({ key }) => key === line.key);
+    const versions = known.flatMap(version => version.filter(({ key }) => key === line.key));
     const held = stored.find(({ idThucPham }) => idThucPham === line.known);
-    if (!line.edited || !begun || !held) continue;
+    if (!line.edited || !versions.length || !held) continue;
     const texts = Object.fromEntries(
       Object.entries(labels).map(([field, label]) => [
         field,
         (theirs: Line<F>) => `${line.tenThucPham}, ${label}: ${String(theirs[field as keyof F])}`,
       ]),
     ) as Texts<Line<F>>;
-    newest[place] = await withOthers(line, begun, { ...begun, ...held }, texts, [
+    newest[place] = await withOthers(line, versions, { ...versions[0], ...held }, texts, [
       ['idThucPham', 'tenThucPham'],
     ]);
   }

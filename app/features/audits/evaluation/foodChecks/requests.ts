@@ -7,7 +7,7 @@ import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { PREFIX } from '../slice';
-import { checkItem, correctedCheck, correctedSamples, itemsToSend, sampleItem } from './lines';
+import { checkItem, itemsToSend, sampleItem } from './lines';
 import {
   type CheckedFood,
   foodCheck,
@@ -19,7 +19,7 @@ import {
   storedImage,
 } from './types';
 
-const { reads, adds, addsAside, deletes } = requestsOf(PREFIX);
+const { reads, adds, sendsAside, deletes } = requestsOf(PREFIX);
 
 export const loadAudit3SBranchAndFoods = reads('FOOD_START', () =>
   told(foodStart, request(Endpoints.AUDIT_3S_BRANCH_FOODS)),
@@ -51,12 +51,6 @@ export const submitAudit3SDetail = adds(
           caAn,
           foods,
         })),
-        {
-          asChange: (stored, corrected, first) => {
-            const data = correctedCheck(stored, corrected, first);
-            return data && { data };
-          },
-        },
       ),
     ),
 );
@@ -76,18 +70,12 @@ export const updateAuditST = adds(
           caAn,
           items,
         })),
-        {
-          asChange: ({ idLuuMau }, corrected, first) => {
-            const data = correctedSamples(idLuuMau, corrected, first);
-            return data && { data };
-          },
-        },
       ),
     ),
 );
 
 /** Of a stored line, which needn't wait for the next save. */
-export const uploadAuditSTImage = addsAside(
+export const uploadAuditSTImage = sendsAside(
   'FOOD_SAMPLE_IMAGE',
   (idLuuMau: number, idThucPham: number, photo: Photo) =>
     told(

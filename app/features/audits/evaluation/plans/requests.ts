@@ -24,7 +24,7 @@ import { PREFIX } from '../slice';
 import type { GroupID } from './groups';
 import { documentFolders, evlCap, type NewPlan, newPlanLists, type PlanAbout } from './types';
 
-const { reads, adds, addsAside, deletes, sets, steps } = requestsOf(`${PREFIX}plans/`);
+const { reads, adds, sendsAside, deletes, sets, steps } = requestsOf(`${PREFIX}plans/`);
 
 const month = (url: string) => (groupID: GroupID, thang: number, nam: number) =>
   told([auditPlan], request(fillUrl(url, { groupID }), 'get', { thang, nam }));
@@ -83,12 +83,7 @@ export function correctedPlan(idKeHoach: number, corrected: SentPlan, first: Sen
 }
 
 export const createEvaluationPlanV2 = adds('CREATE_PLAN_V2', (groupID: GroupID, plan: SentPlan) =>
-  told(
-    { id: 0 },
-    request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT_V2, { groupID }), 'post', plan, {
-      asChange: ({ id }, corrected, first) => correctedPlan(id, corrected, first),
-    }),
-  ),
+  told({ id: 0 }, request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT_V2, { groupID }), 'post', plan)),
 );
 
 /** A plan whose criteria and documents are chosen later. */
@@ -145,18 +140,13 @@ export const storeScores = (
       fillUrl(Endpoints.EVALUATION_REALITY_EVALUATE, { idKeHoach }),
       'post',
       scoresToSend(idThucTe, list),
-      {
-        asChange: (stored: { idThucTe: number }, corrected: SentScores, first: SentScores) => ({
-          data: correctedScores(stored.idThucTe, corrected, first),
-        }),
-      },
     ),
   );
 /** Makes the result, also where nothing is scored yet. */
 export const onEvaluateFirst = adds('EVALUATE_FIRST', storeScores);
 export const onEvaluateDetail = sets('EVALUATE_DETAIL', storeScores);
 
-export const uploadCapImages = addsAside(
+export const uploadCapImages = sendsAside(
   'UPLOAD_IMAGES',
   (idThucTe: number, tieuChi_ID: number, photos: readonly Photo[]) =>
     told(
@@ -169,7 +159,7 @@ export const uploadCapImages = addsAside(
     ).then(({ data, ...reply }) => ({ ...reply, data: data.map(image => ({ ...image, tieuChi_ID })) })),
   { per: (_, __, [{ id }]) => id },
 );
-export const uploadRealityImage = addsAside(
+export const uploadRealityImage = sendsAside(
   'UPLOAD_IMAGE',
   (photo: Photo, tieuChiID: number, idThucTe: number) =>
     told(

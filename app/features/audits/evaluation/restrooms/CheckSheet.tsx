@@ -6,9 +6,6 @@ import { useSheet } from '@/components/criteria/useSheet';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useLeave } from '@/components/hooks/useLeave';
 import { dialogs } from '@/notices/dialogs';
-import { isBegun } from '@/services/deed';
-import type { AppAction } from '@/store/createReducer';
-import { mayBeDone } from '@/store/deeds';
 import { dispatch } from '@/store/dispatch';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -63,7 +60,6 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   const check = of.reply ?? [];
   const leave = useLeave();
 
-  const sent = useRef<AppAction>(undefined);
   const saved = useRef(false);
   const notified = useRef(false);
   const tellMaker = (row: WCCheckRow) => {
@@ -74,8 +70,7 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   const refuseDone = useEffectEvent(async () => {
     if (saved.current) return;
     // It was this sheet that stored it, though it never heard so.
-    const wasSent = sheet.thing && isBegun(sheet.thing) && !rows.some(row => row.isToRecheck);
-    if (wasSent || (sent.current && mayBeDone(sent.current))) return tellMaker(check[0]);
+    if (sheet.tried && !rows.some(row => row.isToRecheck)) return tellMaker(check[0]);
     // Photos of it may still have to go up.
     if (!isNew || sheet.isResumed) return;
     await dialogs.tell('EVAL_01', 'Đã được kiểm tra!', 'error');
@@ -112,13 +107,12 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
       'Vui lòng hoàn thành phiếu kiểm tra\nMột số thiết bị chưa có kết quả kiểm tra.',
     send: (filled, stored) => {
       const results = resultsOf(id_KiemTra, filled.rows);
-      sent.current = vs_put_KetQua(results, photosOf(filled.rows), failed => {
+      return vs_put_KetQua(results, photosOf(filled.rows), failed => {
         unsent.current = failed.length;
         saved.current = true;
         stored(undefined, photosLeft(filled.rows, failed));
         if (results.items.length) tellMaker(filled.rows[0]);
       });
-      return sent.current;
     },
   };
   const again: Save<FilledRow> = {

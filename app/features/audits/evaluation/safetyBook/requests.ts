@@ -22,7 +22,7 @@ import {
   type SafetyAreaItem,
 } from './types';
 
-const { reads, adds, addsAside, deletes, sets, setsAside, steps } = requestsOf(PREFIX, SafetyBookSlice);
+const { reads, adds, sendsAside, deletes, sets, setsAside, steps } = requestsOf(PREFIX, SafetyBookSlice);
 
 export const askPermission = () => request<unknown>(Endpoints.SAFETY_BOOK_PERMISSION);
 
@@ -101,7 +101,7 @@ const updateResults = (id_KiemTra: number, photos: AreaPhoto[]) =>
 export const onUpdateDetail_Status = setsAside('UPDATE_DETAIL_STATUS', updateStatus, {
   per: ({ id_ChiTiet }) => id_ChiTiet,
 });
-export const onUpdateDetail_Image = addsAside('UPDATE_DETAIL_IMAGE', updateImage, {
+export const onUpdateDetail_Image = sendsAside('UPDATE_DETAIL_IMAGE', updateImage, {
   per: (_, { id }) => id,
 });
 

@@ -16,10 +16,10 @@ export default function BienBanTiepNhan_AddDevice() {
       count={listTaiSan_State.length}
       isHeld={({ id_TaiSan }) => listTaiSan_State.some(held => held.id_TaiSan === id_TaiSan)}
       note={note}
-      take={async asset => {
+      take={(asset, onTaken) => {
         dispatch(ReceivingSlice.update({ listTaiSan_State: [...listTaiSan_State, asset] }));
         setNote(asset.ghiChu);
-        return true;
+        onTaken();
       }}
     />
   );

@@ -1,8 +1,6 @@
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useReply } from '@/components/hooks/useReply';
 import { useParams } from '@/navigation/useParams';
-import { ownedBy } from '@/store/deeds';
-import { perform } from '@/store/dispatch';
 
 import { AssetScan } from '../AssetScan';
 import { getBienBanTiepNhanDetail, postTaiSanToBienBan } from '../requests';
@@ -16,13 +14,13 @@ export default function ScanQRCode_AddDevice_ToBienBan() {
     <AssetScan
       record={record.reply?.result.tenBienBan}
       isHeld={({ id_TaiSan }) => lines?.some(({ idTaiSan }) => idTaiSan === id_TaiSan) ?? false}
-      take={(asset, scanned) => {
-        const add = postTaiSanToBienBan({ id_BienBan, ...asset }, reply => {
+      take={(asset, onTaken) =>
+        postTaiSanToBienBan({ id_BienBan, ...asset }, reply => {
+          onTaken();
           record.reload();
           void replyNotice(reply);
-        });
-        return perform(ownedBy(scanned, add));
-      }}
+        })
+      }
     />
   );
 }

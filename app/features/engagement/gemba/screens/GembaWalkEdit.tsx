@@ -34,8 +34,8 @@ export default function GembaWalkEdit() {
           about={id}
           draft={stored}
           managesHandlers={managesHandlers(found.reply.detail, user)}
-          send={(draft, _, from) =>
-            updateGemba(id, draft, from, () => {
+          send={(draft, _, known) =>
+            updateGemba(id, draft, known, () => {
               AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessUpdate });
               leave();
             })

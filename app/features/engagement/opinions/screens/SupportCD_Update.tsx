@@ -24,8 +24,8 @@ export default function SupportCD_Update() {
   const leave = useLeave();
   const textsOf = (reply: WholeOpinion): AnswerTexts => pick(reply, Object.keys(texts) as AnswerField[]);
   const { value, change, fill, sending, submit } = useForm<AnswerTexts>(texts, {
-    send: (changed, _, from) =>
-      putSupportCongDoanDetail(id_Support, changed, from, reply => {
+    send: (changed, _, known) =>
+      putSupportCongDoanDetail(id_Support, changed, known, reply => {
         void replyNotice(codeFirst(reply)).then(leave);
       }),
   });

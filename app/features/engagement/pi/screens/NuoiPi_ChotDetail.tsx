@@ -16,8 +16,6 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { ownedBy } from '@/store/deeds';
-import { perform } from '@/store/dispatch';
 import { AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
@@ -48,15 +46,10 @@ export default function NuoiPi_ChotDetail() {
   const found = useMemo(() => all?.filter(contribution => isFound(contribution, search)), [all, search]);
   const sections = useMemo(() => byUnit(found), [found]);
   const close = (name: string) =>
-    perform(
-      ownedBy(
-        list.reply ?? {},
-        postCreateChotNuoiPi(name, reply => {
-          setNaming(false);
-          void replyNotice(codeFirst(reply)).then(leave);
-        }),
-      ),
-    );
+    postCreateChotNuoiPi(name, reply => {
+      setNaming(false);
+      void replyNotice(codeFirst(reply)).then(leave);
+    });
   const title = tenChot || 'Danh sách đã đóng góp';
   const header = <SearchHeader {...props} title={title} placeHolder="Tìm kiếm .." goBack={useWayBack()} />;
   return (

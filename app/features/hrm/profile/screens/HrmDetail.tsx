@@ -68,9 +68,9 @@ function Profile({ maNSID }: { maNSID: number }) {
   };
   const save =
     <R extends object>(type: ChangeableType, { add, edit }: Saves<R>) =>
-    (param: R, notStored: () => void, from: R) =>
+    (param: R, notStored: () => void, known: readonly R[]) =>
       editing.entry
-        ? edit({ id: editing.entry.id, param, from, maNS_ID: maNSID }, answerTo(type, 'edit', notStored))
+        ? edit({ id: editing.entry.id, param, known, maNS_ID: maNSID }, answerTo(type, 'edit', notStored))
         : add({ param, maNS_ID: maNSID }, answerTo(type, 'add', notStored));
   const remove = async (type: ChangeableType, { id }: Relative | FormerEmployer) => {
     const question = `Bạn có chắc chắn muốn xoá thông tin ${changes[type].name}`;

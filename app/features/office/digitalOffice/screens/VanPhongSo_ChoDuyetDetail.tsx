@@ -10,7 +10,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch } from '@/store/dispatch';
 import { AppColors } from '@/theme';
 import { asText, isNullOrEmpty } from '@/utils/common';
 
@@ -49,24 +49,22 @@ export default function VPSPendingDetailView() {
   const buttons = activeButtons(shown.reply?.buttons);
 
   const act = ({ key, button }: OfferedButton, entered?: object) =>
-    perform(
-      onAction_ThamDinh_ById_ThamDinh_VBM(
-        actionRecord({ ID_Nguon }, key, button, entered),
-        ({ result, status }) => {
-          const done = result === 1;
-          if (status) AppGlobals.showToast({ type: done ? 'success' : 'error', text1: status });
-          // Somebody else may have decided: then other buttons are offered, or none.
-          if (!done) return shown.reload();
-          // So that the badge is right when the user is back at it.
-          dispatch(getDM_Filter_VPS());
-          if (navigation.isFocused()) leave();
-          else reloadShown();
-        },
-      ),
+    onAction_ThamDinh_ById_ThamDinh_VBM(
+      actionRecord({ ID_Nguon }, key, button, entered),
+      ({ result, status }) => {
+        const done = result === 1;
+        if (status) AppGlobals.showToast({ type: done ? 'success' : 'error', text1: status });
+        // Somebody else may have decided: then other buttons are offered, or none.
+        if (!done) return shown.reload();
+        // So that the badge is right when the user is back at it.
+        dispatch(getDM_Filter_VPS());
+        if (navigation.isFocused()) leave();
+        else reloadShown();
+      },
     );
   const press = async (offered: OfferedButton) => {
     if (offered.key === FORWARD || offered.key === REFUSE) setAsked(offered);
-    else if (await surely()) void act(offered);
+    else if (await surely()) dispatch(act(offered));
   };
   const close = () => setAsked(undefined);
 
@@ -92,7 +90,7 @@ export default function VPSPendingDetailView() {
         document={{ Id_VanBan, ID_Nguon }}
         visible={asked?.key === FORWARD}
         onClose={close}
-        onApply={entered => void (asked && act(asked, entered))}
+        onApply={entered => void (asked && dispatch(act(asked, entered)))}
       />
       <TextSheet
         visible={asked?.key === REFUSE}

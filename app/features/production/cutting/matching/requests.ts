@@ -6,7 +6,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import { ontoStored, type SavedLine, savedLine } from './match';
+import { savedLine } from './match';
 import { CuttingBtpSlice } from './slice';
 import { type BtpMaHangItem, maHangItem, type PhoiKienItem, phoiKienItem } from './types';
 
@@ -37,17 +37,7 @@ export const onGetListDetail_CuttingBtp = reads('CUTTING_BTP_LIST_DETAIL', askLi
 export const onAdd_PhoiKien_CuttingBtp = adds(
   'CUTTING_BTP_ADD',
   ({ maHang, maChiNhanh }: ItemAtBranch, lines: readonly PhoiKienItem[]) =>
-    request<void>(
-      Endpoints.CUTTING_BTP_ADD_V2,
-      'post',
-      { dataPost: lines.map(savedLine) },
-      {
-        asChange: async (_, __, first: { dataPost: SavedLine[] }) => {
-          const { data } = await askLines({ maHang, maChiNhanh, indexTab: 2 });
-          return { data: { dataPost: ontoStored(lines, first.dataPost, data.results).map(savedLine) } };
-        },
-      },
-    ),
+    request<void>(Endpoints.CUTTING_BTP_ADD_V2, 'post', { dataPost: lines.map(savedLine) }),
 );
 export const onDelete_PhoiKien_CuttingBtp = deletes(
   'CUTTING_BTP_DELETE',

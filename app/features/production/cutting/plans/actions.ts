@@ -16,8 +16,7 @@ export const loadImages = action('CUTTING_PLAN_GET_IMAGES', (id_SoDo: number, id
   id_GhepCo_KeHoach,
 }));
 
-/** `isStored` is false where the user has kept what was stored before he corrected it. */
 export const submitSavePlan = action(
   'CUTTING_CREATE_SUBMIT',
-  (params: KeHoachCatItem, onSuccess: (isStored: boolean) => void) => ({ params, onSuccess }),
+  (params: KeHoachCatItem, onSuccess: () => void) => ({ params, onSuccess }),
 );

@@ -1,4 +1,3 @@
-import { deedOfNow } from '@/services/deed';
 import { call, put, select } from '@/store/effects';
 import { adds, latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
@@ -31,11 +30,9 @@ export const CutPlanSagas: WatcherList = [
     actions.submitSavePlan,
     sliceWorker(CutCreateSlice, function* ({ params, onSuccess }) {
       yield* call(requests.savePlan, params);
-      const { keptFormer } = yield* call(deedOfNow);
       const { plans } = yield* select(state => state.CutPlanReducer);
-      // What stands there instead comes with the list.
-      if (!keptFormer) yield* put(updateCutPlanState({ plans: [...plans, params] }));
-      answer(onSuccess, !keptFormer);
+      yield* put(updateCutPlanState({ plans: [...plans, params] }));
+      answer(onSuccess);
     }),
   ),
 ];

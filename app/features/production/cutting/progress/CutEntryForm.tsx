@@ -84,8 +84,8 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
     about: id ?? `${plan.idKeHoachCat} ${scanned?.soCayVai}`,
     refuse: refuseCut,
     begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
-    send: (entry, notStored, from) =>
-      onEditCuttingProgress(plan, id, entry, from, ({ results }) => {
+    send: (entry, notStored, known) =>
+      onEditCuttingProgress(plan, id, entry, known, ({ results }) => {
         if (results.idTienDoCat > 0) {
           setId(results.idTienDoCat);
           showNow(id);

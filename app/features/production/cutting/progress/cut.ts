@@ -202,11 +202,11 @@ export function recordOf(entry: CutEntry, plan: CuttingProgressPlanItem, idTienD
 }
 export type CutRecord = ReturnType<typeof recordOf>;
 
-/** A cut roll as it goes out: what others have changed of it since the user began `from` it stays. */
-export const newestCut = (own: CutRecord, from: CutRecord, stored: CutRecord) =>
+/** A cut roll as it goes out: what others have changed of it since the user began stays. */
+export const newestCut = (own: CutRecord, known: readonly CutRecord[], stored: CutRecord) =>
   withOthers(
     own,
-    from,
+    known,
     stored,
     {
       cayVai: 'Cây vải',

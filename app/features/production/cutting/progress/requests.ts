@@ -69,19 +69,19 @@ export const onScanQrCuttingProgress = reads('CUTTING_PROGRESS_SCAN_QR', (qrcode
 /** A new roll has no id yet. */
 export const onEditCuttingProgress = adds(
   'CUTTING_PROGRESS_EDIT',
-  (plan: CuttingProgressPlanItem, id: number | undefined, entry: CutEntry, from: CutEntry) => {
+  (plan: CuttingProgressPlanItem, id: number | undefined, entry: CutEntry, known: readonly CutEntry[]) => {
     const record = recordOf(entry, plan, id);
     const newest = async (stored: number) => {
       const { results } = (await askCut(stored)).data;
-      return newestCut(record, recordOf(from, plan, id), recordOf(storedEntry(results), plan, id));
+      return newestCut(
+        record,
+        known.map(version => recordOf(version, plan, id)),
+        recordOf(storedEntry(results), plan, id),
+      );
     };
     return told(
       { results: { idTienDoCat: 0 } },
-      request(Endpoints.CUTTING_PROGRESS_ADD, 'post', id ? newest(id) : record, {
-        change: id ? 'sets' : 'adds',
-        asChange: ({ results: { idTienDoCat } }) =>
-          idTienDoCat > 0 ? { data: { ...record, idTienDoCat } } : undefined,
-      }),
+      request(Endpoints.CUTTING_PROGRESS_ADD, 'post', id ? newest(id) : record),
     );
   },
 );

@@ -3,8 +3,8 @@ import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { figuresOf, verdictOf } from '@/components/criteria/tally';
-import { useNewest } from '@/components/criteria/useNewest';
 import { useSheet } from '@/components/criteria/useSheet';
+import { useAskFor } from '@/components/hooks/useAsk';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -65,14 +65,14 @@ export function CheckSheet({
     idOf,
     editing: iTrangThai === kind.waiting && 'opens',
   });
-  const readNewest = useNewest(sheet);
+  const ask = useAskFor();
   const { rows, head: counts } = sheet;
   const criteria = rows.filter(({ isKetQuaTong }) => !isKetQuaTong);
   // The overall result alone is no check.
   const open = criteria.length ? rows.find(({ isOpen }) => isOpen)?.lanKiem : undefined;
   const saves = savesOf({ idThuTuTrai, kind }, open, counts, async own => {
-    const held = await readNewest(read(idThuTuTrai));
-    return held && onNewestCheck(own, held.begun, held.newest, { kind, opened: iTrangThai });
+    const newest = await ask(read(idThuTuTrai));
+    return newest && onNewestCheck(own, newest, { kind, opened: iTrangThai });
   });
   const editing = sheet.editing && (saves.length > 0 || sheet.isChanged);
   return (

@@ -1,6 +1,7 @@
 import { judged, mended, noted, onNewest, rowsOnNewest } from '@/components/criteria/newest';
 import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import { isJudged } from '@/components/criteria/tally';
+import type { Filled } from '@/components/criteria/useSheet';
 import { EnvConfig } from '@/config/EnvConfig';
 import type { FormField } from '@/services/formBody';
 import { randomNumber } from '@/utils/ids';
@@ -111,28 +112,37 @@ const countEntry = (field: keyof Counts, label: string) => ({
   textOf: (counts: Counts) => `${label}: ${counts[field] || 0}`,
 });
 
-/** A first check as it goes out: all of it, so with what colleagues have filled in since the user has `begun`. */
+/** A first check as it goes out: all of it, so with what colleagues have filled in since the user has begun. */
 export function onNewestCheck(
-  own: { rows: readonly CheckRow[]; head: Counts },
-  begun: LayCheck,
+  own: Pick<Filled<CheckRow, Counts>, 'rows' | 'head' | 'known'>,
   newest: LayCheck,
   { kind, opened }: { kind: CheckKind; opened: number },
 ) {
-  const firstOf = (check: LayCheck) => rowsOf(kind, opened, check).filter(({ lanKiem }) => lanKiem === 1);
-  const criteria = rowsOnNewest(own.rows, firstOf(begun), firstOf(newest), {
-    idOf,
-    titleOf: ({ tenTieuChi }) => tenTieuChi,
-    entries: [judged, noted, mended],
-    photos: ['files'],
-  });
-  const counts = onNewest(own.head, countsOf(begun), countsOf(newest), {
-    entries: [
-      countEntry('chieuCaoLopVai', 'Chiều cao lớp vải'),
-      countEntry('soChiTietChinh_KiemCat', 'Chi tiết chính'),
-      countEntry('soChiTietPhu_KiemCat', 'Chi tiết phụ'),
-      countEntry('soBTP_Loi_KiemCat', 'BTP lỗi'),
-    ],
-  });
+  const now = rowsOf(kind, opened, newest).filter(({ lanKiem }) => lanKiem === 1);
+  const criteria = rowsOnNewest(
+    own.rows,
+    own.known.map(({ rows }) => rows),
+    now,
+    {
+      idOf,
+      titleOf: ({ tenTieuChi }) => tenTieuChi,
+      entries: [judged, noted, mended],
+      photos: ['files'],
+    },
+  );
+  const counts = onNewest(
+    own.head,
+    own.known.map(({ head }) => head),
+    countsOf(newest),
+    {
+      entries: [
+        countEntry('chieuCaoLopVai', 'Chiều cao lớp vải'),
+        countEntry('soChiTietChinh_KiemCat', 'Chi tiết chính'),
+        countEntry('soChiTietPhu_KiemCat', 'Chi tiết phụ'),
+        countEntry('soBTP_Loi_KiemCat', 'BTP lỗi'),
+      ],
+    },
+  );
   return {
     rows: criteria.rows,
     counts: counts.record,

@@ -23,7 +23,7 @@ import { confirmKetQuaQuality, on_UpdateKetQuaQuality, on_UpdateKetQuaQuality_La
 import type { CheckRow, Counts } from './types';
 
 type CheckSave = Save<CheckRow, Counts>;
-type FilledCheck = Pick<Filled<CheckRow, Counts>, 'rows' | 'head'>;
+type FilledCheck = Pick<Filled<CheckRow, Counts>, 'rows' | 'head' | 'known'>;
 
 const refuseRow = (row: CheckRow) => !isJudged(row) && notAllChecked;
 const isPassed = (rows: readonly CheckRow[]) => rows.every(row => !row.isKetQuaTong || row.ketQua === 1);

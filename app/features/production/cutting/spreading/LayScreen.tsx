@@ -65,8 +65,8 @@ export function LayScreen({ plan, opened, cutters }: Props) {
     {
       about: id ?? ['new', routeOf(plan)],
       refuse: refuseLay,
-      send: (entered, _, from) =>
-        saveSpreadingDetail(plan, id, entered, from, ({ idThuTuTrai }) => {
+      send: (entered, _, known) =>
+        saveSpreadingDetail(plan, id, entered, known, ({ idThuTuTrai }) => {
           setId(idThuTuTrai);
           lays.reload();
           AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });

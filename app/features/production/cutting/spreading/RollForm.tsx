@@ -74,9 +74,9 @@ export function RollForm({ opened, onNext }: Props) {
       refuse: refuseRoll,
       // A roll that was scanned isn't stored yet: leaving asks.
       begun: rollForm({ ...opened, marker }),
-      send: (form, _, from) => {
-        const [own, begun] = [form, from].map(one => bodyOf(one, idThuTuTrai, id));
-        return saveSpreadingFabric(own, begun, ({ idTienDoCat }) => {
+      send: (form, _, known) => {
+        const asSent = (one: typeof form) => bodyOf(one, idThuTuTrai, id);
+        return saveSpreadingFabric(asSent(form), known.map(asSent), ({ idTienDoCat }) => {
           setId(idTienDoCat);
           laid.reload();
           tellOfRoll('success', Strings.common.defaultSuccessTitle);

@@ -116,17 +116,16 @@ export const fieldsOfLay = (
   ['idThuTuTrai', idThuTuTrai],
 ];
 
-/** A stored lay as it goes out: with what others have changed of it since the user began `from` it. */
+/** A stored lay as it goes out: with what others have changed of it since the user began. */
 export async function newestLay(
   own: LayForm,
-  from: LayForm,
+  known: readonly LayForm[],
   stored: LayForm,
   plan: KeHoachCatItem,
   id: number,
 ): Promise<FormField[]> {
-  const [changed, begun, newest] = [own, from, stored].map((lay): Partial<Record<string, unknown>> =>
-    Object.fromEntries(fieldsOfLay(lay, plan, id)),
-  );
+  const asSent = (lay: LayForm): Partial<Record<string, unknown>> =>
+    Object.fromEntries(fieldsOfLay(lay, plan, id));
   const texts = {
     ngayTrai: 'Ngày trải',
     thuTu: () => `${Strings.screens.Spreading.spreadingNo}: ${stored.thuTu}`,
@@ -138,5 +137,7 @@ export async function newestLay(
     ['ngayTrai', 'vatTuGoc', 'tenMau_VatTu', 'tenMau_SanPham'],
     ['userCats', 'id_NhanSu_Cat'],
   ];
-  return Object.entries(await withOthers(changed, begun, newest, texts, together)) as FormField[];
+  return Object.entries(
+    await withOthers(asSent(own), known.map(asSent), asSent(stored), texts, together),
+  ) as FormField[];
 }

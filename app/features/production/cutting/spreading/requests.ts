@@ -53,17 +53,17 @@ export const getOriginItems = reads(
 );
 const askCutters = (idThuTuTrai: number) =>
   told([nhanSuItem], request(fillUrl(Endpoints.SPREADING_LOAD_NS_CAT, { id: idThuTuTrai })));
-/** A new lay has no id yet. What others have changed of a stored one since the user began `from` it stays. */
+/** A new lay has no id yet. What others have changed of a stored one since the user began stays. */
 export const saveSpreadingDetail = adds(
   'SPREADING_DETAIL_SAVE_DETAIL',
-  (plan: KeHoachCatItem, id: number | undefined, lay: LayForm, from: LayForm) => {
+  (plan: KeHoachCatItem, id: number | undefined, lay: LayForm, known: readonly LayForm[]) => {
     const newest = async (stored: number) => {
       const [{ data: lays }, { data: cutters }] = await Promise.all([
         askLays(laysOf(plan)),
         askCutters(stored),
       ]);
       const held = lays.find(({ idThuTuTrai }) => idThuTuTrai === stored);
-      return formBody(await newestLay(lay, from, held ? layForm(held, cutters) : from, plan, stored));
+      return formBody(await newestLay(lay, known, held ? layForm(held, cutters) : known[0], plan, stored));
     };
     return told(
       { idThuTuTrai: 0 },
@@ -71,10 +71,6 @@ export const saveSpreadingDetail = adds(
         Endpoints.CUTTING_SAVE_SPREADING,
         'post',
         id ? newest(id) : formBody(fieldsOfLay(lay, plan, id)),
-        {
-          change: id ? 'sets' : 'adds',
-          asChange: ({ idThuTuTrai }) => ({ data: formBody(fieldsOfLay(lay, plan, idThuTuTrai)) }),
-        },
       ),
     );
   },
@@ -130,20 +126,17 @@ export interface FabricBody {
   vaiLoi: number;
   ghiChu: string;
 }
-/** What others have changed of a stored roll since the user began `from` it stays. */
+/** What others have changed of a stored roll since the user began stays. */
 export const saveSpreadingFabric = fabric.adds(
   'SPREADING_FABRIC_SAVE_FABRIC',
-  (data: FabricBody, from: FabricBody) => {
+  (data: FabricBody, known: readonly FabricBody[]) => {
     const newest = async () => {
       const laid = (await askLaid(data.idThuTuTrai)).data;
-      return newestRoll(data, from, laid);
+      return newestRoll(data, known, laid);
     };
     return told(
       { idTienDoCat: 0 },
-      request(Endpoints.CUTTING_SAVE_FABRIC, 'post', data.idTienDoCat ? newest() : data, {
-        change: data.idTienDoCat ? 'sets' : 'adds',
-        asChange: ({ idTienDoCat }) => ({ data: { ...data, idTienDoCat } }),
-      }),
+      request(Endpoints.CUTTING_SAVE_FABRIC, 'post', data.idTienDoCat ? newest() : data),
     );
   },
 );

@@ -187,14 +187,14 @@ export const bodyOf = (roll: Roll, idThuTuTrai: number, idTienDoCat: number | un
   vaiLoi: numberIn(roll.vaiLoi) ?? 0,
 });
 
-/** A stored roll as it goes out: with what others have changed of it since the user began `from` it. */
-export function newestRoll(own: FabricBody, from: FabricBody, laid: readonly CayVaiTraiItem[]) {
-  const { idThuTuTrai, idTienDoCat, chieuDai_SoDoMau: marker } = from;
+/** A stored roll as it goes out: with what others have changed of it since the user began. */
+export function newestRoll(own: FabricBody, known: readonly FabricBody[], laid: readonly CayVaiTraiItem[]) {
+  const { idThuTuTrai, idTienDoCat, chieuDai_SoDoMau: marker } = known[0];
   const entry = laid.find(roll => roll.idTienDoCat === idTienDoCat);
   return withOthers(
     own,
-    from,
-    entry ? bodyOf(rollForm({ marker, entry }), idThuTuTrai, idTienDoCat) : from,
+    known,
+    entry ? bodyOf(rollForm({ marker, entry }), idThuTuTrai, idTienDoCat) : known[0],
     {
       cayVai: 'Cây vải',
       soLot: 'Số lot',

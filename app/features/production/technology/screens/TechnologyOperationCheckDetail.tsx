@@ -5,7 +5,6 @@ import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { useParams } from '@/navigation/useParams';
-import { perform } from '@/store/dispatch';
 import { isNullOrEmpty } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
@@ -64,7 +63,7 @@ export default function TechnologyOperationCheckDetail() {
         button="Lưu"
         onSave={ghiChu => {
           setRefused(undefined);
-          return refused && perform(take(refused, of.reload, ghiChu));
+          return refused && take(refused, of.reload, ghiChu);
         }}
       />
     </SheetScreen>

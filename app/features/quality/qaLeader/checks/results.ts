@@ -1,6 +1,7 @@
 import { type FilledIn, judged, mended, noted, onNewest, rowsOnNewest } from '@/components/criteria/newest';
 import { asPhoto, nameOf, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
+import type { Version } from '@/components/criteria/useSheet';
 import type { FormField } from '@/services/formBody';
 import { asCame } from '@/store/asCame';
 import { isEqual_OBJECT } from '@/utils/common';
@@ -56,6 +57,7 @@ export interface Filled {
   rows: readonly QALeaderCriterionRow[];
   changed: readonly QALeaderCriterionRow[];
   head: CheckHead;
+  known: readonly Version<QALeaderCriterionRow, CheckHead>[];
   /** As it was read: what the changes are told by. */
   loaded: CheckResults;
 }
@@ -142,16 +144,27 @@ const counted: FilledIn<CheckHead> = {
  * What the user has filled in, on the check as colleagues have left it since he began. `replaced` says what of theirs doesn't
  * stay.
  */
-export function onNewestCheck(own: Filled, begun: CheckResults, newest: CheckResults) {
+export function onNewestCheck(own: Filled, newest: CheckResults) {
   const now = rowsOf(newest);
-  const { rows, replaced } = rowsOnNewest(own.rows, rowsOf(begun), now, {
-    ...filledIn,
-    idOf,
-    titleOf: ({ tenTieuChi }) => tenTieuChi,
-  });
-  const count = onNewest(own.head, headOf(begun), headOf(newest), counted);
+  const { rows, replaced } = rowsOnNewest(
+    own.rows,
+    own.known.map(version => version.rows),
+    now,
+    {
+      ...filledIn,
+      idOf,
+      titleOf: ({ tenTieuChi }) => tenTieuChi,
+    },
+  );
+  const count = onNewest(
+    own.head,
+    own.known.map(({ head }) => head),
+    headOf(newest),
+    counted,
+  );
   const filled: Filled = {
     id: own.id,
+    known: own.known,
     rows,
     changed: rows.filter((row, place) => row !== now[place]),
     head: count.record,

@@ -5,9 +5,9 @@ import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
 import { onNewest } from '@/components/criteria/newest';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { useNewest } from '@/components/criteria/useNewest';
 import type { Save } from '@/components/criteria/useSaving';
 import { useSheet } from '@/components/criteria/useSheet';
+import { useAskFor } from '@/components/hooks/useAsk';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -78,18 +78,18 @@ export function FixScreen({ title, fix, isInEndLine }: Props) {
     rowsOf,
     idOf: ({ id_KiemTra_ChiTiet }: FixRow) => id_KiemTra_ChiTiet,
   });
-  const readNewest = useNewest(sheet);
+  const ask = useAskFor();
   const about = phrase`${fix.tenPhongBan} · ${fix.maHang} · ${fix.ngayKiemTra}`;
   const save: Save<FixRow> = {
     label: 'Lưu',
     // What was mended is reported by it, with or without words.
     unchanged: true,
-    send: async ({ rows: [own] }, stored) => {
-      const held = await readNewest(onGetDetail_SuaLoi(fix, isInEndLine));
-      if (!held) return undefined;
-      const [begun = own] = rowsOf(held.begun);
-      const [newest = own] = rowsOf(held.newest);
-      const { record, replaced } = onNewest(own, begun, newest, filledIn);
+    send: async ({ rows: [own], known }, stored) => {
+      const reply = await ask(onGetDetail_SuaLoi(fix, isInEndLine));
+      if (!reply) return undefined;
+      const [newest = own] = rowsOf(reply);
+      const versions = known.map(({ rows: [version = own] }) => version);
+      const { record, replaced } = onNewest(own, versions, newest, filledIn);
       return (await mayReplace(replaced))
         ? on_UpdateKetQua_Detail_KhacPhuc(fix, record, isInEndLine, () => stored())
         : undefined;

@@ -49,7 +49,7 @@ export default function MealCreate() {
         thoiGianChot: [!day.reply && thoiGianChot.isBefore(dayjs()), 'Hạn đăng ký đã qua'],
         menus: [!menus.length || menus.some(lacksName), menus.length ? NO_NAME : 'Thêm ít nhất một thực đơn'],
       }),
-    send: (draft, _, from) => createMeal(donViID, date, draft, from, leave),
+    send: (draft, _, known) => createMeal(donViID, date, draft, known, leave),
   });
   return (
     <FeatureScreen title={`${texts.create} ${ngay}`}>

@@ -10,7 +10,6 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { perform } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
@@ -27,12 +26,9 @@ export default function ProblemDetail() {
   const read = useReply(getPatrolProblemDetail(id));
   const problem = read.reply?.result;
   const [closing, setClosing] = useState(false);
-  const close = async (ghiChu: string) => {
-    if (!problem) return false;
+  const close = (ghiChu: string) => {
     setClosing(false);
-    const isStored = await perform(putPatrolProblem(dropOf(problem, ghiChu.trim())));
-    if (isStored) read.reload();
-    return isStored;
+    return problem && putPatrolProblem(dropOf(problem, ghiChu.trim()), read.reload);
   };
   return (
     <FeatureScreen slice={PatrolProblemSlice} title={texts.problemDetail} about={problem?.tieuDe}>

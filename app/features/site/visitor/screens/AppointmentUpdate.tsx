@@ -11,8 +11,8 @@ import type { InvitationDetail } from '../types';
 
 export default function AppointmentUpdate() {
   const { id_GiayMoi } = useParams<'AppointmentUpdate'>();
-  const form = useInvitationForm((entered, onSuccess, from) =>
-    putUpdateAppointmentDetail(id_GiayMoi, entered, from, onSuccess),
+  const form = useInvitationForm((entered, onSuccess, known) =>
+    putUpdateAppointmentDetail(id_GiayMoi, entered, known, onSuccess),
   );
   const detail = useReply<InvitationDetail>(
     answer =>

@@ -10,7 +10,7 @@ export default function CustomerCategoryUpdate() {
       title="Cập nhật khách"
       label="Cập nhật"
       texts={{ tenDonVi, tenVietTat, soDienThoai, email }}
-      send={(texts, onSuccess, from) => putUpdateCustomerCategory(id_Khach, texts, from, onSuccess)}
+      send={(texts, onSuccess, known) => putUpdateCustomerCategory(id_Khach, texts, known, onSuccess)}
     />
   );
 }

@@ -1,13 +1,10 @@
 import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
-import { asBefore, takenBack } from '@/services/takenBack';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told, toldBy } from '@/store/told';
-import dayjs from '@/utils/dates';
 
-import { nameOfMauCo } from '../lines/MauCoRow';
 import { branch, PREFIX } from '../types';
 import { DeliverAndReceiveSlice } from './slice';
 import * as T from './types';
@@ -36,28 +33,7 @@ export const getDataCreateDeliverAndReceive = reads(
 
 export const postDataCreateDeliverAndReceive = adds(
   'POST_DATA_CREATE_DELIVER_AND_RECEIVE',
-  (pieces: T.DeliverRequest) =>
-    request<Answer>(CREATE, 'post', pieces, {
-      asChange: async (_, corrected: T.DeliverRequest, first: T.DeliverRequest) => {
-        const { maCN, maBoPhan, maHang, listMauCo } = first;
-        const today = dayjs().format('YYYY-MM-DD');
-        const query = { maCN, maBoPhan, search: maHang, batDau: today, ketThuc: today };
-        const { data } = await askHandOvers(query, 1);
-        const replacement = takenBack(
-          listMauCo,
-          data.result,
-          (held, line) =>
-            held.maHang === maHang &&
-            nameOfMauCo(held) === nameOfMauCo(line) &&
-            held.soLuong_SanPham === Number(line.soLuong_Nhap),
-          held => ({ url: HAND_OVERS, method: 'put', data: { ...held, tonTai: false } }),
-        );
-        // Another item has had other pieces handed over.
-        if (corrected.maHang !== maHang) return replacement;
-        const known = asBefore(corrected.listMauCo, listMauCo, nameOfMauCo, 'soLuong_Nhap');
-        return replacement && { ...replacement, data: { ...corrected, listMauCo: known } };
-      },
-    }),
+  (pieces: T.DeliverRequest) => request<Answer>(CREATE, 'post', pieces),
 );
 
 export const putDataDeliverAndReceive = sets('PUT_DATA_DELIVER_AND_RECEIVE', (changed: T.GiaoNhanUpdate) =>

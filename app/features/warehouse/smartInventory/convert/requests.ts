@@ -6,7 +6,6 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { issuesAnew } from '../addsRest';
 import { scanQRCode } from '../lookUp';
 import { PREFIX, warehouse } from '../types';
 import { ConvertSlice } from './slice';
@@ -40,11 +39,8 @@ export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', askNote);
 
 export const getPackingListItemWithQRCode = reads('GET_PACKINGLIST_ITEM_WITH_QRCODE', scanQRCode);
 
-const askRolls = async ({ id_PhieuXuatKho }: T.AddedRolls) =>
-  (await askNote({ id_PhieuXuatKho })).data.listPhieuXuat_TheKhoCuon;
-
 export const postListPackingListItem = adds('POST_LIST_PACKINGLIST_ITEM', (added: T.AddedRolls) =>
-  request<Answer>(at(added), 'post', added, { asChange: issuesAnew(askRolls, at) }),
+  request<Answer>(at(added), 'post', added),
 );
 
 export const deletePackingListItemDetail = deletes(

@@ -8,8 +8,7 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
-import { addsRest } from '../addsRest';
-import { isEntered, lastOf, typedOf } from './rules';
+import { typedOf } from './rules';
 import { CottonDiagramSlice } from './slice';
 import {
   binDetail,
@@ -46,13 +45,7 @@ const changeOf = (roll: RollEntry, id_nhap_caybong: number) => ({
 });
 
 export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
-  request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll, {
-    asChange: async (_, corrected: RollEntry, first: RollEntry) => {
-      const { data } = await askReceipt(roll.id);
-      const stored = lastOf(data.rolls.filter(isEntered(first)));
-      return stored && { ...changeOf(corrected, stored.id), method: 'put' };
-    },
-  }),
+  request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll),
 );
 
 const texts = { tenMau_VatTu: 'Tên cây bông', soLuong: 'Số lượng', kichThuoc: 'Kích thước' };
@@ -60,11 +53,16 @@ const texts = { tenMau_VatTu: 'Tên cây bông', soLuong: 'Số lượng', kichT
 /** A roll goes back whole: what others have changed of it meanwhile stays. */
 export const updateCayBong = sets(
   'COTTON_UPDATE_CAYBONG',
-  (roll: RollEntry, id_nhap_caybong: number, from: ReturnType<typeof typedOf>) => {
+  (roll: RollEntry, id_nhap_caybong: number, known: readonly ReturnType<typeof typedOf>[]) => {
     const { url, data } = changeOf(roll, id_nhap_caybong);
     const newest = askReceipt(roll.id).then(async reply => {
       const stored = reply.data.rolls.find(({ id }) => id === id_nhap_caybong);
-      return withOthers(data, { ...data, ...from }, { ...data, ...(stored ? typedOf(stored) : from) }, texts);
+      return withOthers(
+        data,
+        known.map(version => ({ ...data, ...version })),
+        { ...data, ...(stored ? typedOf(stored) : known[0]) },
+        texts,
+      );
     });
     return request<void>(url, 'put', newest);
   },
@@ -138,7 +136,7 @@ export const listDetailExport = reads('COTTON_GET_LIST_DETAIL_EXPORT', (id: numb
 export const insertExport = adds(
   'COTTON_INSERT_ITEM_XUAT',
   (issued: { id_XuatKho_ThanhPham: number; rolls: number[] }) =>
-    request<void>(Endpoints.COTTON_INSERT_XUAT, 'post', issued, { asChange: addsRest('rolls') }),
+    request<void>(Endpoints.COTTON_INSERT_XUAT, 'post', issued),
 );
 
 export const removeExport = deletes(

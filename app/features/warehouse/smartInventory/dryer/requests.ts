@@ -219,25 +219,19 @@ const askChecks = (of: CheckOf) =>
 const reportAt = (id_KiemTraPS: number) => fillUrl(Endpoints.DRYING_REPORT_UPDATE, { id_KiemTraPS });
 
 export const insertBaoCao = adds('DRYER_INSERT_BAOCAO', (param: CheckOf & Measured) =>
-  request(Endpoints.DRYING_INSERT_BAOCAO, 'post', param, {
-    asChange: ({ id_KiemTraPS }: { id_KiemTraPS: number }, { nhietDo_KiemTra, doAm_KiemTra, ghiChu }) => ({
-      url: reportAt(id_KiemTraPS),
-      method: 'put',
-      data: { id_KiemTraPS, nhietDo_KiemTra, doAm_KiemTra, ghiChu },
-    }),
-  }),
+  request(Endpoints.DRYING_INSERT_BAOCAO, 'post', param),
 );
 
 /** A check goes back whole: what a colleague has corrected of it, and the user hasn't, stays. */
 export const updateReport = sets(
   'DRYER_UPDATE_REPORT',
-  (of: CheckOf, id_KiemTraPS: number, entered: Measured, from: Measured) =>
+  (of: CheckOf, id_KiemTraPS: number, entered: Measured, known: readonly Measured[]) =>
     request(
       reportAt(id_KiemTraPS),
       'put',
       askChecks(of).then(async ({ data: [newest] }) => ({
         id_KiemTraPS,
-        ...(await withOthers(entered, from, newest ? measuredOf(newest) : from, measuredTexts)),
+        ...(await withOthers(entered, known, newest ? measuredOf(newest) : known[0], measuredTexts)),
       })),
     ),
 );

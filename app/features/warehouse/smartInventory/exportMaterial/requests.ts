@@ -6,7 +6,6 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { issuesAnew } from '../addsRest';
 import { scanToIssueAt, suggestionsAt } from '../documents/requests';
 import { issuedRoll, PREFIX, warehouse } from '../types';
 import { LenhCapNguyenLieuSlice } from './slice';
@@ -52,18 +51,10 @@ export const exportMaterialScanQRCode = reads(
 );
 
 const removalOf = (roll: T.RollOnOrder) => of(Endpoints.SMART_INVENTORY_LENH_CAP_REMOVE, roll);
-const askRolls = async ({ id_LenhCapNguyenLieu }: T.AddedRolls) =>
-  (await askOrder({ id_LenhCapNguyenLieu })).data.listLenhCap_TheKhoCuon.map(roll => ({
-    ...roll,
-    id_LenhCapNguyenLieu,
-  }));
 
 export const postAddTheKhoCuonVaoLenhCapNguyenLieu = adds(
   'POST_ADD_THE_KHO_CUON_VAO_LENH_CAP_NGUYEN_LIEU',
-  (added: T.AddedRolls) =>
-    request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_ADD, added), 'post', added, {
-      asChange: issuesAnew(askRolls, removalOf),
-    }),
+  (added: T.AddedRolls) => request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_ADD, added), 'post', added),
 );
 
 export const deleteClothRollExportMaterial = deletes(

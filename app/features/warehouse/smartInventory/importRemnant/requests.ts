@@ -1,6 +1,5 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
-import { takenBack } from '@/services/takenBack';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -30,18 +29,7 @@ export const getDataCreateImportRemmant = pages('GET_DATA_CREATE_IMPORT_REMMANT'
 });
 
 export const postDataCreateImportRemmant = adds('POST_DATA_CREATE_IMPORT_REMMANT', (roll: T.ReturnedRoll) =>
-  notes.takeIn(roll, {
-    asChange: async (_, __, first: T.ReturnedRoll) => {
-      const { id_PhieuNhapKho, id_Kho } = first;
-      const { data } = await notes.askNote({ id_PhieuNhapKho, id_Kho, id_NPL: 0 });
-      return takenBack(
-        [first],
-        data.listPhieuNhap_TheKhoCuon,
-        (held, sent) => idOfRoll(held) === idOfRoll(sent) && held.soLuong_Nhap === Number(sent.soLuong_Nhap),
-        held => ({ url: notes.at(first), method: 'delete', data: { ...held, id_PhieuNhapKho } }),
-      );
-    },
-  }),
+  notes.takeIn(roll),
 );
 
 export const deleteTheKhoCuonNhapLai = deletes(

@@ -22,10 +22,7 @@ export const getListModelStart = pages('GET_LIST_MODEL_START', 'listModel', {
 });
 
 export const postModelStart = adds('POST_MODEL_START', (added: ModelItem) =>
-  request<Answer>(MODELS, 'post', added, {
-    asChange: (_, corrected: ModelItem, first: ModelItem) =>
-      corrected.modelNo === first.modelNo ? { method: 'put', data: corrected } : undefined,
-  }),
+  request<Answer>(MODELS, 'post', added),
 );
 
 export const putModelStart = sets('PUT_MODEL_START', (changed: ModelItem) =>

@@ -6,7 +6,6 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { issuesAnew } from '../addsRest';
 import { scanToIssueAt, suggestionsAt } from '../documents/requests';
 import { PREFIX, warehouse } from '../types';
 import { SupplyBillSlice } from './slice';
@@ -52,15 +51,11 @@ export const supplyBillScanQRCode = reads(
 );
 
 const removalOf = (roll: T.RollOnBill) => of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_REMOVE, roll);
-const askRolls = async ({ id_PhieuXuatKho, id_Kho = 0 }: T.AddedRolls) =>
-  (await askBill({ id_PhieuXuatKho, id_Kho })).data.listPhieuXuat_TheKhoCuon;
 
 export const postAddTheKhoCuonToSupplyBill = adds(
   'POST_ADD_THE_KHO_CUON_TO_SUPPLY_BILL',
   (added: T.AddedRolls) =>
-    request<Answer>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_ADD, added), 'post', added, {
-      asChange: issuesAnew(askRolls, removalOf),
-    }),
+    request<Answer>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_ADD, added), 'post', added),
 );
 
 export const deletePhieuXuatTheKhoCuon = deletes('DELETE_PHIEU_XUAT_THE_KHO_CUON', (roll: T.RollOnBill) =>

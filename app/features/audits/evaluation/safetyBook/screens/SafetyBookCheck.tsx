@@ -10,7 +10,7 @@ import { TextSheet } from '@/components/layers/TextSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch } from '@/store/dispatch';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
@@ -199,9 +199,7 @@ export default function SafetyBookCheck() {
         onSave={ghiChu => {
           close();
           if (!check) return undefined;
-          return perform(
-            onUpdateMain_SafetyBook(decided(check, STATUS_KET_QUA.NOT_OK, ghiChu.trim()), reload),
-          );
+          return onUpdateMain_SafetyBook(decided(check, STATUS_KET_QUA.NOT_OK, ghiChu.trim()), reload);
         }}
       />
       <TextSheet
@@ -213,7 +211,7 @@ export default function SafetyBookCheck() {
         about={[id_KiemTra, check?.danhSachKiemTra.length]}
         onSave={name => {
           close();
-          return perform(onAddKhuVuc(id_KiemTra, name.trim(), reload));
+          return onAddKhuVuc(id_KiemTra, name.trim(), reload);
         }}
       />
     </DocumentScreen>

@@ -49,10 +49,9 @@ export default function CuttingPlanCreate() {
     refuse: refusePlan,
     send: entered => {
       const plan = planOf(entered);
-      return submitSavePlan(plan, isStored => {
-        if (!isStored) leave();
+      return submitSavePlan(plan, () => {
         // Its first lay is spread in place of this form: back leads to the plans, never to a plan that is made already.
-        else if (navigation.isFocused()) replace('SpreadingDetail', { ...routeOf(plan), status: 'ADD' });
+        if (navigation.isFocused()) replace('SpreadingDetail', { ...routeOf(plan), status: 'ADD' });
       });
     },
   });

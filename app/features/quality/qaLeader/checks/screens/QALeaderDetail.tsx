@@ -6,9 +6,9 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { changeButtons } from '@/components/criteria/changeButtons';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { figuresOf } from '@/components/criteria/tally';
-import { useNewest } from '@/components/criteria/useNewest';
 import type { Save } from '@/components/criteria/useSaving';
 import { useSheet } from '@/components/criteria/useSheet';
+import { useAskFor } from '@/components/hooks/useAsk';
 import { useLeave } from '@/components/hooks/useLeave';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { ListBelow } from '@/components/select/entries';
@@ -17,7 +17,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 import dayjs from '@/utils/dates';
@@ -81,12 +81,12 @@ export default function QALeaderDetail() {
     if (isRefused) void refuseHour();
   }, [isRefused]);
 
-  const readNewest = useNewest(sheet);
+  const ask = useAskFor();
   const withColleagues = async (own: Filled) => {
     if (!own.id) return own;
-    const held = await readNewest(get_KetQuaKiemTra(data, own.id));
-    if (!held) return undefined;
-    const { filled, replaced } = onNewestCheck(own, held.begun, held.newest);
+    const newest = await ask(get_KetQuaKiemTra(data, own.id));
+    if (!newest) return undefined;
+    const { filled, replaced } = onNewestCheck(own, newest);
     return (await mayReplace(replaced)) ? filled : undefined;
   };
   const save: Save<QALeaderCriterionRow, CheckHead> = {
@@ -104,7 +104,7 @@ export default function QALeaderDetail() {
   const addCriterion = (tenTieuChi: string) => {
     setAdding(false);
     const { maHang = '' } = data;
-    return perform(onAddTieuChi({ tenTieuChi: tenTieuChi.trim(), ...MAIN_ERRORS, maHang }, of.reload));
+    return onAddTieuChi({ tenTieuChi: tenTieuChi.trim(), ...MAIN_ERRORS, maHang }, of.reload);
   };
 
   const named = data.tenPhongBan ?? data.toMay;

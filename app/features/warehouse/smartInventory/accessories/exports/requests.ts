@@ -2,7 +2,6 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { takenBack } from '@/services/takenBack';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -84,43 +83,23 @@ export const getExportInternalTransferBillDetail = reads(
 );
 
 const ISSUED = `${KHO_PL}xoa-item-xuat-kho`;
-const nameOf = ({ maHang, tenChungLoaiVatTu, tenMau, tenCo }: Omit<T.ExportedItem, 'id_XuatKhoPL'>) =>
-  JSON.stringify([maHang, tenChungLoaiVatTu, tenMau, tenCo]);
-/** Of rows that say the same the newest is what was sent last. */
-const offBill = (sent: T.SentItem[], { data }: { data: { listXuatKho_ItemDetai: T.ExportedItem[] } }) =>
-  takenBack(
-    sent.map(item => ({ ...item, soLuong_Xuat: Number(item.soLuong_Xuat) })),
-    [...data.listXuatKho_ItemDetai].sort((a, b) => b.id_XuatKhoPL - a.id_XuatKhoPL),
-    (row, item) => nameOf(row) === nameOf(item) && row.soLuong_Xuat === item.soLuong_Xuat,
-    ({ id_XuatKhoPL }) => ({ url: ISSUED, method: 'delete', data: { id_XuatKhoPL } }),
-  );
 
 export const postRequestProvidingAttachmentDetail = adds(
   'POST_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
   (order: { id_LenhCap: number; listXuatKho: T.SentItem[] }) =>
-    request<Answer>(orderAt(order.id_LenhCap), 'post', order, {
-      asChange: async (_, __, first: typeof order) =>
-        offBill(first.listXuatKho, await askOrder(first.id_LenhCap, 0)),
-    }),
+    request<Answer>(orderAt(order.id_LenhCap), 'post', order),
 );
 export const postExportConvertBillDetail = adds(
   'POST_EXPORT_CONVERT_BILL_DETAIL',
   (bill: { id_PhieuXuatKho: number; id_NPL_Nhap: number; listXuatChuyen: T.SentItem[] }) =>
-    request<Answer>(convertAt(bill.id_PhieuXuatKho), 'post', bill, {
-      asChange: async (_, __, first: typeof bill) =>
-        offBill(first.listXuatChuyen, await askConvert(first.id_PhieuXuatKho, 0)),
-    }),
+    request<Answer>(convertAt(bill.id_PhieuXuatKho), 'post', bill),
 );
 export const postExportInternalTransferBillDetail = adds(
   'POST_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
   (bill: {
     id_PhieuXuatKho: number;
     listXuatKho: (T.SentItem & { id_NPL_Nhap: number; id_LenhXuatNPL?: number })[];
-  }) =>
-    request<Answer>(internalAt(bill.id_PhieuXuatKho), 'post', bill, {
-      asChange: async (_, __, first: typeof bill) =>
-        offBill(first.listXuatKho, await askInternal(first.id_PhieuXuatKho, 0)),
-    }),
+  }) => request<Answer>(internalAt(bill.id_PhieuXuatKho), 'post', bill),
 );
 
 /** Takes an item off whichever bill it was issued on. */

@@ -43,10 +43,10 @@ export default function CottonAddItem() {
     void dialogs.tell(title, text, 'success').then(leave);
   const { value, change, sending, submit } = useForm(() => typedOf(itemRoll), {
     // Whether something is missing is the back end's to say.
-    send: (entered, _, from) => {
+    send: (entered, _, known) => {
       const roll = { id: id_NhapKho_ThanhPham, maBoPhan: COTTON_DEPARTMENT, ...entered };
       return itemRoll
-        ? updateCayBong(roll, itemRoll.id, from, tellStored('Cập nhật thành công!', ''))
+        ? updateCayBong(roll, itemRoll.id, known, tellStored('Cập nhật thành công!', ''))
         : addCayBong(roll, tellStored('SUCCESS', 'Thêm cây bông thành công!'));
     },
   });

@@ -89,13 +89,13 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
     refuse: ({ nhietDo_KiemTra, doAm_KiemTra }) =>
       !nhietDo_KiemTra ? 'Vui lòng nhập nhiệt độ' : !doAm_KiemTra ? 'Vui lòng nhập độ ẩm' : undefined,
     tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
-    send: (entered, _, from) => {
+    send: (entered, _, known) => {
       const tellStored = () => {
         check.reload();
         void dialogs.tell('Lưu thành công!', '', 'success');
       };
       const of = { id_PhongSay, ngay: day, moc: hour };
-      if (stored) return updateReport(of, stored.id_KiemTraPS, entered, from, tellStored);
+      if (stored) return updateReport(of, stored.id_KiemTraPS, entered, known, tellStored);
       // A colleague may have been there first.
       const tellFailure = (code: number | string, message: string) =>
         void dialogs.tell(code, message, 'error').then(check.reload);

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useReply } from '@/components/hooks/useReply';
-import { useSend } from '@/components/hooks/useSend';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -54,15 +53,15 @@ export default function KhoPL_CapNhat_ViTri() {
   const [viTri, setViTri] = useState<LocationItem>();
   const locations = useReply(ready ? getListLocation(kho.id_Kho) : undefined, { reloads: false });
 
-  const { sending, press } = useSend<LocationItem>({
-    actionOf: ({ id_ViTriKho }) =>
+  const place = ({ id_ViTriKho }: LocationItem) =>
+    dispatch(
       postUpdatLocationCarton({ id_ViTriKho, listCarton }, reply => {
         takeOut(listCarton);
         void replyNotice(reply);
       }),
-  });
+    );
   const update = () => {
-    if (viTri) ifMayUpdate(() => press(viTri));
+    if (viTri) ifMayUpdate(() => place(viTri));
     else void dialogs.tell('Cảnh báo', 'Vui lòng chọn vị trí', 'warning');
   };
   const find = (text: string) => {
@@ -107,7 +106,7 @@ export default function KhoPL_CapNhat_ViTri() {
           },
           {
             label: 'Cập nhật vị trí',
-            disabled: sending || !listCarton.length,
+            disabled: !listCarton.length,
             onPress: update,
           },
         ]}

@@ -3,35 +3,34 @@ import { type AxiosAdapter, AxiosError, type AxiosResponse } from 'axios';
 import { AuthSlice } from '@/features/account/auth/slice';
 import { startStore } from '@/store/AppStore';
 
-import { Deed, inDeed } from './deed';
-import { request } from './request';
+import { isUnclear } from './normalizeError';
+import { type Method, request } from './request';
 
 beforeAll(() => startStore([AuthSlice]));
 
-/** Sends the same thing once per status, 0 for an answer that got lost; gives the keys it went under. */
-async function keysOf(...statuses: number[]) {
-  const keys: string[] = [];
-  const deed = new Deed();
-  for (const status of statuses) {
-    const adapter: AxiosAdapter = async config => {
-      keys.push(String(config.headers.get('Idempotency-Key')));
-      const response = { status, data: {}, headers: {}, config, statusText: '' } as AxiosResponse;
-      if (status === 200) return response;
-      throw new AxiosError('', '', config, null, status ? response : undefined);
-    };
-    deed.begin();
-    const send = () => request('box', 'post', { size: 1 }, { adapter });
-    await inDeed(deed, send).catch(() => {});
-  }
-  return keys;
+/** What is told of a request that ends with this status, 0 for an answer that got lost. */
+async function failureOf(status: number, method: Method = 'post', type = 'application/json') {
+  const adapter: AxiosAdapter = async config => {
+    const headers = { 'content-type': type };
+    const response = { status, data: '<html>', headers, config, statusText: '' } as unknown as AxiosResponse;
+    if (status === 200) return response;
+    throw new AxiosError('', '', config, null, status ? response : undefined);
+  };
+  return request('box', method, { size: 1 }, { adapter }).then(
+    () => undefined,
+    failure => failure,
+  );
 }
 
-test('what may be stored already keeps its key until the back end has looked at it', async () => {
-  for (const unseen of [408, 429, 503]) {
-    const keys = await keysOf(0, unseen, 200);
-    expect(new Set(keys).size).toBe(1);
-  }
-  const [lost, refused, mended] = await keysOf(0, 400, 200);
-  expect(refused).toBe(lost);
-  expect(mended).not.toBe(refused);
+test('a change is unclear unless it was refused, or nobody has heard of it', async () => {
+  const online = jest.spyOn(navigator, 'onLine', 'get');
+  for (const status of [0, 408, 500, 503]) expect(isUnclear(await failureOf(status))).toBe(true);
+  for (const status of [400, 401, 404, 429]) expect(isUnclear(await failureOf(status))).toBe(false);
+  // A wifi that wants a sign-in of its own.
+  expect(isUnclear(await failureOf(200, 'post', 'text/html'))).toBe(false);
+  expect(isUnclear(await failureOf(0, 'get'))).toBe(false);
+  online.mockReturnValue(false);
+  window.dispatchEvent(new Event('offline'));
+  expect(isUnclear(await failureOf(0))).toBe(false);
+  online.mockRestore();
 });

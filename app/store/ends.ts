@@ -36,12 +36,10 @@ export const forgetPresses = () => unanswered.clear();
 export const mayBeStored = (action: AppAction) =>
   owners.get(action)?.mayBeStored ?? unanswered.has(pressOf(action));
 
-const QUESTION = 'Gửi những gì đang nhập thành mục mới?';
-/** Where no answer came, only the user can tell whether what he adds would be there twice. */
-export const mayBeAdded = async (action: AppAction) =>
-  !mayBeStored(action) || dialogs.ask('', `${UNCLEAR} ${QUESTION}`, ['Gửi', 'Xem lại']);
-
 export const UNCLEAR = 'Lần gửi trước không có trả lời, nên có thể đã được lưu.';
+const QUESTION = 'Gửi những gì đang nhập thành mục mới?';
+/** Only the user can tell whether what he adds would be there twice. */
+export const askToAddAgain = () => dialogs.ask('', `${UNCLEAR} ${QUESTION}`, ['Gửi', 'Xem lại']);
 
 /** How many changes have ended, by the screen that sent them. */
 const ended = new WeakMap<object, number>();

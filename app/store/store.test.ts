@@ -173,7 +173,7 @@ test('what comes when the user sees another record names its own, and is not tol
   await settle();
   expect(told).toEqual([
     ['Phiếu 1', '2'],
-    ['Phiếu 1', 'Hỏng rồi'],
+    ['Phiếu 1', 'Hỏng rồi\nCó thể đã được lưu.'],
     [undefined, '3'],
   ]);
   expect(note().errorMessage).toBe('');

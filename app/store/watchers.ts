@@ -6,7 +6,7 @@ import { isUnclear } from '@/services/normalizeError';
 
 import { type ActionCreator, workersOf } from './actions';
 import type { AppAction } from './createReducer';
-import { type End, forgetPresses, isOneThing, mayBeAdded, noteEnd } from './ends';
+import { askToAddAgain, type End, forgetPresses, isOneThing, mayBeStored, noteEnd } from './ends';
 
 /**
  * What a change does to what is stored: on it depends what another try may do once an answer got lost. It *sets*
@@ -100,7 +100,7 @@ function* run(binding: Binding, action: AppAction, forget: () => void): Generato
   // Until it has ended by itself.
   let end: End = 'unclear';
   try {
-    if (change === 'adds' && !(yield call(mayBeAdded, action))) end = 'failed';
+    if (change === 'adds' && mayBeStored(action) && !(yield call(askToAddAgain))) end = 'failed';
     else {
       yield call(binding.worker, action, change);
       end = failed.get(action) ?? 'done';

@@ -4,8 +4,15 @@ import { withOthers } from './withOthers';
 
 const begun = { name: 'Cây 1', metres: 50, plies: 10, note: '' };
 const texts = { metres: 'Số mét', note: 'Ghi chú' };
-const merged = (own: Partial<typeof begun>, newest: Partial<typeof begun>) =>
-  withOthers({ ...begun, ...own }, begun, { ...begun, ...newest }, texts, [['metres', 'plies']]);
+type Entry = typeof begun;
+const merged = (own: Partial<Entry>, newest: Partial<Entry>, tried: Partial<Entry>[] = []) =>
+  withOthers(
+    { ...begun, ...own },
+    [begun, ...tried.map(sent => ({ ...begun, ...sent }))],
+    { ...begun, ...newest },
+    texts,
+    [['metres', 'plies']],
+  );
 
 const ask = jest.spyOn(dialogs, 'ask');
 const asked = () => ask.mock.calls.splice(0).map(([, question]) => question.split('\n').slice(1));
@@ -27,8 +34,20 @@ test('what others have changed stays; where both have, he sees theirs and choose
   expect(asked()).toEqual([['Số mét: 48'], ['Số mét: 48']]);
 });
 
-test('what he has sent himself, without an answer, is not others’', async () => {
-  await merged({ note: 'lỗi' }, {});
-  expect(await merged({ note: 'lỗi sợi' }, { note: 'lỗi' })).toMatchObject({ note: 'lỗi sợi' });
+test.each([
+  ['stored', 'lỗi', { note: 'lỗi sợi' }, 'lỗi sợi'],
+  ['not stored', '', { note: 'lỗi sợi' }, 'lỗi sợi'],
+  ['stored, and set back', 'lỗi', {}, ''],
+  ['not stored, and set back', '', {}, ''],
+])('what he has sent himself without an answer is not others’: %s', async (_, stored, own, sent) => {
+  expect(await merged(own, { note: stored }, [{ note: 'lỗi' }])).toMatchObject({ note: sent });
   expect(asked()).toEqual([]);
+});
+
+test('what others have stored over his own lost try is asked about, be it set back or not', async () => {
+  ask.mockResolvedValue(true);
+  for (const own of [{ note: 'lỗi' }, {}]) {
+    expect(await merged(own, { note: 'ố' }, [{ note: 'lỗi' }])).toMatchObject({ note: '', ...own });
+    expect(asked()).toEqual([['Ghi chú: ố']]);
+  }
 });

@@ -7,7 +7,7 @@ import { type End, ownedBy } from './ends';
 import { featureSlice } from './featureSlice';
 import { requestsOf } from './requests';
 
-const BoxSlice = featureSlice('Box', 'ends/', 'BOX', {});
+const BoxSlice = featureSlice('Box', {});
 /** How the back end answers next, and what has reached it. */
 let failure: Error | undefined;
 let reached: string[] = [];
@@ -30,7 +30,7 @@ const lost = new Error('Không có trả lời');
 const refused = new Failure(409, 'Đã có người đặt');
 
 beforeAll(() => {
-  startStore({ BoxReducer: BoxSlice });
+  startStore([BoxSlice]);
   startWatchers();
 });
 beforeEach(() => {

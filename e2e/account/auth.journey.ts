@@ -69,12 +69,12 @@ test('a forgotten password is replaced with the mailed code', async ({ page, bac
 
   const mails = await (await fetch(`${backEnd.url}/outside/mailbox?to=${people.worker}`)).json();
   await page.getByPlaceholder('Mã xác nhận').fill(mails.at(-1).text);
-  // Changed, though the phone doesn't hear of it: the same code once more is no wrong one.
+  // Changed, though the phone doesn't hear of it: then the code is used up.
   backEnd.fault('POST /zund/api/auth/reset-password/confirm', { lost: 'reply', times: 1 });
   await press(page, 'Đổi mật khẩu');
   await read(page, 'Network Error');
   await press(page, 'Đổi mật khẩu');
-  await read(page, /^Mật khẩu đã được thay đổi/);
+  await read(page, /Có thể vì lần gửi trước đã được lưu/);
   await signIn(page, people.worker, 'matkhau9');
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
 });

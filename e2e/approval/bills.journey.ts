@@ -38,6 +38,27 @@ test('a bill is signed by two people in turn, each seeing what the other did', a
   await expect(signature(page, 'TRẦN THU HÀ')).toBeVisible();
 });
 
+test('a cancellation is not undone by who has not seen it, nor an approval', async ({
+  page,
+  otherPhone: director,
+}) => {
+  for (const [phone, person] of [
+    [page, people.accountant],
+    [director, people.manager],
+  ] as const) {
+    await signIn(phone, person);
+    await openApprovals(phone, 'Phiếu xuất thành phẩm');
+    await phone.getByRole('tab', { name: 'Tất cả' }).click();
+    await bill(phone, 'PXTP-0001').click();
+  }
+  await decide(page, 'TP DUYỆT', 'Duyệt phiếu thành công');
+  // His screen still shows it without a signature.
+  await decide(director, 'HỦY DUYỆT', 'Phiếu vừa được cập nhật');
+  await expect(signature(director, 'NGÔ BÍCH THỦY')).toBeVisible();
+  await decide(director, 'HỦY DUYỆT', 'Đã hủy duyệt phiếu');
+  await expect(director.getByRole('button', { name: 'GĐ DUYỆT' })).toBeEnabled();
+});
+
 test('a bill opened from a push can be decided, and no other in its place', async ({ page, backEnd }) => {
   const push = (type: string, id: number) =>
     backEnd.outside.push(people.accountant, type, `Phiếu số ${id} chờ bạn duyệt`, { type, id });

@@ -74,9 +74,22 @@ export interface EntryForm {
   soTien: string;
 }
 
+export const formOf = ({ ghiChu, soTien }: RewardEntry): EntryForm => ({
+  ghiChu: ghiChu ?? '',
+  soTien: String(checkAnd_GetNumber(soTien)),
+});
+
+const kindOf = (entry: RewardEntry) => rewardKinds.find(({ id }) => entry[id] != null)!;
+
+/** An entry as the run has it. */
+export function entryIn(run: OpenRun | undefined, entry: RewardEntry) {
+  const { list, id } = kindOf(entry);
+  return run?.[list].find(other => other[id] === entry[id]);
+}
+
 /** The run with one entry corrected. */
 export function corrected(run: OpenRun, entry: RewardEntry, { ghiChu, soTien }: EntryForm): OpenRun {
-  const { list, id } = rewardKinds.find(({ id }) => entry[id] != null)!;
+  const { list, id } = kindOf(entry);
   return {
     ...run,
     [list]: run[list].map(other => (other[id] === entry[id] ? { ...other, ghiChu, soTien } : other)),

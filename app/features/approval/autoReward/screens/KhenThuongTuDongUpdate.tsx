@@ -1,19 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { RecordRows } from '@/components/documents/RecordRows';
+import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { useRead } from '@/components/hooks/useRead';
 import { ReadSign } from '@/components/lists/ReadSign';
-import { Strings } from '@/i18n';
+import { withOthers } from '@/components/unsaved/withOthers';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
+import { AppStore } from '@/store/AppStore';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
-import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
+import { formatNumber } from '@/utils/numbers';
 
 import { getKhenThuongTuDongDetail } from '../actions';
 import { rewardKinds } from '../kinds';
 import { putPheDuyetKhenThuongTuDong } from '../requests';
-import { corrected, type EntryForm, openRun } from '../runs';
+import { allows, corrected, type EntryForm, entryIn, formOf, openRun } from '../runs';
 import type { RewardEntry } from '../types';
 import { useBackToRun } from '../useBackToRun';
 import { EntryFormScreen } from './EntryFormScreen';
@@ -51,15 +55,26 @@ export default function KhenThuongTuDongUpdate() {
     useAppSelector(state => state.KhenThuong_TuDong_Reducer),
     entry,
   );
-  // All of the run goes back with the entry: as it is now, not as it was when the user came here.
-  const read = useRead(getKhenThuongTuDongDetail({ id_Kttd: entry.id_Kttd }), { reloads: false });
-  const { value, change, submit } = useForm<EntryForm>(
-    { ghiChu: entry.ghiChu ?? '', soTien: String(checkAnd_GetNumber(entry.soTien)) },
-    {
-      refuse: () => (run ? undefined : Strings.common.notKnown),
-      send: form => run && putPheDuyetKhenThuongTuDong(corrected(run, entry, form), backToRun),
+  const readRun = getKhenThuongTuDongDetail({ id_Kttd: entry.id_Kttd });
+  const read = useRead(readRun, { reloads: false });
+  const ask = useAsk();
+  const { value, change, fill, submit } = useForm<EntryForm>(formOf(entry), {
+    // Its tick is another matter.
+    about: [entry.id_Kttd, ...rewardKinds.map(({ id }) => entry[id])],
+    // All of the run goes back with the entry: as it is by now.
+    send: async (form, _, known) => {
+      if (!(await ask(readRun))) return undefined;
+      const newest = openRun(AppStore.getState().KhenThuong_TuDong_Reducer, entry);
+      const stored = entryIn(newest, entry);
+      if (!newest || !stored || !allows(newest, 'correct'))
+        return void dialogs.tell('', 'Khoản thưởng này không sửa được nữa', 'warning');
+      const merged = await withOthers(form, known, formOf(stored), { ghiChu: 'Ghi chú', soTien: 'Số tiền' });
+      return putPheDuyetKhenThuongTuDong(corrected(newest, entry, merged), backToRun);
     },
-  );
+  });
+  const stored = entryIn(run, entry);
+  const show = useEffectEvent(() => stored && fill(formOf(stored)));
+  useEffect(() => void show(), [stored]);
   const save = async () => {
     if (await dialogs.ask('Xác nhận', 'Cập nhật khen thưởng', ['Lưu', 'Cancel'])) submit();
   };

@@ -41,7 +41,8 @@ const send = requestsOf('test/').adds(
 
 const { open } = signedInApp();
 
-// Left while it is being sent, which then fails: what was typed is there when the screen is opened again.
+// Left while it is being sent, which then gets no answer: what was typed is there when the screen is opened again, and may be
+// stored.
 visitsEveryScreen(async (route, params) => {
   await open(route, params);
   const sent = [...mockForms].filter(([, form]) => textOf(form));
@@ -55,7 +56,8 @@ visitsEveryScreen(async (route, params) => {
     await act(async () => fail());
     await open(route, params);
     const again = mockForms.get(name);
-    if (!again || again.value[textOf(again) ?? ''] !== TYPED) lost.push(`lost what was typed into ${name}`);
+    if (!again?.beginAnew || again.value[textOf(again) ?? ''] !== TYPED)
+      lost.push(`lost what was typed into ${name}`);
     else await act(async () => again.revert());
   }
   return lost;

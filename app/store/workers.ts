@@ -80,9 +80,15 @@ function noticeOf(failure: unknown, action: AppAction, change: Change | undefine
   return { code, message: why ? `${message}\n${why}` : message };
 }
 
-/** A change may be stored though it failed, and a step or deletion is refused for what others did: then it has to be seen. */
+/**
+ * A change may be stored though it failed, and a step, deletion or addition is refused for what others did, such as taking
+ * the last of a stock: then it has to be seen.
+ */
 const leavesDoubt = (failure: unknown, change: Change | undefined) =>
-  change === 'steps' || change === 'deletes' || (change !== undefined && isUnclear(failure));
+  change === 'steps' ||
+  change === 'deletes' ||
+  (change === 'adds' && !isOffline(failure)) ||
+  (change !== undefined && isUnclear(failure));
 
 /**
  * Puts the failure into the slice, whose screen shows it. If that screen was left, or shows another record by now, a
@@ -150,7 +156,7 @@ export function globalWorker<P>(steps: Steps<P>): Worker<P> {
     const { code, message } = noticeOf(failure, action, change);
     const onError = onErrorOf(action);
     if (onError) answer(onError, code, message);
-    else {
+    else if (!wasHeard(action, message)) {
       const onOk = leavesDoubt(failure, change) ? () => afterHearing(message, reloadShown) : undefined;
       speakFor(action, () => AppGlobals.showAlert('error', code, message, onOk));
     }

@@ -111,8 +111,12 @@ export function useForm<V extends object>(
     stays,
   });
   useUnsaved(unsaved && !stays);
-  /** Back to what is stored. */
-  const revert = () => setHeld(held => ({ value: held.stored, stored: held.stored }));
+  /** Back to what is stored, but for what is known not to be. */
+  const revert = (except?: (entered: V) => Partial<V>) =>
+    setHeld(({ value: entered, stored: last }) => ({
+      value: { ...last, ...except?.(entered) },
+      stored: last,
+    }));
   useMayBeStored(tried !== undefined, revert);
 
   const isTaken = useRef(true);

@@ -8,7 +8,9 @@ import { heightShare, scaleSize } from '@/theme';
 
 import { ButtonBar } from '../buttons/ButtonBar';
 import type { Answer } from '../documents/replyNotice';
+import { useAsk } from '../hooks/useAsk';
 import { useForm } from '../hooks/useForm';
+import { useShown } from '../hooks/useRead';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ExitRow } from '../layers/ExitRow';
 import { EmptySign } from '../lists/EmptySign';
@@ -40,12 +42,19 @@ interface Options<Line> extends Pick<
   onSent: (reply: Answer) => void;
   /** Away for the moment, such as while a failure is told. */
   hidden?: boolean;
+  /** The lines, where the screen itself reads them. */
+  newest?: readonly Line[];
 }
+
+/** Asks for lines, which go to who answers. */
+export type AskLines<Line> = (answer: (lines: readonly Line[]) => void) => AppAction;
 
 interface Offer<Line> {
   lines: readonly Line[];
   /** What was scanned or opened: what is typed belongs to that. */
   about: string | number;
+  /** Reads them again, as colleagues take of them too. Missing where the screen has the `newest`. */
+  ask?: AskLines<Line>;
 }
 
 /**
@@ -53,16 +62,27 @@ interface Offer<Line> {
  * is away while they are sent, and back with what was typed where that wasn't stored.
  */
 export function useQuantitySheet<Line extends object>(options: Options<Line>) {
-  const [offered, setOffered] = useState<Offer<Line> & { count: number }>();
+  const [offered, setOffered] = useState<Offered<Line>>();
   return {
-    offer: (lines: readonly Line[], about: Offer<Line>['about']) =>
-      setOffered(last => ({ lines, about, count: (last?.count ?? 0) + 1 })),
-    sheet: offered && <QuantitySheet key={offered.count} {...options} offered={offered} />,
+    offer: (offer: Offer<Line>) => setOffered({ ...offer, open: true }),
+    sheet: offered && (
+      <QuantitySheet key={offered.about} {...options} offered={offered} onChange={setOffered} />
+    ),
   };
+}
+
+interface Offered<Line> extends Offer<Line> {
+  open: boolean;
+}
+
+interface SheetProps<Line> extends Options<Line> {
+  offered: Offered<Line>;
+  onChange: (offered?: Offered<Line>) => void;
 }
 
 function QuantitySheet<Line extends object>({
   offered,
+  onChange,
   title,
   exit,
   button,
@@ -74,11 +94,14 @@ function QuantitySheet<Line extends object>({
   send,
   onSent,
   hidden,
+  newest = offered.lines,
   ...rows
-}: Options<Line> & { offered: Offer<Line> }) {
+}: SheetProps<Line>) {
   const { rule, labelOf } = rows;
-  const [open, setOpen] = useState(true);
-  const close = () => setOpen(false);
+  const { open } = offered;
+  const close = () => onChange({ ...offered, open: false });
+  const ask = useAsk(open);
+  useShown(() => void ask(offered.ask?.(lines => onChange({ ...offered, lines }))), open);
   const form = useForm<{ entered: Entered<Line> }>(
     { entered: {} },
     {
@@ -95,19 +118,22 @@ function QuantitySheet<Line extends object>({
         }
         if (!rule.lengths && !(await meansDecimals(sent.map(line => line[rule.field])))) return;
         return send(sent, reply => {
+          form.load({ entered: {} });
           close();
           onSent(reply);
         });
       },
     },
   );
-  const [lines, setLines] = useTypedLines(form, 'entered', offered.lines, { keyOf: line => [labelOf(line)] });
+  const [lines, setLines] = useTypedLines(form, 'entered', newest, { keyOf: line => [labelOf(line)] });
   return (
     <>
       <BusyAndError busy={form.sending} />
       <BottomSheet
         visible={open && !form.sending && !hidden}
         onClose={close}
+        // What may be stored then waits for the next scan of the same.
+        onClosed={() => open || onChange()}
         form={form}
         label={title}
         header={<ExitRow title={title} exit={exit} onClose={close} />}

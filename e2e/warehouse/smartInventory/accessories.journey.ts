@@ -72,7 +72,7 @@ test('accessories are inspected, packed into cartons, put away and found by thei
   await buttons.fill('1500');
   await page.getByLabel(/^Số lượng Chỉ may/).fill('20,5');
   backEnd.fault('POST /zund/api/kho-phu-lieu/chi-tiet-carton/:id', {
-    status: 500,
+    status: 409,
     message: 'Máy chủ bận',
     times: 1,
   });

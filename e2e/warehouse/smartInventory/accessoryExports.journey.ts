@@ -44,13 +44,14 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await expect(page.getByText('Số đã nhập là 1.5 (không phải 1500)')).toBeVisible();
   await press(page, 'Sửa lại');
   await quantity.fill('400');
-  // It was issued, but the phone doesn't know: the correction takes the place of that.
+  // It was issued, but the phone doesn't know: the user has to.
   backEnd.fault('POST /zund/api/kho-phu-lieu/lenh-cap-npl/:id', { lost: 'reply', times: 1 });
   await press(page, 'Thêm');
   await read(page, 'Network Error');
   await expect(quantity).toHaveValue('400');
-  await quantity.fill('500');
+  await quantity.fill('100');
   await press(page, 'Thêm');
+  await press(page, 'Gửi');
   await expect(page.getByRole('status', { name: 'Đã quét 500' })).toBeVisible();
 
   // The item in that carton.

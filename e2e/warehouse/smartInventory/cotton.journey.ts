@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, press, read, row, signIn, tab } from '../../app';
+import { back, button, openScreen, press, read, row, signIn, tab } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 const BINS = 'PUT /zund/api/kho-bong/vi-tri';
@@ -47,14 +47,15 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await page.getByLabel('Số lượng', { exact: true }).fill('120,5');
   await press(page, 'Thêm');
   await read(page, 'Vui lòng nhập tên cây bông');
-  await page.getByLabel('Tên cây bông').fill('Trắng');
-  // It is there, though the phone doesn't know: corrected, it is still one roll.
+  await page.getByLabel('Tên cây bông').fill('Trắng mới');
+  // It is there, though the phone doesn't know: its label can't be stuck on another roll.
   backEnd.fault('POST /zund/api/kho-bong/phieu-nhap/:id/cay-bong', { lost: 'reply', times: 1 });
   await press(page, 'Thêm');
   await read(page, 'Network Error');
-  await page.getByLabel('Tên cây bông').fill('Trắng mới');
   await press(page, 'Thêm');
-  await read(page, 'Thêm cây bông thành công!');
+  await press(page, 'Gửi');
+  await read(page, 'Có thể vì lần gửi trước đã được lưu.');
+  await back(page);
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
   await expect(page.getByText('3 cuộn', { exact: true })).toBeVisible();
   await expect(page.getByText('Số lượng: 120,5')).toBeVisible();
@@ -120,10 +121,6 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await press(page, /^Xóa .* 4-1/);
   await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
   camera.show(label);
-  // It was issued, but the phone doesn't know.
-  backEnd.fault(ISSUE, { lost: 'reply', times: 1 });
-  await press(page, 'Xuất 1 cây');
-  await read(page, 'Network Error');
   await press(page, 'Xuất 1 cây');
   await read(page, 'Xuất thành công!');
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
@@ -185,4 +182,36 @@ test('a roll is corrected and removed, and what failed is told and stays', async
   await remove();
   await read(page, 'Xoá thành công!');
   await expect(page.getByText('Xám 1-2 (Yard)')).toBeHidden();
+});
+
+test('scanned rolls that a colleague has issued are marked, and those on the bill leave the list', async ({
+  page,
+  otherPhone,
+  camera,
+  backEnd,
+}) => {
+  const openBill = async (phone: Page, maNS: string, id_XuatKho_ThanhPham: number) => {
+    await signIn(phone, maNS);
+    await openScreen(phone, 'ScanQRCodeExport', { id_XuatKho_ThanhPham, id_LoaiVatTu: 1 });
+  };
+  await openBill(page, people.storekeeper, 1);
+  await openBill(otherPhone, people.manager, 3);
+  camera.show('bong-4-1');
+  await expect(button(page, 'Xuất 1 cây')).toBeEnabled();
+  await press(otherPhone, 'Xuất 1 cây');
+  await read(otherPhone, 'Xuất thành công!');
+
+  camera.show('bong-4-3');
+  await press(page, 'Xuất 2 cây');
+  await read(page, 'Cây bông không có trong kho');
+  await expect(page.getByText('Đã xuất kho: lấy ra khỏi danh sách')).toBeVisible();
+  await expect(button(page, 'Xuất 2 cây')).toBeDisabled();
+  await press(page, /^Xóa .* 4-1/);
+
+  // It was issued, but the phone doesn't know until it has looked.
+  backEnd.fault(ISSUE, { lost: 'reply', times: 1 });
+  await press(page, 'Xuất 1 cây');
+  await read(page, 'Network Error');
+  await expect(page.getByText('1 cây đã có trên phiếu')).toBeVisible();
+  await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
 });

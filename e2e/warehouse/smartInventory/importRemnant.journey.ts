@@ -24,12 +24,15 @@ test('what production has left of a roll comes back, and can be taken off the no
   await scan('CV000027', 'Đã nhập quá số lượng xuất');
   await quantity.fill('13');
   await scan('CV000030', 'Mã QR không thuộc cây vải này');
-  // It came back, though the phone never hears of it: the correction takes the place of that.
-  backEnd.fault('POST /zund/api/smart-inventory/nhap-lai-sau-xuat/:id', { lost: 'reply', times: 1 });
+  // Nobody has heard of it: corrected, it goes once more as it stands there.
+  backEnd.fault('POST /zund/api/smart-inventory/nhap-lai-sau-xuat/:id', { lost: 'request', times: 1 });
   await scan('CV000027', 'Network Error');
   await quantity.fill('12,5');
   const returned = page.waitForRequest(request => request.method() === 'POST');
-  await scan('CV000027', 'Nhập lại cây vải thành công');
+  await press(page, 'Xác nhận thêm');
+  camera.show('CV000027');
+  await press(page, 'Gửi');
+  await read(page, 'Nhập lại cây vải thành công');
   // What came empty goes back so.
   expect((await returned).postDataJSON()).toMatchObject({ tenCo_VatTu: null, soLuong_Nhap: '12.5' });
 

@@ -32,7 +32,7 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await press(page, 'Close');
   await press(page, 'Ở lại');
   // Left before it has failed: it is there again for this roll, and for no other.
-  backEnd.fault(POST, { delay: 1000, status: 500, message: 'Máy chủ bận', times: 1 });
+  backEnd.fault(POST, { delay: 1000, status: 409, message: 'Máy chủ bận', times: 1 });
   const issued = page.waitForRequest(request => /phieu-xuat-kho/.test(request.url()));
   await press(page, 'Xuất kho');
   // What came empty goes back so.
@@ -49,13 +49,27 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await press(page, 'Close');
   await expect(quantity).toHaveValue('12.5');
 
-  // It was issued, but the phone doesn't know: the correction takes the place of that.
+  // It was issued, but the phone doesn't know. So it says, also when the label is scanned again.
   await quantity.fill('13');
   backEnd.fault(POST, { lost: 'reply', times: 1 });
   await press(page, 'Xuất kho');
   await read(page, 'Network Error');
+  const doubt = sheet.getByText('có thể đã được lưu');
+  await expect(doubt).toBeVisible();
+  await expect(sheet.getByText('81', { exact: true })).toBeVisible();
+  await press(page, 'Close');
+  camera.show('CV002333');
+  await expect(sheet.getByText('101.25')).toBeVisible();
+  await expect(doubt).toBeHidden();
+  await press(page, 'Close');
+  camera.show('CV002332');
+  await expect(quantity).toHaveValue('13');
+  await expect(doubt).toBeVisible();
   await quantity.fill('12.5');
   await press(page, 'Xuất kho');
+  await press(page, 'Xem lại');
+  await press(page, 'Xuất kho');
+  await press(page, 'Gửi');
   await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
   await expect(sheet).toBeHidden();
   camera.show('CV002333');
@@ -66,12 +80,12 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await expect(page.getByText('3', { exact: true })).toBeVisible();
 
   await back(page);
-  await expect(page.getByText('153.75', { exact: true })).toBeVisible();
+  await expect(page.getByText('166.75', { exact: true })).toBeVisible();
   // It is out, though the phone doesn't hear of it: the list tells.
   backEnd.fault('DELETE /zund/api/smart-inventory/phieu-xuat-kho/:id', { lost: 'reply', times: 1 });
   await press(page, 'Xóa cây R02333');
   await press(page, 'Xóa');
   await read(page, 'Network Error');
   await expect(button(page, 'Xóa cây R02333')).toBeHidden();
-  await expect(row(page, /Vải lót.*Thực xuất: 52.5/s)).toBeVisible();
+  await expect(row(page, /Vải lót.*Thực xuất: 65.5/s)).toBeVisible();
 });

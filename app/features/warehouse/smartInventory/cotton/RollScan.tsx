@@ -7,15 +7,15 @@ import { InfoListItem } from '@/components/rows/InfoListItem';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { dialogs } from '@/notices/dialogs';
-import { heightShare, scaleSize } from '@/theme';
+import { AppTexts, heightShare, scaleSize } from '@/theme';
 
 import { scanQRCode } from './requests';
-import { codeOf, idOfRoll, nameOf } from './rules';
+import { codeOf, idOfRoll, isIssued, ISSUED, nameOf } from './rules';
 import { CottonDiagramSlice } from './slice';
 import type { CottonRoll, ScannedRoll } from './types';
 
 interface Props {
-  rolls: CottonRoll[];
+  rolls: ScannedRoll[];
   /** Reads what a roll is held against; without it none is looked up. */
   prepare?: () => Promise<boolean>;
   onFound: (roll: ScannedRoll) => void;
@@ -54,7 +54,8 @@ export function RollScan({ rolls, prepare, onFound, onTakeOut, button }: Props) 
           renderItem={({ item: roll }) => (
             <InfoListItem
               title={nameOf(roll)}
-              description={`${roll.tenLoaiVatTu} · Số lượng: ${roll.soLuong}`}
+              description={isIssued(roll) ? ISSUED : `${roll.tenLoaiVatTu} · Số lượng: ${roll.soLuong}`}
+              descriptionStyle={isIssued(roll) && AppTexts.alarm}
               renderRight={() => <TakeOutButton name={nameOf(roll)} onPress={() => onTakeOut(roll)} />}
               style={styles.row}
             />

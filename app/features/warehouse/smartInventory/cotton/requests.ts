@@ -8,7 +8,7 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
-import { typedOf } from './rules';
+import { codeOf, typedOf } from './rules';
 import { CottonDiagramSlice } from './slice';
 import {
   binDetail,
@@ -25,7 +25,7 @@ import {
 
 type Verdict = AxiosResponse<{ refusal?: NormalizedError }>;
 
-const { reads, adds, deletes, sets } = requestsOf(
+const { reads, adds, deletes, sets, steps } = requestsOf(
   'app/features/smartInventory/CottonRoom/',
   CottonDiagramSlice,
 );
@@ -98,19 +98,27 @@ export const checkQRCode = reads('COTTON_CHECK_QR_CODE', (qrcode: string) =>
   ),
 );
 
-/** The roll with this label. */
-export const scanQRCode = reads('COTTON_SCAN_QRCODE', (qrcode: string) =>
+const askRoll = (qrcode: string) =>
   told(
     { result: maybe<ScannedRoll>(cottonRoll) },
     request(fillUrl(Endpoints.COTTON_SCAN_QRCODE, { qrcode })),
-  ),
+  );
+/** The roll with this label. */
+export const scanQRCode = reads('COTTON_SCAN_QRCODE', askRoll);
+/** Rolls that were scanned before. */
+export const getRollsAgain = reads('COTTON_SCAN_AGAIN', (rolls: readonly ScannedRoll[]) =>
+  Promise.all(rolls.map(roll => askRoll(codeOf(roll)))).then(replies => ({
+    ...replies[0],
+    data: replies.flatMap(({ data }) => data.result ?? []),
+  })),
 );
 
 export const getListViTri = reads('COTTON_LIST_VITRI', () =>
   told(bins, request(Endpoints.COTTON_GET_LIST_VITRI)),
 );
 
-export const addViTriCayBong = sets(
+/** What has been issued meanwhile lies in no bin: then none of them is moved. */
+export const addViTriCayBong = steps(
   'COTTON_ADD_VITRI_BONG',
   (placed: { id_ViTriKho: number; rolls: number[] }) =>
     request<void>(Endpoints.COTTON_ADD_VITRI_BONG, 'put', placed),
@@ -133,7 +141,8 @@ export const listDetailExport = reads('COTTON_GET_LIST_DETAIL_EXPORT', (id: numb
   told(exportDetail, request(fillUrl(Endpoints.COTTON_GET_DETAIL_EXPORT, { id }))),
 );
 
-export const insertExport = adds(
+/** Refused as long as one of them has been issued already. */
+export const insertExport = steps(
   'COTTON_INSERT_ITEM_XUAT',
   (issued: { id_XuatKho_ThanhPham: number; rolls: number[] }) =>
     request<void>(Endpoints.COTTON_INSERT_XUAT, 'post', issued),

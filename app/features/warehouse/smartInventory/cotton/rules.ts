@@ -28,6 +28,7 @@ export const codeOf = ({ qrcode, qr_Code }: CottonRoll) => qrcode || qr_Code;
 
 /** It is on an export bill, so it lies in no bin any more. */
 export const isIssued = ({ id_XuatKho_ThanhPham }: ScannedRoll) => Boolean(id_XuatKho_ThanhPham);
+export const ISSUED = 'Đã xuất kho: lấy ra khỏi danh sách';
 
 export const nameOf = ({ tenMau_VatTu, donViTinh }: CottonRoll) =>
   tenMau_VatTu + (donViTinh && ` (${donViTinh})`);

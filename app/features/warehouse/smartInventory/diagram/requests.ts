@@ -26,8 +26,15 @@ export const getInventoryDiagramDetail = reads('GET_INVENTORY_DIAGRAM_DETAIL', (
   ),
 );
 
-export const getTheKhoCuonDetail = reads('GET_THE_KHO_CUON_DETAIL', (card: T.TheKhoCuonId) =>
-  told({ result: rollCard, listTheKhoCuon_TruyVet: [rollCard] }, request(cardAt(card), 'get', card)),
+const askCard = (card: T.TheKhoCuonId) =>
+  told({ result: rollCard, listTheKhoCuon_TruyVet: [rollCard] }, request(cardAt(card), 'get', card));
+export const getTheKhoCuonDetail = reads('GET_THE_KHO_CUON_DETAIL', askCard);
+/** How much there is of these rolls by now. */
+export const getStockAgain = reads('GET_STOCK_AGAIN', (cards: readonly T.TheKhoCuonId[]) =>
+  Promise.all(cards.map(({ id_TheKhoCuon }) => askCard({ id_TheKhoCuon }))).then(replies => ({
+    ...replies[0],
+    data: replies.map(({ data }) => data.result),
+  })),
 );
 
 export const putTheKhoCuonUpdateQRCode = sets(

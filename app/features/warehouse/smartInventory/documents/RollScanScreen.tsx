@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Answer } from '@/components/documents/replyNotice';
 import type { Ask } from '@/components/hooks/useAsk';
 import type { Reply } from '@/components/hooks/useReply';
-import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
+import { type AskLines, useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { ScanCount } from '@/components/scan/GatherScreen';
 import { ScanView } from '@/components/scan/ScanView';
@@ -81,7 +81,8 @@ export function RollScanScreen({
   const take = async (qr_Code: string, ask: Ask) => {
     if (!canScan()) return;
     setScanning(true);
-    const isRead = await ask(scan({ qr_Code }, ({ result }) => offer(result, qr_Code)));
+    const look: AskLines<RollToIssue> = answer => scan({ qr_Code }, ({ result }) => answer(result));
+    const isRead = await ask(look(lines => offer({ lines, about: qr_Code, ask: look })));
     setScanning(false);
     return isRead;
   };

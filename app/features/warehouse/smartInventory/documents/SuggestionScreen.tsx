@@ -4,6 +4,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import type { Answer } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useReadAgain } from '@/components/hooks/useReadAgain';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -19,10 +20,11 @@ import { AppColors } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
+import { getStockAgain } from '../diagram/requests';
 import { canSmartInventory } from '../permissions';
 import { texts } from '../texts';
 import { idOfRoll, type TheKhoCuonItem } from '../types';
-import { afterTap, ageColour, daysInStock, isAmong, issuedWith } from './suggested';
+import { afterTap, ageColour, daysInStock, inStockNow, isAmong, issuedWith } from './suggested';
 import type { SuggestionFilter } from './types';
 import { useAdded } from './useAdded';
 
@@ -61,7 +63,7 @@ export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, 
   const { search, props } = useSearch(searches);
   const added = useAdded(useLeave());
   const [choosing, setChoosing] = useState(false);
-  const { value, change, submit, sending } = useForm(
+  const { value, change, revert, submit, sending } = useForm(
     { chosen: noRolls },
     {
       send: ({ chosen }) =>
@@ -74,6 +76,11 @@ export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, 
     },
   );
   const { chosen } = value;
+  useReadAgain(
+    chosen.length
+      ? getStockAgain(chosen, now => revert(held => ({ chosen: inStockNow(held.chosen, now) })))
+      : undefined,
+  );
   // Those chosen stay so while nobody is choosing; they just don't show it.
   const marked = choosing ? chosen : noRolls;
   const isMarked = (roll: TheKhoCuonItem) => isAmong(marked, roll);

@@ -2,7 +2,7 @@ import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
 
 import type { TheKhoCuonItem } from '../types';
-import { afterTap, ageColour, daysInStock, issuedWith } from './suggested';
+import { afterTap, ageColour, daysInStock, inStockNow, issuedWith } from './suggested';
 import { totalIssued } from './totals';
 
 const roll = (id_TheKhoCuon: number, soLuong_Ton: number) =>
@@ -30,6 +30,11 @@ test('chosen rolls count on top of what was issued, whatever list they were foun
   expect(issuedWith(chosen, 100)).toBe(225.5);
   // Listed anew it is another object, yet the same roll.
   expect(issuedWith(afterTap(chosen, roll(1, 50)), 100)).toBe(175.5);
+});
+
+test('of chosen rolls those stay that are in stock by now, with what there is of them', () => {
+  const chosen = [roll(1, 50), roll(2, 75.5), roll(3, 20)];
+  expect(inStockNow(chosen, [roll(2, 0), roll(1, 30)])).toEqual([roll(1, 30), roll(3, 20)]);
 });
 
 test('a bill adds up what its rolls issue', () => {

@@ -24,6 +24,13 @@ export const isAmong = (chosen: TheKhoCuonItem[], roll: TheKhoCuonItem) =>
 export const afterTap = (chosen: TheKhoCuonItem[], roll: TheKhoCuonItem) =>
   selectionAfterTap(chosen, roll, isAmong, true);
 
+/** What is left of them by now: colleagues issue rolls too, and so does a request whose answer got lost. */
+export const inStockNow = (chosen: TheKhoCuonItem[], now: readonly TheKhoCuonItem[]) =>
+  chosen.flatMap(roll => {
+    const { soLuong_Ton } = now.find(card => idOfRoll(card) === idOfRoll(roll)) ?? roll;
+    return soLuong_Ton > 0 ? { ...roll, soLuong_Ton } : [];
+  });
+
 /** What a line will have been issued once the chosen rolls are, each as a whole. */
 export const issuedWith = (chosen: TheKhoCuonItem[], issued: number) =>
   rounded(chosen.reduce((sum, { soLuong_Ton }) => sum + soLuong_Ton, issued));

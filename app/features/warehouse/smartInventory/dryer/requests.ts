@@ -218,7 +218,8 @@ const askChecks = (of: CheckOf) =>
 
 const reportAt = (id_KiemTraPS: number) => fillUrl(Endpoints.DRYING_REPORT_UPDATE, { id_KiemTraPS });
 
-export const insertBaoCao = adds('DRYER_INSERT_BAOCAO', (param: CheckOf & Measured) =>
+/** Each mark has one check: another is refused. */
+export const insertBaoCao = steps('DRYER_INSERT_BAOCAO', (param: CheckOf & Measured) =>
   request(Endpoints.DRYING_INSERT_BAOCAO, 'post', param),
 );
 

@@ -51,7 +51,7 @@ export function PackedCarton<R, Line extends Accessory>({
 }: Props<R, Line>) {
   const contents = of.reply && contentsOf(of.reply);
   const { stick, scanner } = useLabel();
-  const { pack, sheet } = usePacking(packing, of.reload);
+  const { pack, sheet } = usePacking(packing, of.reload, of.reply && linesOf(of.reply));
   const renderItem = useCallback(
     ({ item }: { item: AttachmentItem }) => (
       <ItemRow

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Answer } from '@/components/documents/replyNotice';
 import type { Ask } from '@/components/hooks/useAsk';
 import type { Reply } from '@/components/hooks/useReply';
-import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
+import { type AskLines, useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { ScanCount } from '@/components/scan/GatherScreen';
 import { ScanView } from '@/components/scan/ScanView';
@@ -72,16 +72,14 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
   });
 
   const take = async (qrcode: string, ask: Ask) => {
-    const found = (items: AttachmentItem[]) => offer(items.map(toExport), qrcode);
-    const question =
-      readCode(qrcode)?.kind === 'carton'
-        ? getCartonDetailWithQRCode(qrcode, ({ result }) => found(result.chiTiet_Carton))
-        : isItemLabel(qrcode)
-          ? getAttachmentItemDetailWithQRCode(qrcode, ({ result }) => found([result]))
-          : undefined;
-    if (!question) return refuseCode();
+    const isCarton = readCode(qrcode)?.kind === 'carton';
+    if (!isCarton && !isItemLabel(qrcode)) return refuseCode();
+    const look: AskLines<ItemToExport> = answer =>
+      isCarton
+        ? getCartonDetailWithQRCode(qrcode, ({ result }) => answer(result.chiTiet_Carton.map(toExport)))
+        : getAttachmentItemDetailWithQRCode(qrcode, ({ result }) => answer([toExport(result)]));
     setReading(true);
-    const isRead = await ask(question);
+    const isRead = await ask(look(lines => offer({ lines, about: qrcode, ask: look })));
     setReading(false);
     return isRead;
   };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { Ask } from '@/components/hooks/useAsk';
+import type { AskLines } from '@/components/quantities/useQuantitySheet';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import type { AppAction } from '@/store/createReducer';
 
 import { readCode, refuseCode } from '../codes';
 import { getCartonDetailWithQRCode } from '../requests';
@@ -12,7 +12,7 @@ import { type Packing, usePacking } from './usePacking';
 
 interface Props<Line> extends Packing<Line> {
   /** What there is to pack. Asked for each carton: what the one before took is no longer there. */
-  read: (answer: (lines: readonly Line[]) => void) => AppAction;
+  read: AskLines<Line>;
 }
 
 /** Fills one carton after the other: reads its label, and asks how much of each accessory goes into it. */
@@ -26,7 +26,7 @@ export function PackingScan<Line extends Accessory>({ read, ...packing }: Props<
     const found: CartonItem[] = [];
     let isRead = await ask(getCartonDetailWithQRCode(text, ({ result }) => found.push(result)));
     const [carton] = found;
-    if (carton) isRead = await ask(read(lines => pack(carton, lines)));
+    if (carton) isRead = await ask(read(lines => pack(carton, lines, read)));
     setReading(false);
     return isRead;
   };

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { Answer } from '@/components/documents/replyNotice';
 import type { QuantityRule } from '@/components/quantities/quantities';
-import { useQuantitySheet } from '@/components/quantities/useQuantitySheet';
+import { type AskLines, useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import type { AppAction } from '@/store/createReducer';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
@@ -29,11 +29,13 @@ const placeholderOf = ({ donViTinh }: Accessory) => donViTinh;
 
 /**
  * Puts accessories of an inspection or a bill into a carton: `pack` opens the sheet that asks how much of each, which
- * the screen draws as `sheet`. It is back with what was typed where that wasn't stored.
+ * the screen draws as `sheet`. It is back with what was typed where that wasn't stored. `newest` is what there is to pack,
+ * where the screen shows that.
  */
 export function usePacking<Line extends Accessory>(
   { sheetTitle, button, rule, amountsOf, send }: Packing<Line>,
   onPacked: () => void = () => {},
+  newest?: readonly Line[],
 ) {
   const [carton, setCarton] = useState<CartonItem>();
   const added = useAdded(onPacked);
@@ -64,12 +66,13 @@ export function usePacking<Line extends Accessory>(
     canSend: (_, offered) => offered.length > 0,
     send: (lines, onSuccess) => carton && send(carton.id_Carton, lines, onSuccess),
     onSent: added,
+    newest,
   });
   return {
     sheet,
-    pack: (into: CartonItem, lines: readonly Line[]) => {
+    pack: (into: CartonItem, lines: readonly Line[], ask?: AskLines<Line>) => {
       setCarton(into);
-      offer(lines, into.id_Carton);
+      offer({ lines, about: into.id_Carton, ask });
     },
   };
 }

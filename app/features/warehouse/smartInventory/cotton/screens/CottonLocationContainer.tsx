@@ -18,17 +18,18 @@ import { useAppSelector } from '@/store/hooks';
 import { addViTriCayBong, getListViTri } from '../requests';
 import { RollCard } from '../RollCard';
 import { RollsHeading } from '../RollsHeading';
-import { idOfRoll, isIssued, nameOf } from '../rules';
-import { dropAllRolls, dropRolls } from '../scanned';
+import { idOfRoll, isIssued, ISSUED, nameOf } from '../rules';
+import { changeRolls, dropAllRolls, dropRolls } from '../scanned';
 import { CottonDiagramSlice } from '../slice';
 import type { CottonBin, CottonRoll, ScannedRoll } from '../types';
+import { useRollsNow } from '../useRollsNow';
 
 const keyOf = (roll: CottonRoll) => String(idOfRoll(roll));
 
 const renderRoll = ({ item: roll }: { item: ScannedRoll }) => (
   <RollCard
     roll={roll}
-    fault={isIssued(roll) && 'Đã xuất kho: lấy ra khỏi danh sách'}
+    fault={isIssued(roll) && ISSUED}
     action={<TakeOutButton name={nameOf(roll)} onPress={() => dropRolls([roll.id])} />}
   />
 );
@@ -42,6 +43,11 @@ export default function CottonLocationContainer() {
   const [bin, setBin] = useState<CottonBin>();
   useUnsaved(rolls.length > 0);
   useEffect(() => dropAllRolls, []);
+  useRollsNow(rolls, {
+    isDone: ({ id_ViTri }) => bin?.id_ViTriKho === id_ViTri,
+    done: 'đã ở vị trí này',
+    change: changeRolls,
+  });
 
   const save = () => {
     if (!bin) return void dialogs.tell('', 'Vui lòng chọn vị trí', 'warning');
@@ -77,7 +83,12 @@ export default function CottonLocationContainer() {
       <ButtonBar
         buttons={[
           { label: 'Quét QR', role: 'other', onPress: () => navigate('ScanQRCodeContainer') },
-          { label: 'Lưu', disabled: requesting || !rolls.length || rolls.some(isIssued), onPress: save },
+          {
+            label: 'Lưu',
+            disabled: requesting || !rolls.length || rolls.some(isIssued),
+            waits: true,
+            onPress: save,
+          },
         ]}
       />
     </FeatureScreen>

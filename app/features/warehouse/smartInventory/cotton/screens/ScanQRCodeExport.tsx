@@ -9,16 +9,17 @@ import { dialogs } from '@/notices/dialogs';
 
 import { insertExport, listDetailExport } from '../requests';
 import { RollScan } from '../RollScan';
-import { idOfRoll, issueRefusal } from '../rules';
-import type { CottonExportDetail, CottonRoll, ScannedRoll } from '../types';
+import { idOfRoll, isIssued, issueRefusal } from '../rules';
+import type { CottonExportDetail, ScannedRoll } from '../types';
+import { useRollsNow } from '../useRollsNow';
 
 /** Gathers rolls of one type that a bill orders, and puts them on it. */
 export default function ScanQRCodeExport() {
   const { id_XuatKho_ThanhPham, id_LoaiVatTu } = useParams<'ScanQRCodeExport'>();
   const leave = useLeave();
   const ask = useAsk();
-  const { value, change, sending, submit } = useForm(
-    { rolls: [] as CottonRoll[] },
+  const { value, change, revert, sending, submit } = useForm(
+    { rolls: [] as ScannedRoll[] },
     {
       send: ({ rolls }) =>
         insertExport(
@@ -28,6 +29,11 @@ export default function ScanQRCodeExport() {
     },
   );
   const { rolls } = value;
+  useRollsNow(rolls, {
+    isDone: roll => roll.id_XuatKho_ThanhPham === id_XuatKho_ThanhPham,
+    done: 'đã có trên phiếu',
+    change: next => revert(held => ({ rolls: next(held.rolls) })),
+  });
 
   /** What it orders and has already; read with the first label, and with the next where that failed. */
   const bill = useRef<CottonExportDetail>(undefined);
@@ -53,7 +59,8 @@ export default function ScanQRCodeExport() {
       onTakeOut={({ id }) => change(held => ({ rolls: held.rolls.filter(roll => roll.id !== id) }))}
       button={{
         label: `Xuất ${rolls.length} cây`,
-        disabled: sending || !rolls.length,
+        disabled: sending || !rolls.length || rolls.some(isIssued),
+        waits: true,
         onPress: () => submit(),
       }}
     />

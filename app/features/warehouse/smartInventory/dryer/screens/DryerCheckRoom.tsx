@@ -96,10 +96,7 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
       };
       const of = { id_PhongSay, ngay: day, moc: hour };
       if (stored) return updateReport(of, stored.id_KiemTraPS, entered, known, tellStored);
-      // A colleague may have been there first.
-      const tellFailure = (code: number | string, message: string) =>
-        void dialogs.tell(code, message, 'error').then(check.reload);
-      return insertBaoCao({ ...of, ...entered }, tellStored, tellFailure);
+      return insertBaoCao({ ...of, ...entered }, tellStored);
     },
   });
   const check = useReply<RoomCheck[]>(answer =>
@@ -139,6 +136,7 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
           {
             label: stored ? 'Cập nhật' : Strings.common.buttonSave,
             disabled: sending,
+            waits: !stored,
             onPress: () => submit(),
           },
         ]}

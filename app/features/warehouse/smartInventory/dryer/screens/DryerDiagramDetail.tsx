@@ -37,7 +37,8 @@ export default function DryerDiagramDetail() {
   const open = batches.some(batch => idOf(batch) === chosen)
     ? chosen
     : chosen !== null && batches.map(idOf)[0];
-  const [moved, setMoved] = useState<DryerLocationGroup>();
+  const [movedId, setMovedId] = useState<number>();
+  const moved = batches.find(batch => idOf(batch) === movedId);
 
   // A scanned label may belong to another room than the chosen one.
   const id_PhongSay = batches[0]?.detail.id_PhongSay || phong.id_PhongSay;
@@ -66,7 +67,7 @@ export default function DryerDiagramDetail() {
                   batch={batch}
                   open={open === idOf(batch)}
                   onTurn={() => setChosen(open === idOf(batch) ? null : idOf(batch))}
-                  onMove={() => setMoved(batch)}
+                  onMove={() => setMovedId(idOf(batch))}
                   onChanged={place.reload}
                 />
               ))}
@@ -92,7 +93,7 @@ export default function DryerDiagramDetail() {
           key={idOf(moved)}
           batch={moved}
           id_ViTri={id_ViTri}
-          onClose={() => setMoved(undefined)}
+          onClose={() => setMovedId(undefined)}
           onMoved={place.reload}
         />
       )}

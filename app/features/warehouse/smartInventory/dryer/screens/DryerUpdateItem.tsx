@@ -59,7 +59,9 @@ export default function DryerUpdateItem() {
       </ReplyForm>
       {batch && (
         <ButtonBar
-          buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+          buttons={[
+            { label: Strings.common.buttonSave, disabled: sending, waits: true, onPress: () => submit() },
+          ]}
         />
       )}
     </FeatureScreen>

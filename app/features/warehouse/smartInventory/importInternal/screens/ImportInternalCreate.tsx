@@ -38,11 +38,9 @@ export default function ImportInternalCreate() {
       no: 'Huỷ bỏ',
     },
     send: ({ result }, onSuccess) =>
-      postDataCreateImportInternal({ ...params, listTheKhoCuon: result }, reply => {
-        // Where they can't be read again, the same rolls must not come in a second time.
-        issued.change(() => ({ result: [] }));
-        onSuccess(codeFirst(reply));
-      }),
+      postDataCreateImportInternal({ ...params, listTheKhoCuon: result }, reply =>
+        onSuccess(codeFirst(reply)),
+      ),
     leaves: true,
   };
   return (

@@ -78,8 +78,8 @@ export function useSaving<R, Row, Head>(
   const [tried, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
   const [onItsWay, setOnItsWay] = useState<Sending<Row, Head>>();
 
-  // What is on its way is told of wherever the user goes.
-  useUnsaved(sheet.isChanged && !sheet.tried && !(onItsWay && isAll(onItsWay, sheet)));
+  // What is on its way is told of wherever the user goes, and what may be stored is there when he comes back.
+  useUnsaved(onItsWay ? !isAll(onItsWay, sheet) : sheet.isChanged && !sheet.tried);
 
   const sent = useRef<Sending<Row, Head>>(undefined);
   const { sending: isSending, press } = useSend<string>({

@@ -12,6 +12,7 @@ interface Criterion {
 
 const criterion = (id: number, ghiChu = '', khongDat = false): Criterion => ({ id, ghiChu, khongDat });
 const idOf = ({ id }: Criterion) => id;
+const none = { tried: [] };
 const saved = [criterion(1), criterion(2), criterion(3)];
 
 test('a selection holds rows as they are now and forgets those that are gone', () => {
@@ -35,7 +36,7 @@ test('a selection holds rows as they are now and forgets those that are gone', (
 });
 
 test('edits stay until the back end took them, and those made meanwhile stay to be saved', () => {
-  const sheet = heldHook(useEditedRows<Criterion>, saved, idOf);
+  const sheet = heldHook(useEditedRows<Criterion>, saved, idOf, none);
   const edit = (id: number, fields: Partial<Criterion>) =>
     act(() => sheet.now().edit(sheet.now().rows[id - 1], fields));
   edit(1, { ghiChu: 'Bẩn' });
@@ -62,6 +63,6 @@ test('edits stay until the back end took them, and those made meanwhile stay to 
   expect(sheet.now().changed).toEqual([]);
 
   edit(3, { ghiChu: 'Rách' });
-  sheet.again([criterion(1, 'của người khác'), saved[1], criterion(3, '', true)], idOf);
+  sheet.again([criterion(1, 'của người khác'), saved[1], criterion(3, '', true)], idOf, none);
   expect(sheet.now().rows).toEqual([criterion(1, 'của người khác'), saved[1], criterion(3, 'Rách', true)]);
 });

@@ -1,10 +1,18 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { asList, isEqual_OBJECT, type Told } from '@/utils/common';
+import { pick } from '@/utils/merge';
 
-import { useUnsaved } from '../unsaved/unsaved';
+import { isSamePhoto } from '../criteria/records';
 
 type Id = string | number;
+
+/** The fields of a row that the user has changed, and as they were before. */
+interface Entry<Row> {
+  own: Partial<Row>;
+  begun: Partial<Row>;
+}
+export type Entries<Row> = readonly [Id, Entry<Row>][];
 
 /** A row, and the one it came of. */
 interface Over<Row> {
@@ -14,31 +22,44 @@ interface Over<Row> {
 
 interface Changes<Row> {
   /** What the user has changed and the back end hasn't taken yet. */
-  made: ReadonlyMap<Id, Partial<Row>>;
+  entered: ReadonlyMap<Id, Entry<Row>>;
   /** What it has taken, over the row as it was loaded; a row loaded anew knows better. */
   taken: ReadonlyMap<Id, Over<Row>>;
 }
 
 interface Options<Row> {
-  asks?: boolean;
   /** What was changed before and not stored, to go on with. */
-  begun?: Changes<Row>['made'];
+  entered?: Entries<Row>;
+  /** The rows as they went out without an answer: any of these versions may be stored. */
+  tried: readonly (readonly Row[])[];
 }
 
-const changesOf = <Row extends object>(row: Row, made: Partial<Row> = {}) =>
-  Object.fromEntries(
-    Object.entries(made).filter(([field, value]) => !isEqual_OBJECT(row[field as keyof Row], value)),
-  ) as Partial<Row>;
+/** A photo that has gone up has another address there. */
+const hasSamePhotos = (one: unknown, other: unknown) =>
+  Array.isArray(one) &&
+  Array.isArray(other) &&
+  one.length === other.length &&
+  one.every(photo => photo?.uri && other.some(held => isSamePhoto(held, photo)));
+
+const fieldsOf = <Row>(record: Partial<Row>) => Object.keys(record) as (keyof Row)[];
+
+const changesOf = <Row extends object>(row: Row, own: Partial<Row>) =>
+  pick(
+    own as Row,
+    fieldsOf(own).filter(
+      field => !isEqual_OBJECT(row[field], own[field]) && !hasSamePhotos(row[field], own[field]),
+    ),
+  );
 
 const knownOf = <Row>(row: Row, taken?: Over<Row>) => (taken?.over === row ? taken.row : row);
 
 /** The very same row as long as neither has changed: then it needn't be drawn again while others are edited. */
-function edited<Row extends object>(known: Row, made: Partial<Row>, before: WeakMap<object, Over<Row>>): Row {
-  const held = before.get(made);
+function edited<Row extends object>(known: Row, own: Partial<Row>, drawn: WeakMap<object, Over<Row>>): Row {
+  const held = drawn.get(own);
   if (held?.over === known) return held.row;
-  const fields = changesOf(known, made);
-  const row = Object.keys(fields).length ? { ...known, ...fields } : known;
-  before.set(made, { over: known, row });
+  const changes = changesOf(known, own);
+  const row = fieldsOf(changes).length ? { ...known, ...changes } : known;
+  drawn.set(own, { over: known, row });
   return row;
 }
 
@@ -47,35 +68,40 @@ export type Edit<Row> = Partial<Row> | ((now: Row) => Partial<Row>);
 /** Changes one row. */
 export type EditRow<Row> = (change: Edit<Row>) => void;
 
-/**
- * The rows of a sheet as the user changes them. A change counts as saved when the back end took it, not before: until
- * then the screen `asks` before it is left, where nothing else sees to that.
- */
+/** The rows of a sheet as the user changes them. A change counts as saved when the back end took it, not before. */
 export function useEditedRows<Row extends object>(
   told: Told<Row>,
   idOf: (row: Row) => Id,
-  { asks = true, begun = new Map() }: Options<Row> = {},
+  { entered = [], tried }: Options<Row>,
 ) {
   const saved = asList(told);
-  const [changes, setChanges] = useState<Changes<Row>>({ made: begun, taken: new Map() });
+  const [changes, setChanges] = useState<Changes<Row>>(() => ({
+    entered: new Map(entered),
+    taken: new Map(),
+  }));
 
-  const [before] = useState(() => new WeakMap<Partial<Row>, Over<Row>>());
-  const { rows, changed } = useMemo(() => {
+  const [drawn] = useState(() => new WeakMap<Partial<Row>, Over<Row>>());
+  const { rows, changed, begun } = useMemo(() => {
     const all = saved.map(row => {
       const id = idOf(row);
       const known = knownOf(row, changes.taken.get(id));
-      const made = changes.made.get(id);
-      return { known, now: made ? edited(known, made, before) : known };
+      const entry = changes.entered.get(id);
+      if (!entry) return { now: known, begun: known, isChanged: false };
+      const maybeStored = [known, ...tried.flatMap(sent => sent.filter(other => idOf(other) === id))];
+      return {
+        now: edited(known, entry.own, drawn),
+        begun: { ...known, ...entry.begun },
+        isChanged: maybeStored.some(version => fieldsOf(changesOf(version, entry.own)).length > 0),
+      };
     });
     return {
       rows: all.map(({ now }) => now),
-      changed: all.filter(({ known, now }) => now !== known).map(({ now }) => now),
+      changed: all.filter(({ isChanged }) => isChanged).map(({ now }) => now),
+      begun: all.map(row => row.begun),
     };
     // `idOf` is a field's name, whatever function says it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [saved, changes]);
-
-  useUnsaved(asks && changed.length > 0);
+  }, [saved, changes, tried]);
 
   const latest = useRef({ saved, idOf });
   useEffect(() => {
@@ -88,38 +114,41 @@ export function useEditedRows<Row extends object>(
       setChanges(held => {
         const { saved: loaded, idOf: keyOf } = latest.current;
         const id = keyOf(row);
-        const made = held.made.get(id);
-        const now = loaded.find(other => keyOf(other) === id) ?? row;
-        const next =
-          typeof change === 'function' ? change({ ...knownOf(now, held.taken.get(id)), ...made }) : change;
-        return { ...held, made: new Map(held.made).set(id, { ...made, ...next }) };
+        const known = knownOf(loaded.find(other => keyOf(other) === id) ?? row, held.taken.get(id));
+        const { own, begun: before } = held.entered.get(id) ?? {};
+        const next = typeof change === 'function' ? change({ ...known, ...own }) : change;
+        const entry = { own: { ...own, ...next }, begun: { ...pick(known, fieldsOf(next)), ...before } };
+        return { ...held, entered: new Map(held.entered).set(id, entry) };
       }),
     [],
   );
 
   return {
     rows,
-    /** Those that differ from what the back end holds: what a save sends. */
+    /** Those that differ from what the back end holds, or may hold: what a save sends. */
     changed,
-    made: changes.made,
+    /** The rows with nothing of what the user has changed in them. */
+    begun,
+    entered: [...changes.entered] satisfies Entries<Row>,
     edit,
     /** Drops what isn't saved. */
-    revert: () => setChanges(held => ({ ...held, made: new Map() })),
+    revert: () => setChanges(held => ({ ...held, entered: new Map() })),
     /**
      * To be called with the rows that were sent, when the back end has taken them. What was changed while they
      * were under way stays to be saved. `stored` gives what the reply adds, such as a new row's id.
      */
     accept: (sent: readonly Row[], stored?: (row: Row) => Partial<Row>) =>
       setChanges(held => {
-        const made = new Map(held.made);
+        const left = new Map(held.entered);
         const taken = new Map(held.taken);
         for (const row of sent) {
           const id = idOf(row);
           const over = latest.current.saved.find(other => idOf(other) === id);
           if (over) taken.set(id, { over, row: { ...row, ...stored?.(row) } });
-          made.set(id, changesOf(row, made.get(id)));
+          const own = changesOf(row, left.get(id)?.own ?? {});
+          left.set(id, { own, begun: pick(row, fieldsOf(own)) });
         }
-        return { made, taken };
+        return { entered: left, taken };
       }),
   };
 }

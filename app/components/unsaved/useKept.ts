@@ -113,11 +113,14 @@ interface Entered<V> {
   stays?: boolean;
 }
 
-/** Returns a function to call when sending has failed: it keeps the entries if the form has been closed meanwhile. */
+/**
+ * Returns a function to call when sending has ended: if the form has been closed meanwhile, it keeps the entries that
+ * aren't stored, if there are any.
+ */
 export function useKeeping<V extends object>(
   { user, key }: Place,
   { entered, stays = false }: Entered<V>,
-): (failed: V | ((held?: V) => V)) => void {
+): (left: V | ((held?: V) => V) | undefined) => void {
   const gone = useRef(false);
   const entryNow = useEffectEvent((): Entry | undefined => (key && entered ? [key, entered] : undefined));
   const staysNow = useEffectEvent(() => stays);
@@ -133,9 +136,10 @@ export function useKeeping<V extends object>(
     };
   }, []);
 
-  return failed => {
+  return left => {
     if (!gone.current || !key || user !== userNow()) return;
-    kept.set(key, typeof failed === 'function' ? failed(kept.get(key) as V | undefined) : failed);
+    if (!left) return void kept.delete(key);
+    kept.set(key, typeof left === 'function' ? left(kept.get(key) as V | undefined) : left);
     AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập vẫn còn khi mở lại màn hình đó' });
   };
 }

@@ -64,6 +64,7 @@ export const onKTTT_UpdateKetQua = adds(
       savedCheck,
       request(Endpoints.TECH_KTTT_UPDATE_KET_QUA, 'post', formBody(resultForm(team, idKiemTra, rows))),
     ),
+  { isNew: (_, idKiemTra) => !idKiemTra },
 );
 
 export const onUpdateTrangThai_KTCN = steps('TECHNOLOGY_UPDATE_STATUS', (change: StatusChange) =>

@@ -36,6 +36,11 @@ export function BasketRow({ basket, quantity, most, onChange }: Props) {
             Đã cấp {soLuong_DaCap}/{soLuong_SanPham}
           </Text>
         )}
+        {quantity > most && (
+          <Text style={AppTexts.alarm} role="alert">
+            Chỉ còn cấp được {most}
+          </Text>
+        )}
       </TouchableOpacity>
       {Number.isFinite(most) && (
         <TouchableOpacity

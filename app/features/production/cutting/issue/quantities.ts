@@ -64,14 +64,20 @@ export function mostFrom(entries: CapBTPItem[], item: CapItem, basket: GioPhoiKi
   return Math.max(0, Math.min(ofPlan, inBasket));
 }
 
-/** A quantity that can't be issued leaves the former one. */
+/** Others may have issued of an item since its quantities were entered. */
+export const isOverPlan = (entries: CapBTPItem[], item: CapItem) =>
+  totalOfItem(entries, item) > 0 &&
+  item.soLuong_DaCap + totalOfItem(entries, item) > (item.soLuong_KeHoach ?? Infinity);
+
+/** A quantity that can't be issued leaves the former one. One that has become too much can be lowered step by step. */
 export function withQuantity(
   entries: CapBTPItem[],
   item: CapItem,
   basket: GioPhoiKienItem,
   soLuong: number,
 ): CapBTPItem[] {
-  if (!Number.isInteger(soLuong) || soLuong < 0 || soLuong > mostFrom(entries, item, basket)) return entries;
+  const most = Math.max(mostFrom(entries, item, basket), quantityFrom(entries, basket));
+  if (!Number.isInteger(soLuong) || soLuong < 0 || soLuong > most) return entries;
   const { id_GioPhoiKien, id_ThuTuTrai, maQuyCach_VatTu, tenMau_SanPham, tenCo_SanPham } = basket;
   const entry = { id_GioPhoiKien, id_ThuTuTrai, maQuyCach_VatTu, tenMau_SanPham, tenCo_SanPham, soLuong };
   const isHere = isFrom(basket);

@@ -1,4 +1,4 @@
-import { isComplete, matchesSearch, offered, ontoStored, refuseLine, refuseSum, savedLine } from './match';
+import { isComplete, matchesSearch, offered, refuseLine, refuseSum, savedLine } from './match';
 import { type PhoiKienItem, phoiKienItem } from './types';
 
 const line = (fields: Partial<PhoiKienItem>): PhoiKienItem => ({
@@ -40,17 +40,6 @@ test('only a line with basket and count goes out, as numbers', () => {
     soSanPham_PhoiKien: 12,
     gioPhoiKien: 8,
   });
-});
-
-test('what is corrected after a lost answer changes the basket that was filled, unless that was seen', () => {
-  const sent = line({ soSanPham_PhoiKien: '10' });
-  // Its own pieces are free for a basket.
-  const filled = line({ soSanPham_PhoiKien: 10, id_GioPhoiKien: 9 });
-  const others = [line({ soSanPham_PhoiKien: 10, id_GioPhoiKien: 8, tenCo_SanPham: 'M' }), filled];
-  const basketOf = (now: PhoiKienItem) => ontoStored([now], [savedLine(sent)], others)[0].id_GioPhoiKien;
-  expect(basketOf({ ...sent, soSanPham_PhoiKien: '7' })).toBe(9);
-  expect(basketOf({ ...sent, soSanPham_PhoiKien: '7', soSP_ConLai: 30 })).toBe(0);
-  expect(basketOf({ ...sent, tenCo_SanPham: 'L' })).toBe(0);
 });
 
 test.each([

@@ -53,32 +53,6 @@ export const savedLine = (line: PhoiKienItem) => ({
 });
 export type SavedLine = ReturnType<typeof savedLine>;
 
-/** Once the first try is known to be stored, its corrected lines change the baskets that it has filled. */
-export const ontoStored = (
-  lines: readonly PhoiKienItem[],
-  first: readonly SavedLine[],
-  baskets: readonly PhoiKienItem[],
-) =>
-  lines.map(line => {
-    const isOfLine = (other: SavedLine | PhoiKienItem) =>
-      other.id_ThuTuTrai === line.id_ThuTuTrai && other.tenCo_SanPham === line.tenCo_SanPham;
-    const sent = first.find(other => isOfLine(other) && !other.id_GioPhoiKien);
-    if (!sent || line.id_GioPhoiKien) return line;
-    const filled = baskets
-      .filter(isOfLine)
-      .map(basket => ({ ...savedLine(basket), soSP_ConLai: basket.soSP_ConLai }))
-      .filter(basket =>
-        (['gioPhoiKien', 'soSanPham_PhoiKien', 'viTriPhoiKien'] as const).every(
-          field => basket[field] === sent[field],
-        ),
-      )
-      .pop();
-    // Where the line was read since, its parts were seen to be gone: what is typed there now is for another basket.
-    return filled?.soSP_ConLai === line.soSP_ConLai
-      ? { ...line, id_GioPhoiKien: filled.id_GioPhoiKien }
-      : line;
-  });
-
 /** Whether a line has every word of a search, such as "ban5". */
 export function matchesSearch(line: PhoiKienItem, search: string) {
   const { ngayTrai, dauBan, tenChungLoaiVatTu_Goc, ten_NhanSu_Trai, maHang, tenSoDo, tenMau_SanPham } = line;

@@ -30,14 +30,17 @@ export const getListBtp_TrangChinh = pages('CUTTING_BTP_GET_LIST', 'data', {
   idOf: ({ maChiNhanh, maHang }) => `${maChiNhanh} ${maHang}`,
 });
 
-type ItemAtBranch = Pick<BtpMaHangItem, 'maHang' | 'maChiNhanh'>;
-const askLines = (data: ItemAtBranch & { indexTab: MatchState }) =>
-  told({ results: [phoiKienItem] }, request(Endpoints.CUTTING_BTP_LIST_DETAIL, 'get', data));
-export const onGetListDetail_CuttingBtp = reads('CUTTING_BTP_LIST_DETAIL', askLines);
+export const onGetListDetail_CuttingBtp = reads(
+  'CUTTING_BTP_LIST_DETAIL',
+  (data: Pick<BtpMaHangItem, 'maHang' | 'maChiNhanh'> & { indexTab: MatchState }) =>
+    told({ results: [phoiKienItem] }, request(Endpoints.CUTTING_BTP_LIST_DETAIL, 'get', data)),
+);
+/** Fills new baskets, and changes those that are filled already. */
 export const onAdd_PhoiKien_CuttingBtp = adds(
   'CUTTING_BTP_ADD',
-  ({ maHang, maChiNhanh }: ItemAtBranch, lines: readonly PhoiKienItem[]) =>
+  (lines: readonly PhoiKienItem[]) =>
     request<void>(Endpoints.CUTTING_BTP_ADD_V2, 'post', { dataPost: lines.map(savedLine) }),
+  { isNew: lines => lines.some(({ id_GioPhoiKien }) => !id_GioPhoiKien) },
 );
 export const onDelete_PhoiKien_CuttingBtp = deletes(
   'CUTTING_BTP_DELETE',

@@ -96,6 +96,6 @@ test('of a cut roll that two correct, the lengths of one stand beside the note o
   const own = { ...from, ...typed(from, 'soLaThucTe', '10') };
   const newest = storedEntry({ ...stored, vatTu_CayCon: 5, ghiChu: 'ố' });
   const [sent, begun, now] = [own, from, newest].map(entry => recordOf(entry, planItem, 7));
-  expect(await newestCut(sent, begun, now)).toEqual({ ...sent, ghiChu: 'ố' });
+  expect(await newestCut(sent, [begun], now)).toEqual({ ...sent, ghiChu: 'ố' });
   expect(sent).toMatchObject({ soLa_ThucTe: 10, cayCon: 0 });
 });

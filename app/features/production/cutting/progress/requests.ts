@@ -84,6 +84,7 @@ export const onEditCuttingProgress = adds(
       request(Endpoints.CUTTING_PROGRESS_ADD, 'post', id ? newest(id) : record),
     );
   },
+  { isNew: (_, id) => !id },
 );
 /** A roll of which nothing is entered yet. */
 export const onAddCayVaiCuttingProgress = adds(

@@ -74,6 +74,7 @@ export const saveSpreadingDetail = adds(
       ),
     );
   },
+  { isNew: (_, id) => !id },
 );
 export const updateSpreadingStatus = steps(
   'SPREADING_DETAIL_ON_ACCEPT',
@@ -139,6 +140,7 @@ export const saveSpreadingFabric = fabric.adds(
       request(Endpoints.CUTTING_SAVE_FABRIC, 'post', data.idTienDoCat ? newest() : data),
     );
   },
+  { isNew: ({ idTienDoCat }) => !idTienDoCat },
 );
 
 export const askLayOrder = (id_SoDo: number) =>

@@ -109,7 +109,7 @@ test('all cutters are stored, the first one as the main one; so are those whom a
   const fields = Object.fromEntries(fieldsOfLay(lay, plan, 9));
   const from = { ...lay, nguoiCat: people.slice(0, 1), thuTu: '1' };
   const own = { ...from, thuTu: '2' };
-  expect(Object.fromEntries(await newestLay(own, from, { ...lay, thuTu: '1' }, plan, 9))).toEqual(fields);
+  expect(Object.fromEntries(await newestLay(own, [from], { ...lay, thuTu: '1' }, plan, 9))).toEqual(fields);
   expect(fields).toMatchObject({
     userCats: '11,12,13',
     id_NhanSu_Cat: 11,

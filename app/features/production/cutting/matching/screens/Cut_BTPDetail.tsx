@@ -92,7 +92,7 @@ export default function Cut_BTPDetail() {
                 refuse: filled => (filled.changed.length ? refuseSum(rows, sl_SanPham) : missing),
                 refuseRow: line => changed.includes(line) && refuseLine(line),
                 ask: () => dialogs.ask('Xác nhận', ''),
-                send: (filled, stored) => onAdd_PhoiKien_CuttingBtp(dataPlan, filled.changed, () => stored()),
+                send: (filled, stored) => onAdd_PhoiKien_CuttingBtp(filled.changed, () => stored()),
               },
             ]
           : []

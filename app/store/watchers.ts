@@ -85,29 +85,29 @@ const running = new Set<Running>();
 
 /** Those who want to know how an action ended. */
 const listeners = new WeakMap<AppAction, (end: End) => void>();
-const failed = new WeakMap<AppAction, End>();
+const failures = new WeakMap<AppAction, unknown>();
 
 export const whenEnded = (action: AppAction) => new Promise<End>(resolve => listeners.set(action, resolve));
 
 /** For the workers' wrappers, which keep failures to themselves. */
-export const noteFailure = (action: AppAction, failure: unknown) =>
-  void failed.set(action, isUnclear(failure) ? 'unclear' : 'failed');
+export const noteFailure = (action: AppAction, failure: unknown) => void failures.set(action, failure);
 
 const tellEnd = (action: AppAction, end: End) => listeners.get(action)?.(end);
 
 function* run(binding: Binding, action: AppAction, forget: () => void): Generator {
   const change = changeBy(binding, action);
   // Until it has ended by itself.
-  let end: End = 'unclear';
+  let end: End = change ? 'unclear' : 'failed';
   try {
     if (change === 'adds' && mayBeStored(action) && !(yield call(askToAddAgain))) end = 'failed';
     else {
       yield call(binding.worker, action, change);
-      end = failed.get(action) ?? 'done';
+      const isUnknown = change !== undefined && isUnclear(failures.get(action));
+      end = !failures.has(action) ? 'done' : isUnknown ? 'unclear' : 'failed';
     }
   } finally {
     forget();
-    failed.delete(action);
+    failures.delete(action);
     noteEnd(action, change, end);
     tellEnd(action, end);
   }

@@ -150,7 +150,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   };
   // Such as parts that are in their basket by now.
   const isGone = (row: Row) => !criteria.rows.some(other => idOf(other) === idOf(row));
-  const canTell = knownId || !tried?.adds || tried.versions.some(({ rows }) => rows.some(isGone));
+  const canTell = knownId || tried?.change !== 'adds' || tried.versions.some(({ rows }) => rows.some(isGone));
   // Read again, it has turned out to be stored.
   if (tried && reply && !isChanged && canTell) revert();
 

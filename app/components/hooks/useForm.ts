@@ -62,7 +62,10 @@ type Kept<V> = Pick<Held<V>, 'value' | 'stored' | 'tried'>;
 function unlessEmptied<V extends object>(held: Held<V>): Held<V> {
   const { value, stored, tried } = held;
   const isEmptied =
-    tried?.adds && !differs(value, stored) && tried.versions.every(version => differs(value, version));
+    tried &&
+    tried.change !== 'sets' &&
+    !differs(value, stored) &&
+    tried.versions.every(version => differs(value, version));
   return isEmptied ? { ...held, tried: undefined } : held;
 }
 
@@ -103,7 +106,7 @@ export function useForm<V extends object>(
   const fields = typeof refusal === 'object' ? refusal : {};
   const isMissed = matters?.(value) ?? true;
   // What may have been set otherwise has to be set again, be it to what it was.
-  const isSetBack = tried?.adds === false && tried.versions.some(version => differs(value, version));
+  const isSetBack = tried?.change === 'sets' && tried.versions.some(version => differs(value, version));
   const unsaved = isMissed && (differs(value, sent ?? stored) || isSetBack);
   const stays = waits || tried !== undefined;
   const keep = useKeeping<Kept<V>>(place, {

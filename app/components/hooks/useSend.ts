@@ -15,7 +15,7 @@ interface Options<Press> {
   mayBeStored: boolean;
   /** The action that a press sends, if it sends any. */
   actionOf: (press: Press) => Made | Promise<Made>;
-  onEnd: (end: End, change: Change | undefined) => void;
+  onEnd: (end: End, change: Change) => void;
 }
 
 /** Sends what the user has entered, once at a time, and tells what became of it. */
@@ -28,6 +28,6 @@ export function useSend<Press>({ mayBeStored, actionOf, onEnd }: Options<Press>)
     goes();
     const end = await send(ownedBy(thing, action, mayBeStored));
     if (end === 'done') reloadLate();
-    onEnd(end, changeOf(action));
+    onEnd(end, changeOf(action)!);
   });
 }

@@ -13,6 +13,8 @@ export class Failure extends Error {
   constructor(
     readonly code: number | string,
     message: string,
+    /** What became of a change isn't known all the same: see `isUnclear`. */
+    readonly unclear = false,
   ) {
     super(message);
   }
@@ -69,7 +71,7 @@ export function isRefusal(failure: unknown) {
  * what has never left the phone, as where something couldn't be read before.
  */
 export function isUnclear(failure: unknown) {
-  if (failure instanceof Failure) return false;
+  if (failure instanceof Failure) return failure.unclear;
   if (!isAxiosError(failure)) return true;
   const status = failure.response?.status ?? 500;
   return failure.config?.method !== 'get' && (status === 408 || status >= 500);

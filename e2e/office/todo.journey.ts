@@ -29,13 +29,16 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, /^Người thực hiện/);
   await manager.getByRole('radio', { name: /Lê Văn Bình/ }).click();
   await addJob(manager, 'Cắt vải');
-  // Given, though the phone never hears of it: with another job it is still one.
+  // Given, though the phone never hears of it: the user sees so himself, and goes on with that one.
   backEnd.fault('POST /zund/api/calendar', { lost: 'reply', times: 1 });
   await press(manager, 'Lưu');
-  await read(manager, 'Network Error');
-  await addJob(manager, 'May thân');
+  await read(manager, 'Có thể đã được lưu.');
   await press(manager, 'Lưu');
-  await read(manager, 'Đã giao việc');
+  await press(manager, 'Xem lại');
+  await back(manager);
+  await tab(manager, 'VIỆC ĐÃ GIAO').click();
+  await row(manager, TITLE).click();
+  await addJob(manager, 'May thân');
 
   await signIn(inspector, people.inspector);
   await press(inspector, 'Giao việc');

@@ -27,8 +27,8 @@ interface Props {
  * Stores a job and hands it over as it is stored. Those of a to-do that isn't saved yet stay on the phone until it
  * is.
  */
-const store = (job: TodoChildJob, before: TodoChildJob, onStored: (job: TodoChildJob) => void) => {
-  if (job.id) return submitUpdateChildTodo(job, before, onStored);
+const store = (job: TodoChildJob, known: TodoChildJob[], onStored: (job: TodoChildJob) => void) => {
+  if (job.id) return submitUpdateChildTodo(job, known, onStored);
   if (job.parent) return submitCreateChildTodo(job, ({ id }) => onStored({ ...job, id }));
   onStored(job);
 };
@@ -39,7 +39,7 @@ export function ChildJobs({ jobs, onChange }: Props) {
   const tick = (job: TodoChildJob) => {
     const hoanThanh = !job.hoanThanh;
     const changed = { ...job, hoanThanh, thoiGianHoanThanh: hoanThanh ? Date.now() : undefined };
-    const action = store(changed, job, stored => onChange(held => withJob(held, stored)));
+    const action = store(changed, [job], stored => onChange(held => withJob(held, stored)));
     if (action) dispatch(action);
   };
   const remove = async (job: TodoChildJob) => {
@@ -91,6 +91,13 @@ interface EditorProps {
 
 /** Stays open until the back end has taken the job. */
 export function JobEditor({ job, onClose, onStored }: EditorProps) {
+  const jobOf = ({ tenViec, ...entered }: Job): TodoChildJob => ({
+    ...job,
+    ...entered,
+    tenCongViec: tenViec,
+    thoiGianBatDau: entered.thoiGianBatDau.valueOf(),
+    thoiGianKetThuc: entered.thoiGianKetThuc.valueOf(),
+  });
   const form = useForm<Job>(
     {
       tenViec: job.tenCongViec,
@@ -103,21 +110,11 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
       // A new one has no name yet.
       about: { todo: job.parent, job: job.id || (job.tenCongViec && job.tempId) || 'new' },
       refuse: refuseTodo,
-      send: ({ tenViec, ...changed }) =>
-        store(
-          {
-            ...job,
-            ...changed,
-            tenCongViec: tenViec,
-            thoiGianBatDau: changed.thoiGianBatDau.valueOf(),
-            thoiGianKetThuc: changed.thoiGianKetThuc.valueOf(),
-          },
-          job,
-          stored => {
-            onClose();
-            onStored(stored);
-          },
-        ),
+      send: (entered, _, known) =>
+        store(jobOf(entered), known.map(jobOf), stored => {
+          onClose();
+          onStored(stored);
+        }),
     },
   );
   const { value, change, refusals, submit } = form;

@@ -34,12 +34,12 @@ export const submitSaveTodo = action(
   (data: TodoForm, onSuccess?: Answer<{ id: number; subs: number[] }>) => ({ data, onSuccess }),
 );
 /**
- * `asked` is the to-do as the back end had it when it was read: what others have changed since stays. Gives it as it
- * is stored.
+ * `known` is the to-do as the user has begun with it, and each version he has sent since without an answer: what others have
+ * changed stays. Gives it as it is stored.
  */
 export const submitUpdateTodo = action(
   'TODO_DETAIL_SUBMIT_UPDATE',
-  (data: TodoForm, onSuccess?: Answer<TodoForm>, asked?: TodoForm) => ({ data, onSuccess, asked }),
+  (data: TodoForm, onSuccess: Answer<TodoForm>, known: readonly TodoForm[]) => ({ data, onSuccess, known }),
 );
 export const submitAcceptDoneTodo = action(
   'TODO_DETAIL_ACCEPT_DONE',

@@ -7,11 +7,12 @@ import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 import { TODO } from '../calendar/types';
-import { formOf, fullTime, mergeTodo, type TodoForm } from './rules';
+import { formOf, fullTime, type TodoForm } from './rules';
+import { common, idsOf, onNewest, performed, written, writtenJob } from './sent';
 import { TodoDetailSlice } from './slice';
 import * as T from './types';
 
-const { reads, adds, deletes, sets } = requestsOf(T.PREFIX, TodoDetailSlice);
+const { reads, adds, sends, deletes, sets } = requestsOf(T.PREFIX, TodoDetailSlice);
 
 type ListQuery = T.TodoFilter & { page: number };
 const listAt = (address: string) => (query: ListQuery) =>
@@ -25,30 +26,14 @@ export const askTodo = (id: number) =>
   told(T.todoDetail, request(fillUrl(Endpoints.CALENDAR_DETAIL, { id })));
 export const getTodoDetail = reads('TODO_DETAIL_GET_DETAILS', askTodo);
 
-const idsOf = (people: T.TodoAssignee[]) => people.map(({ userID }) => userID);
-const orNull = (time: Parameters<typeof fullTime>[0]) => fullTime(time) || null;
-
-const common = (job: TodoForm | T.TodoChildJob) => ({
-  thoiGianBatDau: orNull(job.thoiGianBatDau),
-  thoiGianKetThuc: orNull(job.thoiGianKetThuc),
-  thoiGianLam1Ngay: job.thoiGianLam1Ngay,
-  tinhTrang: job.tinhTrang,
-  hoanThanh: job.hoanThanh,
-});
-const performed = (job: TodoForm | T.TodoChildJob) => ({
-  ...common(job),
-  thoiGianHoanThanh: orNull(job.thoiGianHoanThanh),
-  nguoiThucHien: idsOf(job.nguoiThucHien),
-});
-
-const deletionOf = (id: number) => fillUrl(Endpoints.DELETE_CALENDAR, { id });
-const todoAt = (id: number) => fillUrl(Endpoints.UPDATE_CALENDAR, { id });
-const todoToSend = (todo: TodoForm) => ({
-  tenCongViec: todo.tenViec,
-  ...performed(todo),
-  thoiGianXacNhan: orNull(todo.thoiGianXacNhan),
-});
-export const update = (todo: TodoForm) => request(todoAt(todo.id), 'put', todoToSend(todo));
+/** Gives it as it is stored. */
+export async function update(own: TodoForm, known: readonly TodoForm[]) {
+  const { data } = await askTodo(own.id);
+  const todo = await onNewest(written, own, known, formOf(data));
+  const { tenViec: tenCongViec, ...others } = written(todo);
+  await request(fillUrl(Endpoints.UPDATE_CALENDAR, { id: own.id }), 'put', { tenCongViec, ...others });
+  return todo;
+}
 
 const newTodoToSend = (todo: TodoForm) => ({
   loai: TODO,
@@ -67,18 +52,11 @@ const newTodoToSend = (todo: TodoForm) => ({
 export const create = (todo: TodoForm) =>
   told({ id: 0, subs: [0] }, request(Endpoints.CREATE_CALENDAR, 'post', newTodoToSend(todo)));
 
-export const remove = (id: number) => request(deletionOf(id), 'delete');
+export const remove = (id: number) => request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete');
 
 export const acceptDone = (id: number, time: Parameters<typeof fullTime>[0]) =>
   request(fillUrl(Endpoints.CALENDAR_ACCEPT_DONE, { id }), 'put', { thoiGianXacNhan: fullTime(time) });
 
-const jobAt = (id: number) => fillUrl(Endpoints.CHECKLIST_UPDATE, { id });
-const jobToSend = (job: T.TodoChildJob) => ({
-  id: job.id,
-  parent: job.parent,
-  tenCongViec: job.tenCongViec,
-  ...performed(job),
-});
 export const submitCreateChildTodo = adds('TODO_DETAIL_SUBMIT_CREATE_CHILD', (job: T.TodoChildJob) =>
   told(
     { id: 0 },
@@ -93,12 +71,13 @@ export const submitCreateChildTodo = adds('TODO_DETAIL_SUBMIT_CREATE_CHILD', (jo
 /** What others have changed about a job since it was read stays. Gives it as it is stored. */
 export const submitUpdateChildTodo = sets(
   'TODO_DETAIL_SUBMIT_UPDATE_CHILD',
-  (job: T.TodoChildJob, asked: T.TodoChildJob) => {
+  (job: T.TodoChildJob, known: readonly T.TodoChildJob[]) => {
     const merged = askTodo(job.parent).then(({ data }) => {
       const stored = formOf(data).checkList.find(({ id }) => id === job.id);
-      return mergeTodo(job, asked, stored ?? asked);
+      return onNewest(writtenJob, job, known, stored ?? known[0]);
     });
-    return request(jobAt(job.id), 'put', merged.then(jobToSend)).then(async reply => ({
+    const address = fillUrl(Endpoints.CHECKLIST_UPDATE, { id: job.id });
+    return request(address, 'put', merged.then(writtenJob)).then(async reply => ({
       ...reply,
       data: await merged,
     }));
@@ -125,7 +104,7 @@ export const deleteComment = (id: number) =>
   request(fillUrl(Endpoints.TODO_COMMENT_DELETE, { id }), 'delete');
 
 const upload = (name: string) =>
-  adds(name, (id: number, files: PickedFile[]) =>
+  sends(name, (id: number, files: PickedFile[]) =>
     told(
       [T.todoFile],
       request(fillUrl(Endpoints.TODO_FILE_ADD, { id }), 'post', formBody(files.map(file => ['files', file]))),

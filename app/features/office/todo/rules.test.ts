@@ -1,19 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import {
-  DOING,
-  DONE,
-  inState,
-  isOverdue,
-  mergeTodo,
-  newJob,
-  newTodo,
-  PAUSED,
-  startedAt,
-  withIds,
-  withJob,
-  withoutJob,
-} from './rules';
+import { inState, isOverdue, newJob, newTodo, startedAt, withIds, withJob, withoutJob } from './rules';
 
 const noon = dayjs('2026-03-02T12:00:00+07:00');
 const user = { userID: 7, maNS: 'QEL000007', hoDem: 'Lê Thị', ten: 'Hoa' };
@@ -36,15 +23,6 @@ test('start and state change what hangs on them', () => {
   expect(startedAt(todo, noon.add(1, 'hour'))).not.toHaveProperty('thoiGianKetThuc');
   expect(inState(3, noon)).toMatchObject({ hoanThanh: true, thoiGianHoanThanh: noon });
   expect(inState(1)).toMatchObject({ hoanThanh: false, thoiGianHoanThanh: undefined });
-});
-
-test('what others have done since an old screen was opened stays, and never half of it', () => {
-  const told = { ...todo, ...inState(DONE, noon), thoiGianKetThuc: noon.add(5, 'day') };
-  const renamed = { ...todo, tenViec: 'Cắt lại' };
-  expect(mergeTodo(renamed, todo, told)).toEqual({ ...told, tenViec: 'Cắt lại' });
-  const paused = { ...todo, ...inState(PAUSED), thoiGianBatDau: noon.add(1, 'hour') };
-  expect(mergeTodo(paused, todo, told)).toEqual(paused);
-  expect(mergeTodo(paused, undefined, { ...told, tinhTrang: DOING }).tinhTrang).toBe(DOING);
 });
 
 test('child jobs keep their places until the first save gives them their ids', () => {

@@ -1,7 +1,6 @@
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
-import { withChanges } from '@/utils/merge';
 
 import type { TodoAssignee, TodoChildJob, TodoDetail, TodoFile } from './types';
 
@@ -61,13 +60,6 @@ export const newTodo = (user: UserRecord, now = dayjs()): TodoForm => ({
   checkList: [],
   files: [],
 });
-
-/** Of another's changes and the user's, those to start and end don't mix, nor those to the state. */
-export const mergeTodo = <R extends TodoForm | TodoChildJob>(own: R, begun: R | undefined, newest: R) =>
-  withChanges<R>(own, begun, newest, [
-    ['thoiGianBatDau', 'thoiGianKetThuc'],
-    ['tinhTrang', 'hoanThanh', 'thoiGianHoanThanh'],
-  ]);
 
 const moment = (time?: number) => (time ? dayjs(time) : undefined);
 /** What the back end left out is no date, and surely not today. */

@@ -11,7 +11,7 @@ import { fileUrl } from '@/utils/fileUrl';
 import { leaveLists } from '../calendar/leaveLists';
 import * as actions from './actions';
 import * as requests from './requests';
-import { assigneeOf, formOf, mergeTodo } from './rules';
+import { assigneeOf } from './rules';
 import { ASSIGNED, DELIVERED, TodoDetailSlice, TodoSlice } from './slice';
 import type { TodoItem } from './types';
 
@@ -70,10 +70,8 @@ export const TodoSagas: WatcherList = [
   ),
   sets(
     actions.submitUpdateTodo,
-    sliceWorker(TodoDetailSlice, function* ({ data, asked, onSuccess }) {
-      const { data: told } = yield* call(requests.askTodo, data.id);
-      const todo = mergeTodo(data, asked, formOf(told));
-      yield* call(requests.update, todo);
+    sliceWorker(TodoDetailSlice, function* ({ data, known, onSuccess }) {
+      const todo = yield* call(requests.update, data, known);
       yield* reloadLists();
       answer(onSuccess, todo);
     }),

@@ -16,10 +16,11 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch } from '@/store/dispatch';
 import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
+import { withChanges } from '@/utils/merge';
 
 import {
   showTodoDetailsError,
@@ -36,7 +37,6 @@ import {
   formOf,
   fullTime,
   inState,
-  mergeTodo,
   newJob,
   newTodo,
   refuseTodo,
@@ -50,7 +50,7 @@ import { TodoDetailSlice } from '../slice';
 import { TodoFiles } from '../TodoFiles';
 import { TodoState } from '../TodoState';
 import { TodoThread } from '../TodoThread';
-import type { TodoChildJob, TodoDetail } from '../types';
+import type { TodoChildJob } from '../types';
 
 export default function TodoDetails() {
   const { notiData, todo } = useParams<'TodoDetails'>() ?? {};
@@ -65,40 +65,28 @@ function Details({ asked }: { asked: number }) {
   const texts = Strings.screens.todo;
   const [adding, setAdding] = useState<TodoChildJob>();
   const [confirming, setConfirming] = useState(false);
-  /** As the back end has it. */
-  const [stored, setStored] = useState<TodoForm>();
   const page = useRef<ScrollView>(null);
   const threadTop = useRef(0);
   const say = (text: string) => dialogs.tell('', text, 'success');
 
   const { value, change, load, fill, refusals, sending, submit } = useForm<TodoForm>(() => newTodo(user), {
     refuse: refuseTodo,
-    send: form =>
+    send: (form, _, known) =>
       form.id
         ? submitUpdateTodo(
             form,
             told => {
-              load(held => mergeTodo(held, form, told));
-              setStored(told);
+              load(held => withChanges(held, form, told));
               void say(texts.messages.update);
             },
-            stored,
+            known,
           )
         : submitSaveTodo(form, reply => {
             load(held => withIds(held, reply));
-            setStored({ ...form, ...withIds(form, reply) });
             void say(texts.messages.saved);
           }),
   });
   const { id, nguoiGiaoViec } = value;
-  /** A notification about it can bring it anew while it is being changed. */
-  const arrive = (item: TodoDetail) => {
-    const told = formOf(item);
-    const { checkList, files } = told;
-    fill(held => ({ ...mergeTodo(held, stored, told), checkList, files }));
-    setStored(told);
-  };
-
   // Those of a to-do that is stored are stored one by one.
   const changeJobs: ComponentProps<typeof ChildJobs>['onChange'] = next =>
     (id > 0 ? load : change)(({ checkList }) => ({ checkList: next(checkList) }));
@@ -109,7 +97,9 @@ function Details({ asked }: { asked: number }) {
     if (id && !asked) setParams({ notiData: { id } });
   }, [id, asked, setParams]);
 
-  const { state, reload } = useRead(asked ? getTodoDetail(asked, arrive) : undefined, { reloads: false });
+  const { state, reload } = useRead(asked ? getTodoDetail(asked, told => fill(formOf(told))) : undefined, {
+    reloads: false,
+  });
   const isHere = !asked || id > 0;
 
   const isAssigner = user.userID !== undefined && user.userID === nguoiGiaoViec?.userID;
@@ -130,7 +120,7 @@ function Details({ asked }: { asked: number }) {
     <FeatureScreen
       slice={TodoDetailSlice}
       title={texts.details}
-      about={stored?.tenViec}
+      about={id > 0 ? value.tenViec : undefined}
       right={isHere && !sending && <SaveTextButton onPress={() => submit()} />}
     >
       {isHere ? (
@@ -176,8 +166,8 @@ function Details({ asked }: { asked: number }) {
       {id > 0 && (
         <ButtonBar
           buttons={[
-            { label: 'Xác nhận hoàn thành', onPress: confirm },
-            { label: 'Xóa', role: 'refuse', onPress: () => void remove() },
+            { label: 'Xác nhận hoàn thành', waits: true, onPress: confirm },
+            { label: 'Xóa', role: 'refuse', waits: true, onPress: () => void remove() },
           ]}
         />
       )}
@@ -190,14 +180,14 @@ function Details({ asked }: { asked: number }) {
       )}
       <BottomSheet visible={confirming} onClose={() => setConfirming(false)} title="Xác nhận hoàn thành">
         <ConfirmTime
-          onConfirm={async time => {
+          onConfirm={time => {
             const done = () =>
               load(({ thoiGianHoanThanh = time }) => ({
                 ...inState(DONE, thoiGianHoanThanh),
                 thoiGianXacNhan: time,
               }));
             setConfirming(false);
-            await perform(submitAcceptDoneTodo(id, time, done));
+            dispatch(submitAcceptDoneTodo(id, time, done));
           }}
         />
       </BottomSheet>

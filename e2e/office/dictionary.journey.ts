@@ -23,7 +23,7 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
   await page.getByRole('dialog').last().getByText('May', { exact: true }).click();
 
   // What was entered is still there when the back end doesn't take it.
-  backEnd.fault('POST /zund/api/dictionary', { status: 500, message: 'Máy chủ bận', times: 1 });
+  backEnd.fault('POST /zund/api/dictionary', { status: 409, message: 'Máy chủ bận', times: 1 });
   await save.click();
   await read(page, 'Máy chủ bận');
   await save.click();
@@ -43,7 +43,6 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
   await press(page, 'Lưu');
   await read(page, 'Network Error');
   await press(page, 'Đóng');
-  await press(page, 'Bỏ');
   await expect(page.getByText('Chiết ly', { exact: true })).toHaveCount(1);
 
   await press(page, 'Sửa hoặc xóa Dart');
@@ -66,7 +65,10 @@ test('who may only add does so within one type, and deletes nothing', async ({ p
   await expect(button(page, 'Sửa hoặc xóa Notch')).toBeHidden();
 });
 
-test('what a colleague has changed about a term meanwhile stays', async ({ page, otherPhone }) => {
+test('what a colleague has changed about a term meanwhile stays, unless the user says otherwise', async ({
+  page,
+  otherPhone,
+}) => {
   for (const [phone, person] of [
     [page, people.technician],
     [otherPhone, people.inspector],
@@ -80,7 +82,10 @@ test('what a colleague has changed about a term meanwhile stays', async ({ page,
   await press(otherPhone, 'Lưu');
   await expect(otherPhone.getByRole('dialog')).toHaveCount(0);
   await page.getByLabel('Từ tiếng Anh').fill('Armscye');
+  await page.getByLabel('Nghĩa tiếng Việt').fill('Nách áo');
   await press(page, 'Lưu');
+  await expect(page.getByRole('alert')).toContainText('Nghĩa tiếng Việt: Vòng nách tay');
+  await press(page, 'Giữ bản đó');
   await expect(page.getByText('Armscye')).toBeVisible();
   await expect(page.getByText('Vòng nách tay').first()).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -17,7 +17,8 @@ interface FieldsProps {
   /** Has an id where it is in the dictionary already. */
   word: DictionaryWord | DictionaryEntry;
   listTypes: readonly DictionaryType[];
-  onSave: (word: DictionaryWord | DictionaryEntry) => AppAction;
+  /** The action that stores it, told what `useForm` knows of it. */
+  onSave: (word: DictionaryWord | DictionaryEntry, known: readonly DictionaryWord[]) => AppAction;
 }
 
 interface Props extends Omit<FieldsProps, 'word'> {
@@ -42,15 +43,18 @@ export function DictionaryEntryModal({ word, onExitModal, ...fields }: Props) {
 
 function Fields({ word, listTypes, onSave }: FieldsProps) {
   const [error, setError] = useState('');
-  const { value, change, sending, submit } = useForm(word, {
+  const { value, change, fill, sending, submit } = useForm(word, {
     about: 'id_Dictionary' in word ? word.id_Dictionary : 'new',
     refuse: entered => refuseWord(entered, listTypes),
     tell: setError,
-    send: entered => {
+    send: (entered, _, known) => {
       setError('');
-      return onSave(entered);
+      return onSave(entered, known);
     },
   });
+  // What is there from before may have turned out to be stored.
+  const show = useEffectEvent(() => fill(word));
+  useEffect(() => show(), []);
   const texts = Strings.screens.dictionary.modal;
   return (
     <View style={styles.fields}>

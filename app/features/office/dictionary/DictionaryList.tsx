@@ -68,6 +68,8 @@ function deedsOf(entry: DictionaryEntry) {
   return deeds;
 }
 
+const isStored = (word: DictionaryWord): word is DictionaryEntry => 'id_Dictionary' in word;
+
 /** Who has one type to choose from needn't choose. */
 const newWord = (types: readonly DictionaryType[]): DictionaryWord => ({
   engWord: '',
@@ -99,9 +101,9 @@ export function DictionaryList() {
   );
   const ownTypes = typesToFileUnder(listTypes);
   const word = held.isAdd ? newWord(ownTypes) : (selectedWord ?? undefined);
-  const save = (entered: DictionaryWord | DictionaryEntry) =>
-    'id_Dictionary' in entered
-      ? onEditDictionary(entered, close)
+  const save = (entered: DictionaryWord | DictionaryEntry, known: readonly DictionaryWord[]) =>
+    isStored(entered)
+      ? onEditDictionary(entered, close, known.filter(isStored))
       : onAddDictionary(entered, () => {
           close();
           tellAdded(entered, listTypes);

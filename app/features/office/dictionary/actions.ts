@@ -16,10 +16,15 @@ export const getListDictionary = action(
   }),
 );
 
-export const onEditDictionary = action('DIC_EDIT', (entry: DictionaryEntry, onSuccess?: () => void) => ({
-  payload: entry,
-  onSuccess,
-}));
+/** `known` is the term as the user has begun with it, and each version he has sent since without an answer. */
+export const onEditDictionary = action(
+  'DIC_EDIT',
+  (entry: DictionaryEntry, onSuccess: () => void, known: readonly DictionaryEntry[]) => ({
+    payload: entry,
+    onSuccess,
+    known,
+  }),
+);
 
 export const onDeleteDictionary = action('DIC_DELETE', (entry: DictionaryEntry, onSuccess?: () => void) => ({
   payload: entry,

@@ -1,21 +1,42 @@
+import { withOthers } from '@/components/unsaved/withOthers';
+import { Strings } from '@/i18n';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { replaceById, withoutRow } from '@/store/pagedList';
 import { deletes, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
-import { withChanges } from '@/utils/merge';
 
 import * as actions from './actions';
 import { askEntries, askTypes, editEntry, removeEntry } from './requests';
 import { DictionarySlice } from './slice';
-import type { DictionaryEntry } from './types';
+import type { DictionaryEntry, DictionaryType } from './types';
 
 const idOf = ({ id_Dictionary }: DictionaryEntry) => id_Dictionary;
 
-/** All of a term goes back: what others have changed since it was listed stays. */
-async function onNewest(entry: DictionaryEntry, begun: DictionaryEntry) {
-  const { data } = await askEntries({ page: 1, search: begun.engWord, idType: 0 });
-  return withChanges(entry, begun, data.results.find(found => idOf(found) === idOf(entry)) ?? begun);
+/** A term as it is by now: it isn't found by a text that was changed meanwhile. */
+async function askEntry(known: readonly DictionaryEntry[]) {
+  for (const search of new Set(known.flatMap(({ engWord, vnWord }) => [engWord, vnWord]))) {
+    const { data } = await askEntries({ page: 1, search, idType: 0 });
+    const found = data.results.find(entry => idOf(entry) === idOf(known[0]));
+    if (found) return found;
+  }
+  return known[0];
+}
+
+/** All of a term goes back: what others have changed since it was listed stays, unless the user says otherwise. */
+async function onNewest(
+  entry: DictionaryEntry,
+  known: readonly DictionaryEntry[],
+  types: readonly DictionaryType[],
+) {
+  const { engText, viText } = Strings.screens.dictionary.modal;
+  const nameOf = ({ idTypeOfDic }: DictionaryEntry) =>
+    types.find(({ id_Dictionary_Type }) => id_Dictionary_Type === idTypeOfDic)?.name;
+  return withOthers(entry, known, await askEntry(known), {
+    engWord: engText,
+    vnWord: viText,
+    idTypeOfDic: theirs => `Ngành: ${nameOf(theirs)}`,
+  });
 }
 
 const held = () => select(state => state.DictionaryReducer.data);
@@ -37,9 +58,9 @@ export const DictionarySagas: WatcherList = [
   ),
   sets(
     actions.onEditDictionary,
-    sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
-      const { selectedWord } = yield* select(state => state.DictionaryReducer);
-      const entry = selectedWord ? yield* call(onNewest, payload, selectedWord) : payload;
+    sliceWorker(DictionarySlice, function* ({ payload, known, onSuccess }) {
+      const { listTypes } = yield* select(state => state.DictionaryReducer);
+      const entry = yield* call(onNewest, payload, known, listTypes);
       yield* call(editEntry, entry);
       // It shows where it stands in the list, which keeps its place.
       const data = yield* held();

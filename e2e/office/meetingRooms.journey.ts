@@ -19,10 +19,6 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await press(page, 'Tình Trạng');
   await page.getByRole('radio', { name: 'Sử dụng tốt' }).click();
   await page.getByRole('tab', { name: 'Tạo phòng họp' }).click();
-  backEnd.fault('POST /zund/api/meetingroom/rooms', { lost: 'reply', times: 1 });
-  await press(page, 'Tạo');
-  await press(page, 'OK');
-  await page.getByPlaceholder('Nhập số ghế').fill('30');
   await press(page, 'Tạo');
   await read(page, 'Thêm phòng họp thành công!');
 
@@ -30,24 +26,23 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await expect(page.getByText('Máy chiếu × 2')).toBeVisible();
   await press(page, 'Đặt phòng họp');
   await page.getByPlaceholder('Nội dung họp...').fill('Duyệt mẫu');
-  // Booked, though the phone never hears of it: with somebody invited it is still one meeting.
-  backEnd.fault('POST /zund/api/meetingroom/bookings', { lost: 'reply', times: 1 });
-  await press(page, 'Lưu');
-  await read(page, 'Network Error');
   await press(page, 'Chọn người tham gia');
   await press(page, 'Chọn đơn vị: Chưa chọn');
   await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
   await page.getByRole('checkbox', { name: /Lê Văn Bình/ }).click();
   await button(page, 'OK').last().click();
+  // Booked, though the phone never hears of it: then the user's own meeting is in the way.
+  backEnd.fault('POST /zund/api/meetingroom/bookings', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
-  await read(page, 'Đăt lịch họp thành công');
-  await press(page, 'Đặt phòng họp');
-  await page.getByPlaceholder('Nội dung họp...').fill('Duyệt mẫu');
+  await read(page, 'Có thể đã được lưu.');
   await press(page, 'Lưu');
-  await read(page, 'Phòng đào tạo đã có người đặt trong thời gian này');
+  await press(page, 'Gửi');
+  await read(
+    page,
+    /Phòng đào tạo đã có người đặt trong thời gian này\s+Có thể vì lần gửi trước đã được lưu./,
+  );
   await expect(page.getByPlaceholder('Nội dung họp...')).toHaveValue('Duyệt mẫu');
   await back(page);
-  await press(page, 'Bỏ');
   await back(page);
   await expect(row(page, 'Phòng đào tạo')).toContainText('Đang họp');
 

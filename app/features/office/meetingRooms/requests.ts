@@ -30,26 +30,25 @@ const behind = (address: string, id: number) => fillUrl(`${address}{id}`, { id }
 export const getListDonVi = reads('GET_LIST_DONVI', () =>
   told([unit], request(Endpoints.ROOM_GET_LISTDONVI)),
 );
-const askRooms = (donViID: number) =>
-  told([room], request(fillUrl(Endpoints.ROOM_GET_LISTROOM, { id: donViID })));
-export const getListRoom = reads('GET_LIST_ROOM ', askRooms);
+export const getListRoom = reads('GET_LIST_ROOM ', (donViID: number) =>
+  told([room], request(fillUrl(Endpoints.ROOM_GET_LISTROOM, { id: donViID }))),
+);
 /** The chair's unit and the attendees' are asked for side by side. */
 export const getListUsers = reads(
   'GET_LIST_USER',
   (donViID: number) => told([attendee], request(fillUrl(Endpoints.ROOM_GET_USER, { id: donViID }))),
   { per: donViID => donViID },
 );
-export const getListDevices = reads('GET_LIST_DEVICES', (roomID: number) =>
-  told([device], request(fillId(Endpoints.ROOM_GET_LISTDEVICE, roomID))),
-);
-export const roomDetail = reads('DETAIL_ROOM ', (roomID: number) =>
-  told(maybe(room), request(fillId(Endpoints.ROOM_DETAIL_ROOM, roomID))),
-);
+export const askDevices = (roomID: number) =>
+  told([device], request(fillId(Endpoints.ROOM_GET_LISTDEVICE, roomID)));
+export const getListDevices = reads('GET_LIST_DEVICES', askDevices);
+export const askRoom = (roomID: number) =>
+  told(maybe(room), request(fillId(Endpoints.ROOM_DETAIL_ROOM, roomID)));
+export const roomDetail = reads('DETAIL_ROOM ', askRoom);
 export const bookingRoomDetail = reads('BOOKING_ROOM_DETAIL', (bookingID: number) =>
   told(maybe(booking), request(fillId(Endpoints.ROOM_BOOKINGROOM_DETAIL, bookingID))),
 );
 
-const roomToDelete = (id: number) => behind(Endpoints.ROOM_DELETE_ROOM, id);
 export const addRoom = adds('ADD_ROOM ', (added: NewRoom) =>
   request<unknown>(Endpoints.ROOM_ADD_ROOM, 'post', added),
 );
@@ -61,7 +60,7 @@ export const updateRoom = (changed: RoomChange) =>
   );
 export const deleteRoom = deletes(
   'DELETE_ROOM ',
-  ({ idRoom }: { idRoom: number }) => request<unknown>(roomToDelete(idRoom), 'delete'),
+  ({ idRoom }: { idRoom: number }) => request<unknown>(behind(Endpoints.ROOM_DELETE_ROOM, idRoom), 'delete'),
   { per: ({ idRoom }) => idRoom },
 );
 
@@ -76,12 +75,11 @@ export const deleteDevice = deletes(
   { per: ({ idDevice }) => idDevice },
 );
 
-const bookingAt = (id: number) => fillId(Endpoints.ROOM_BOOKINGROOM_UPDATE, id);
 export const bookingRoomCreate = adds('BOOKING_ROOM_CREATE ', (booked: NewBooking) =>
   request<unknown>(Endpoints.ROOM_BOOKINGROOM_CREATE, 'post', booked),
 );
 export const bookingRoomUpdate = sets('BOOKING_ROOM_UPDATE ', (changed: BookingChange) =>
-  request<unknown>(bookingAt(changed.bookingID), 'put', changed),
+  request<unknown>(fillId(Endpoints.ROOM_BOOKINGROOM_UPDATE, changed.bookingID), 'put', changed),
 );
 
 /** What someone does about a booking: the reply says how it went. */

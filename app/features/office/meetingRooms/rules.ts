@@ -40,6 +40,11 @@ export interface RoomForm {
   devices: DeviceEditRow[];
 }
 
+export const fieldsOf = ({ tenPhongHop, soGhe_ToiDa }: MeetingRoomItem) => ({
+  tenPhongHop,
+  soGhe: String(soGhe_ToiDa ?? ''),
+});
+
 export const rowOf = (
   { id, tenThietBi, soLuong, tinhTrang }: MeetingDeviceItem,
   place: number,

@@ -19,18 +19,12 @@ import { AppTexts, commonStyles } from '@/theme';
 import { storeRoom } from '../actions';
 import { DeviceLines } from '../DeviceLines';
 import { deleteDevice, getListDevices, roomDetail } from '../requests';
-import { type DeviceEditRow, deviceOf, refuseRoom, type RoomForm, rowOf } from '../rules';
+import { type DeviceEditRow, fieldsOf, refuseRoom, type RoomForm, rowOf } from '../rules';
 import { RoomSlice } from '../slice';
-import type { MeetingRoomItem } from '../types';
-
-const fieldsOf = ({ tenPhongHop, soGhe_ToiDa }: MeetingRoomItem) => ({
-  tenPhongHop,
-  soGhe: String(soGhe_ToiDa ?? ''),
-});
 
 export default function UpdateMeetingRoom() {
   const { room } = useParams<'UpdateMeetingRoom'>();
-  const { id: roomID, donViID, tenDonVi } = room;
+  const { id: roomID, tenDonVi } = room;
   const leave = useLeave();
   /** Until they are there, saving would take them for none. */
   const [devicesRead, setDevicesRead] = useState(false);
@@ -39,16 +33,11 @@ export default function UpdateMeetingRoom() {
     {
       refuse: refuseRoom,
       tell: refusal => void dialogs.tell(refusal, '', 'error'),
-      send: ({ tenPhongHop, soGhe, devices }) =>
+      send: (entered, _, known) =>
         storeRoom(
-          {
-            idRoom: roomID,
-            donViID,
-            tenDonVi,
-            tenPhongHop: tenPhongHop.trim(),
-            soGhe_ToiDa: Number(soGhe),
-          },
-          devices.map(row => ({ id: row.idDevice, ...deviceOf(row) })),
+          room,
+          entered,
+          known,
           () => void dialogs.tell(Strings.common.defaultSuccessUpdate, '', 'success').then(leave),
         ),
     },

@@ -9,6 +9,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
 import { useAppSelector } from '@/store/hooks';
 import { commonStyles } from '@/theme';
 import dayjs from '@/utils/dates';
@@ -26,7 +27,8 @@ interface Props {
   document: VPSDocumentKey;
   visible: boolean;
   onClose: () => void;
-  onApply: (entered: ReturnType<typeof forwardFields>) => void;
+  /** Gives the action that sends it. */
+  onApply: (entered: ReturnType<typeof forwardFields>) => AppAction | undefined;
 }
 
 /** Who is to go on with a document, until when. What was entered stays while its screen is open. */
@@ -34,17 +36,17 @@ export function VPSForwardModal({ document, visible, onClose, onApply }: Props) 
   const departments = useAppSelector(state => state.VPS_Reducer.dm_filter.donViPhatHanh);
   // They come with the search, which isn't open where a notification has led here.
   const catalogs = useRead(departments.length ? undefined : getDM_Filter_VPS(), { reloads: false });
-  const { value, change, submit } = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
+  const form = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
     about: document,
     refuse: refuseForward,
     tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-    send: form =>
-      void surely().then(sure => {
-        if (!sure) return;
-        onClose();
-        onApply(forwardFields(form));
-      }),
+    send: async entered => {
+      if (!(await surely())) return undefined;
+      onClose();
+      return onApply(forwardFields(entered));
+    },
   });
+  const { value, change, submit, sending } = form;
 
   /** The one whose staff is offered: "all" has none of its own. */
   const [idBoPhan, setIdBoPhan] = useState<number>();
@@ -57,7 +59,7 @@ export function VPSForwardModal({ document, visible, onClose, onApply }: Props) 
   );
 
   return (
-    <BottomSheet visible={visible} onClose={onClose} title="Chọn thông tin chuyển tiếp">
+    <BottomSheet form={form} visible={visible} onClose={onClose} title="Chọn thông tin chuyển tiếp">
       <View style={commonStyles.fields}>
         <DepartmentSelectField
           label="Bộ phận nhận"
@@ -95,7 +97,7 @@ export function VPSForwardModal({ document, visible, onClose, onApply }: Props) 
           placeholder="Nhập nội dung ghi chú"
         />
       </View>
-      <AppButton label="Chuyển tiếp" onPress={() => submit()} style={sheetStyles.apply} />
+      <AppButton label="Chuyển tiếp" disabled={sending} onPress={() => submit()} style={sheetStyles.apply} />
     </BottomSheet>
   );
 }

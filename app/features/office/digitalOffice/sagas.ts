@@ -3,7 +3,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { showMessage } from '@/components/root/FlashMessageHost';
 import { openFile } from '@/platform/files';
-import { Failure, normalizeError } from '@/services/normalizeError';
+import { Failure, isUnclear, normalizeError } from '@/services/normalizeError';
 import { all, call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, steps, type WatcherList, type Worker } from '@/store/watchers';
@@ -40,7 +40,8 @@ function office<P>(
     try {
       yield* work(payload);
     } catch (failure) {
-      throw failure instanceof Failure ? failure : new Failure(code, normalizeError(failure).message);
+      if (failure instanceof Failure) throw failure;
+      throw new Failure(code, normalizeError(failure).message, isUnclear(failure));
     }
   });
   return function* (action, sends) {

@@ -82,6 +82,7 @@ export default function VPSPendingDetailView() {
             label: asText(offered.button.Lable),
             role: offered.key === REFUSE ? 'refuse' : 'do',
             fill: asText(offered.button.Color).toLowerCase() || undefined,
+            waits: true,
             onPress: () => void press(offered),
           }))}
         />
@@ -90,7 +91,7 @@ export default function VPSPendingDetailView() {
         document={{ Id_VanBan, ID_Nguon }}
         visible={asked?.key === FORWARD}
         onClose={close}
-        onApply={entered => void (asked && dispatch(act(asked, entered)))}
+        onApply={entered => asked && act(asked, entered)}
       />
       <TextSheet
         visible={asked?.key === REFUSE}

@@ -25,7 +25,7 @@ test('a month is graded though saving failed first, and what no month can have i
     .getByRole('radiogroup', { name: 'Điểm nhanh: Lý Thu Sương' })
     .getByRole('radio', { name: '130' })
     .click();
-  backEnd.fault('POST /zund/api/kpi/manual', { status: 500, message: 'Máy chủ bận', times: 1 });
+  backEnd.fault('POST /zund/api/kpi/manual', { status: 409, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Máy chủ bận');
   await expect(score(page, 'Ngô Bích Thủy')).toHaveValue('95.5');

@@ -57,7 +57,10 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
               label="Tháng"
               value={day}
               max="today"
-              onChange={next => askToDrop(sheet.isChanged && !next.isSame(day, 'month'), () => onMonth(next))}
+              onChange={next => {
+                const isMissed = sheet.isChanged && !sheet.tried;
+                askToDrop(isMissed && !next.isSame(day, 'month'), () => onMonth(next));
+              }}
               style={styles.month}
             />
             <SearchBox

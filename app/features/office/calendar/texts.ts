@@ -8,7 +8,7 @@ export const texts = {
   messages: {
     saved: 'Đã lưu lịch',
     updated: 'Đã cập nhật lịch',
-    waits: 'Mạng yếu hoặc mất mạng. Lịch được giữ trên điện thoại và sẽ tự gửi khi có mạng.',
+    waits: 'Máy chủ chưa xác nhận. Lịch được giữ trên điện thoại và sẽ tự gửi lại.',
   },
   errors: {
     invalidEndTime: 'Thời gian kết thúc phải sau thời gian bắt đầu',

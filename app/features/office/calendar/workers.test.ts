@@ -2,7 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { startFeatures } from '@/features';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { sendAs } from '@/services/deed';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/dispatch';
 import dayjs, { formatDate } from '@/utils/dates';
@@ -161,6 +160,17 @@ test('an entry whose reply got lost is sent again, changed meanwhile, and is one
   expect(await holdsUnsent()).toBe(false);
 });
 
+test('an entry over which the server has failed is looked for before it goes again', async () => {
+  await fault(POST, { status: 503, times: 1 });
+  const made = await create(record('Trực xưởng'));
+  expect(made.saved).toBeDefined();
+  // It was stored all the same.
+  await requests.create(made.saved!, 9000);
+  await sync();
+  expect((await onServer()).filter(({ tieuDe }) => tieuDe === 'Trực xưởng')).toHaveLength(1);
+  expect(await holdsUnsent()).toBe(false);
+});
+
 test('an entry whose reply got lost, and that was deleted on the phone, is deleted on the server too', async () => {
   await fault(POST, { lost: 'reply', times: 1 });
   const made = await create(record('Nhập nhầm'));
@@ -179,7 +189,7 @@ test('a title changed without network leaves time and guests as they have become
   await fault(PUT, { lost: 'request', times: 1 });
   await update(made, { ...made.saved, tenViec: 'Họp khách Nhật', changed: ['title'] });
   const elsewhere = record('Họp khách', { batDau: at(14), ketThuc: at(15), invites: [guest] });
-  await sendAs(elsewhere, () => requests.update(made.id!, elsewhere, 9000));
+  await requests.update(made.id!, elsewhere, 9000);
   await sync();
   const entry = (await onServer()).find(({ id }) => id === made.id);
   expect(entry).toMatchObject({ tieuDe: 'Họp khách Nhật', invites: expect.stringContaining(guest.hoTen) });

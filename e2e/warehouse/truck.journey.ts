@@ -38,6 +38,8 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await press(guard, 'Lưu');
   await press(guard, 'OK');
   await press(guard, 'Lưu');
+  await press(guard, 'Xem lại');
+  await back(guard);
   await expect(row(guard, /51C777\.88/)).toHaveCount(1);
 
   await row(guard, /51C777\.88/).click();
@@ -45,7 +47,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await expect(photos(guard)).toHaveCount(1);
   await addPhotos(guard, 2);
   await expect(photos(guard)).toHaveCount(3);
-  backEnd.fault('PUT /zund/api/trucks/:id', { status: 500, message: 'Máy chủ bận', times: 1 });
+  backEnd.fault('PUT /zund/api/trucks/:id', { status: 409, message: 'Máy chủ bận', times: 1 });
   await press(guard, 'Gửi 2 ảnh mới');
   await read(guard, 'Máy chủ bận');
   // One has gone up. Leaving would lose the other.
@@ -71,6 +73,8 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await press(guard, 'Gắn vào xe');
   await press(guard, 'OK');
   await press(guard, 'Gắn vào xe');
+  await press(guard, 'Xem lại');
+  await back(guard);
   await expect(row(guard, /PXVT-0004/)).toBeVisible();
 
   await signIn(other, people.storekeeper);

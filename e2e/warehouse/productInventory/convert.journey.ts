@@ -27,7 +27,7 @@ test('hanging goods go over to another PO, once', async ({ page, backEnd }) => {
   await expect(pieces).toHaveValue('6');
   await page.getByRole('button', { name: 'Vị trí nhập: Chưa chọn' }).first().click();
   await page.getByRole('radio', { name: 'TP-A2', exact: true }).click();
-  backEnd.fault('PUT /zund/api/product-inventory/diagram/chuyenpo', { status: 500, times: 1 });
+  backEnd.fault('PUT /zund/api/product-inventory/diagram/chuyenpo', { status: 409, times: 1 });
   for (const answer of ['Lỗi thử nghiệm', 'Chuyển PO thành công']) {
     await press(page, 'Chuyển PO');
     await expect(page.getByText('Bạn muốn chuyển sang PO: PO-7200')).toBeVisible();

@@ -1,6 +1,6 @@
 import { sendAll } from '@/services/sendAll';
 import { call } from '@/store/effects';
-import { adds, type WatcherList } from '@/store/watchers';
+import { sends, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 import type { Photo } from '@/utils/photos';
 
@@ -9,7 +9,7 @@ import { addImage } from './requests';
 import { TruckSlice } from './slice';
 
 export const TruckSagas: WatcherList = [
-  adds(
+  sends(
     actions.addImageBillToTruckStart,
     sliceWorker(TruckSlice, function* ({ param: { id, images }, onSuccess }) {
       const store = async (photo: Photo) => {

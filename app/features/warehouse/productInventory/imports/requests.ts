@@ -44,7 +44,6 @@ export const getDataCreateProduct = reads('GET_DATA_CREATE_PRODUCT', (query: T.C
   told(T.toImport, request(CREATE, 'get', query)),
 );
 
-export const postDataCreateProduct = adds(
-  'POST_DATA_CREATE_PRODUCT',
-  (goods: T.ImportRequest, { po_No }: T.POItem) => request<Answer>(CREATE, 'post', goods),
+export const postDataCreateProduct = adds('POST_DATA_CREATE_PRODUCT', (goods: T.ImportRequest) =>
+  request<Answer>(CREATE, 'post', goods),
 );

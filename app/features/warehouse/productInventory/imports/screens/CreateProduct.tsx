@@ -67,7 +67,7 @@ export default function CreateProduct() {
         if (refusal) void dialogs.tell('Lỗi', refusal, 'warning');
         return (
           request &&
-          postDataCreateProduct(request, po!, ({ message }) => {
+          postDataCreateProduct(request, ({ message }) => {
             AppGlobals.showToast({ type: 'success', text1: asText(message) });
             notStored();
             form.load(held => ({ ...lessSize(held), ...lessPieces(held), ...lessCartons(held) }));

@@ -151,7 +151,6 @@ export const bills: Area = accounts => {
     };
   };
   return {
-    functions: [{ id: 7, stt: 0, name: 'Phê duyệt', screen: 'HomeApproval' }],
     routes: {
       'GET /zund/api/approval/permission': (_call, { maChucVu }) => ({ result: grants[maChucVu] ?? [] }),
       'GET /zund/api/approval/list-bill': ({ query }, user): ReplyTo<typeof app.getListBillStart> => ({

@@ -7,7 +7,6 @@ import { partyCells, partyMembers } from './party';
 const PAGE = 12;
 
 export const cells: Area = () => ({
-  functions: [{ id: 45, stt: 45, name: 'Chi bộ', screen: 'ChiBoList' }],
   routes: {
     'GET /zund/api/dang-vien/chi-bo': (): ReplyTo<typeof app.getListChiBo> => ({
       results: partyCells.map(({ maChiBo_ID, tenChiBo }) => {

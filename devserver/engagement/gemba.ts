@@ -200,7 +200,6 @@ export const gemba: Area = (accounts, outside) => {
     );
 
   return {
-    functions: [{ id: 22, stt: 22, name: 'Gemba walk', screen: 'GembaWalkHome' }],
     routes: {
       'GET /zund/api/gemba': ({ query }): ReplyTo<typeof app.getListGemba> =>
         of(query)

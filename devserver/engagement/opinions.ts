@@ -117,7 +117,6 @@ export const opinions: Area = accounts => {
   return {
     // The personnel office does the union's paperwork.
     holders: { QEL000432: [OFFICER, READER, 'reportView', 'chatView'] },
-    functions: [{ id: 43, stt: 43, name: 'Ý kiến người lao động', screen: 'SupportCD_ScanQR' }],
     routes: {
       'GET /zund/api/support-cong-doan/opinions': reader(
         ({ query }): ReplyTo<typeof app.getListSupportCongDoan> => ({

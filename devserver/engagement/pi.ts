@@ -135,7 +135,6 @@ export const pi: Area = () => {
 
   return {
     holders: { [treasurer]: ['viewListContributor', 'updateListContributor'] },
-    functions: [{ id: 42, stt: 42, name: 'Nuôi Pi', screen: 'NuoiPi' }],
     routes: {
       'GET /zund/api/nuoi-pi/danh-sach': ({ query }, user): ReplyTo<typeof app.getListNuoiPi> => ({
         result: page(

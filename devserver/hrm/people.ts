@@ -52,7 +52,6 @@ export const people: Area = accounts => {
   const isAskedFor = ({ hoTen, maNS }: Person, search: string | undefined) => found(search, hoTen, maNS);
 
   return {
-    functions: [{ id: 16, stt: 7, name: 'Nhân sự', screen: 'Hrm' }],
     routes: {
       'GET /zund/api/hrm/people': ({ query }): ReplyTo<typeof app.findPeople> => {
         const asked = accounts.people.filter(person => isAskedFor(person, query.search));

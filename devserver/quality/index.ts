@@ -1,6 +1,5 @@
 import type { Area } from '../area';
 import { finalInspection } from './finalInspection';
-import { hub } from './hub';
 import { labels } from './labels';
 import { labTests } from './labTests';
 import { measurement } from './measurement';
@@ -10,7 +9,6 @@ import { qcReports } from './reports';
 import { trafficReports } from './trafficReports';
 
 export const quality: Area[] = [
-  hub,
   qcLine,
   positions,
   qcReports,

@@ -109,7 +109,6 @@ export const meals: Area = accounts => {
       });
 
   return {
-    functions: [{ id: 18, stt: 5, name: 'Bữa ăn ca', screen: 'MealHome' }],
     routes: {
       'GET /zund/api/meals/kitchens': (): ReplyTo<typeof app.getDanhSachNhaBep> => cooks,
       'GET /zund/api/meals/created': ({ query }): ReplyTo<typeof app.getMealsCreated> =>

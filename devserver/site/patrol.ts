@@ -147,7 +147,6 @@ export const patrol: Area = () => {
     ]);
 
   return {
-    functions: [{ id: 17, stt: 4, name: 'Tuần tra', screen: 'HomeSmartGuard' }],
     routes: {
       'POST /zund/api/smart-guard/login': ({ body }): ReplyTo<typeof app.smartGuardLogin> => {
         const { username, password } = body;

@@ -167,7 +167,6 @@ export const visitors: Area = (_accounts, outside) => {
 
   return {
     holders: { QEL000304: [LETS_IN], QEL000432: [INVITES] },
-    functions: [{ id: 41, stt: 41, name: 'Khách ra vào', screen: 'CustomerInOut' }],
     routes: {
       'GET /zund/api/visitors/khach-ra-vao': ({ query }): ReplyTo<typeof app.getListCustomerInOut> => ({
         result: visits

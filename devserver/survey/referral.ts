@@ -57,7 +57,6 @@ export const referrals: Area = () => {
     return held;
   };
   return {
-    functions: [{ id: 37, stt: 12, name: 'Giới thiệu nhân sự', screen: 'GT_NS' }],
     routes: {
       'GET /zund/api/referrals': ({ query }): ReplyTo<typeof app.askReferrals> => ({
         results: referrals.page(query, PAGE, ({ id, hoTen }) => [

@@ -159,7 +159,6 @@ export const trucks: Area = accounts => {
   };
 
   return {
-    functions: [{ id: 13, stt: 4, name: 'Xe ra vào', screen: 'ListTruck' }],
     holders: { QEL000304: [RIGHT] },
     routes: {
       'GET /zund/api/trucks': ({ query }): ReplyTo<typeof app.getListTruckStart> => ({

@@ -86,7 +86,6 @@ export const calendar: Area = (accounts, outside) => {
   };
 
   return {
-    functions: [{ id: 4, stt: 4, name: 'Lịch làm việc', screen: 'Calendar' }],
     holders: Object.fromEntries(
       ['QEL000102', 'QEL000304', 'QEL000506', ...colleagues.filter(hasCalendar).map(({ maNS }) => maNS)].map(
         maNS => [maNS, ['calendarUse']],

@@ -103,7 +103,6 @@ export const digitalOffice: Area = (accounts, outside) => {
 
   return {
     holders: { QEL000432: ['documentView'] },
-    functions: [{ id: 2, stt: 4, name: 'Văn phòng số', screen: 'VanPhongSo' }],
     caller,
     open: {
       'POST /vps/token': ({ body }): ReplyTo<typeof app.logIn> => {

@@ -38,7 +38,6 @@ export const news: Area = accounts => {
 
   return {
     holders: { QEL000102: ['newsView'], QEL000203: ['newsView'], QEL000506: ['newsView'] },
-    functions: [{ id: 3, stt: 3, name: 'Bản tin', screen: 'NewsList' }],
     open: {
       'GET /office_files/phat_thanh/:name': ({ headers, response }) =>
         sendFile(response, headers, 'audio/wav', (sound ??= tune())),

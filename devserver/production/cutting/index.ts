@@ -8,7 +8,6 @@ import { spreading } from './spreading';
 
 const rights: Area = () => ({
   holders: { QEL000426: ['cuttingProgressView', 'cuttingProgressAdd', 'cutBTPView'] },
-  functions: [{ id: 11, stt: 5, name: 'Phòng cắt', screen: 'CuttingMenu' }],
 });
 
 export const cutting: Area[] = [rights, plans, spreading, progress, matching, issues, quality];

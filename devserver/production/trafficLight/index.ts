@@ -150,7 +150,6 @@ export const trafficLight: Area = accounts => {
         Object.assign(lights.find(params.id), entered(body));
       }),
     },
-    functions: [{ id: 24, stt: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu' }],
     holders: { QEL000102: ['importProduct'] },
   };
 };

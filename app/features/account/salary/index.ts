@@ -34,8 +34,8 @@ export const salary: Feature = {
     EPAYView: () => import('./screens/EPAYView'),
   },
   functions: [
-    { id: 14, name: 'Lương', screen: 'Salary', image: AppImages.iconSalary },
-    { id: 15, name: 'Ứng lương', screen: 'EPAYView', image: AppImages.iconEPAY },
+    { name: 'Lương', screen: 'Salary', image: AppImages.iconSalary },
+    { name: 'Ứng lương', screen: 'EPAYView', image: AppImages.iconEPAY },
   ],
   notifications: { push: [{ has: 'salaryView', route: 'Salary' }] },
 };

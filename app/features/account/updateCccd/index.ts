@@ -35,5 +35,5 @@ export const updateCccd: Feature = {
     QrPhotoTestScreen: () => import('./screens/QrPhotoTestScreen'),
     TextRecognitionTestScreen: () => import('./screens/TextRecognitionTestScreen'),
   },
-  functions: [{ id: 27, name: 'Cập nhật CCCD', screen: 'UpdateCCCDMenu', image: AppImages.iconCCCD }],
+  functions: [{ name: 'Cập nhật CCCD', screen: 'UpdateCCCDMenu', image: AppImages.iconCCCD }],
 };

@@ -25,5 +25,5 @@ export const hub: Feature = {
   slices,
   texts: { Approval: texts },
   routes: { HomeApproval: () => import('./screens/HomeApproval') },
-  functions: [{ id: 7, name: 'Phê duyệt', screen: 'HomeApproval', image: AppImages.iconApproval }],
+  functions: [{ name: 'Phê duyệt', screen: 'HomeApproval', image: AppImages.iconApproval }],
 };

@@ -48,7 +48,7 @@ export const home: Feature = {
     GetDataLocation: () => import('./screens/GetDataLocation'),
     QrCodeScan: () => import('./screens/QrCodeScan'),
   },
-  functions: [{ id: 9, name: 'Thiết bị', screen: 'LocationDevice', image: AppImages.iconDevice }],
+  functions: [{ name: 'Thiết bị', screen: 'LocationDevice', image: AppImages.iconDevice }],
   openTile: { LocationDevice: openDevices },
   menus: {
     LocationDevice: [

@@ -48,7 +48,5 @@ export const protection: Feature = {
     InfoLaborProtection: ({ id_ThietBi }) => id_ThietBi,
     TransferLaborProtection: ({ id_ThietBi }) => id_ThietBi,
   },
-  functions: [
-    { id: 29, name: texts.headerMain, screen: 'LaborProtection', image: AppImages.iconLaborProtection },
-  ],
+  functions: [{ name: texts.headerMain, screen: 'LaborProtection', image: AppImages.iconLaborProtection }],
 };

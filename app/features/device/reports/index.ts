@@ -53,7 +53,7 @@ export const reports: Feature = {
     ReportSucChuaKho: () => import('./screens/ReportSucChuaKho'),
     ReportSuDungMMTB: () => import('./screens/ReportSuDungMMTB'),
   },
-  functions: [{ id: 30, name: texts.suDungMMTB, screen: 'ReportSuDungMMTB', image: AppImages.iconReport }],
+  functions: [{ name: texts.suDungMMTB, screen: 'ReportSuDungMMTB', image: AppImages.iconReport }],
   menus: {
     LocationDevice: [
       { place: 2, label: 'Yêu cầu sửa chữa', iconName: 'construct-outline', screen: 'YeuCau_SuaChua' },

@@ -26,5 +26,5 @@ export const cells: Feature = {
     ChiBoList: () => import('./screens/ChiBoList'),
     DangVienList: () => import('./screens/DangVienList'),
   },
-  functions: [{ id: 45, name: 'Chi bộ', screen: 'ChiBoList', image: AppImages.iconCoDang }],
+  functions: [{ name: 'Chi bộ', screen: 'ChiBoList', image: AppImages.iconCoDang }],
 };

@@ -25,5 +25,5 @@ export const exams: Feature = {
     CollectTest: () => import('./screens/CollectTest'),
     DangVien: () => import('./screens/DangVien'),
   },
-  functions: [{ id: 44, name: texts.title, screen: 'CheckInMenu', image: AppImages.checkIn }],
+  functions: [{ name: texts.title, screen: 'CheckInMenu', image: AppImages.checkIn }],
 };

@@ -60,6 +60,6 @@ export const gemba: Feature = {
     GembaWalkBranch: () => import('./screens/GembaWalkBranch'),
   },
   records: { GembaWalkDetail: ({ id }) => String(id) },
-  functions: [{ id: 22, name: 'Gemba walk', screen: 'GembaWalkHome', image: AppImages.gembaWalk_icon }],
+  functions: [{ name: 'Gemba walk', screen: 'GembaWalkHome', image: AppImages.gembaWalk_icon }],
   notifications: { push: [walk], list: [walk] },
 };

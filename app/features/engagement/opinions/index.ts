@@ -44,7 +44,6 @@ export const opinions: Feature = {
   },
   functions: [
     {
-      id: 43,
       name: 'Ý kiến người lao động',
       screen: 'SupportCD_ScanQR',
       image: AppImages.y_kien_nguoi_lao_dong,

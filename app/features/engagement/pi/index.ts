@@ -36,5 +36,5 @@ export const pi: Feature = {
     NuoiPi_ChotDetail: () => import('./screens/NuoiPi_ChotDetail'),
     BangXepHangPi: () => import('./screens/BangXepHangPi'),
   },
-  functions: [{ id: 42, name: 'Nuôi Pi', screen: 'NuoiPi', image: AppImages.nuoiPi }],
+  functions: [{ name: 'Nuôi Pi', screen: 'NuoiPi', image: AppImages.nuoiPi }],
 };

@@ -21,7 +21,7 @@ export const people: Feature = {
     Hrm: () => import('./screens/Hrm'),
     HrmList: () => import('./screens/HrmList'),
   },
-  functions: [{ id: 16, name: 'Nhân sự', screen: 'Hrm', image: AppImages.iconHrm }],
+  functions: [{ name: 'Nhân sự', screen: 'Hrm', image: AppImages.iconHrm }],
   openTile: { HrmChatList: () => navigate('Hrm', { screen: 'HrmChatList' }) },
   notifications: {
     push: [{ has: 'HRM_', route: 'Hrm', params: ({ dataRoute }) => ({ data: { dataRoute } }), delay: 1000 }],

@@ -21,7 +21,7 @@ export const golden: Feature = {
   key: 'ideas/golden',
   slices,
   routes: { Ideas2: () => import('./screens/Ideas2') },
-  functions: [{ id: 33, name: 'Ý tưởng vàng', screen: 'Ideas2', image: AppImages.iconGoldenIdea }],
+  functions: [{ name: 'Ý tưởng vàng', screen: 'Ideas2', image: AppImages.iconGoldenIdea }],
   notifications: {
     list: [{ has: 'IDEA_V2', route: 'Ideas2', params: ({ filter_id }) => ({ data: { filter_id } }) }],
   },

@@ -7,7 +7,8 @@ import { features } from '../../registered';
 import type { HomeGroups, MenuFunction } from './types';
 
 /** Every function the app knows, as the features declare them. */
-const catalogue = () => features.flatMap(({ functions = [] }) => functions);
+const catalogue = () =>
+  features.flatMap(({ functions = [] }) => functions).map((tile, id): MenuFunction => ({ id, ...tile }));
 
 /**
  * The home grid: the functions the server grants. Their ids are its own: by the route a function leads to, the app

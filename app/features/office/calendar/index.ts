@@ -52,7 +52,7 @@ export const calendar: Feature = {
     CalendarPersonal: () => import('./screens/CalendarPersonal'),
     CalendarReport: () => import('./screens/CalendarReport'),
   },
-  functions: [{ id: 4, name: 'Lịch làm việc', screen: 'Calendar', image: AppImages.iconCalendar }],
+  functions: [{ name: 'Lịch làm việc', screen: 'Calendar', image: AppImages.iconCalendar }],
   tabs: [
     {
       name: 'Calendar',

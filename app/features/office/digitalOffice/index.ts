@@ -40,7 +40,7 @@ export const digitalOffice: Feature = {
     VanPhongSo_ChoDuyet: () => import('./screens/VanPhongSo_ChoDuyet'),
     VanPhongSo_ChoDuyetDetail: () => import('./screens/VanPhongSo_ChoDuyetDetail'),
   },
-  functions: [{ id: 2, name: 'Văn phòng số', screen: 'VanPhongSo', image: AppImages.iconDocument }],
+  functions: [{ name: 'Văn phòng số', screen: 'VanPhongSo', image: AppImages.iconDocument }],
   openTile: { VanPhongSo: () => navigate('VPS') },
   tabs: [
     {

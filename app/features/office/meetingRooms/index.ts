@@ -37,7 +37,7 @@ export const meetingroom: Feature = {
   slices,
   texts: { MeetingRoom: texts },
   notifications: { push: [opens], list: [opens] },
-  functions: [{ id: 25, name: 'Phòng họp', screen: 'RoomMeeting', image: AppImages.iconCalendar }],
+  functions: [{ name: 'Phòng họp', screen: 'RoomMeeting', image: AppImages.iconCalendar }],
   records: {
     DetailBookingMeetingRoom: ({ dataMeeting }) => dataMeeting.id,
     UpdateMeetingRoom: ({ room }) => room.id,

@@ -43,7 +43,7 @@ export const news: Feature = {
     NewsList: list,
     NewsDetail: () => import('./screens/NewsDetail'),
   },
-  functions: [{ id: 3, name: 'Bản tin', screen: 'NewsList', image: AppImages.iconNews }],
+  functions: [{ name: 'Bản tin', screen: 'NewsList', image: AppImages.iconNews }],
   openTile: { NewsList: () => navigate(isTab('News') ? 'News' : 'NewsList') },
   menus: {
     Menu: [

@@ -34,7 +34,7 @@ export const taskManagement: Feature = {
   key: 'office/taskManagement',
   slices,
   texts: { TaskManagement: texts },
-  functions: [{ id: 5, name: 'Công việc', screen: 'TaskManagement', image: AppImages.iconTaskManager }],
+  functions: [{ name: 'Công việc', screen: 'TaskManagement', image: AppImages.iconTaskManager }],
   routes: {
     TaskManagement: () => import('./screens/TaskManagement'),
     TaskDetailGroup: () => import('./screens/TaskDetailGroup'),

@@ -34,7 +34,7 @@ export const todo: Feature = {
   key: 'office/todo',
   slices,
   texts: { todo: texts },
-  functions: [{ id: 26, name: 'Giao việc', screen: 'TodoList', image: AppImages.iconTaskManager }],
+  functions: [{ name: 'Giao việc', screen: 'TodoList', image: AppImages.iconTaskManager }],
   records: { TodoDetails: ({ notiData, todo: row }) => notiData?.id ?? (row?.parent || row?.id) },
   routes: {
     TodoList: () => import('./screens/TodoList'),

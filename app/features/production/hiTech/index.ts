@@ -33,5 +33,5 @@ export const hiTech: Feature = {
     LumOrders: () => import('./screens/LumOrders'),
     LumOrderDetail: () => import('./screens/LumOrderDetail'),
   },
-  functions: [{ id: 23, name: 'Hi-tech', screen: 'HiTechHome', image: AppImages.hiTech }],
+  functions: [{ name: 'Hi-tech', screen: 'HiTechHome', image: AppImages.hiTech }],
 };

@@ -31,8 +31,8 @@ export const technology: Feature = {
   key: 'production/technology',
   slices,
   functions: [
-    { id: 31, name: 'Kỹ thuật - Công nghệ', screen: 'TechnologyMainMenu', image: AppImages.iconDevice },
-    { id: 32, name: 'Kiểm tra nội bộ', screen: 'TechnologyInternalCheck', image: AppImages.iconQuality },
+    { name: 'Kỹ thuật - Công nghệ', screen: 'TechnologyMainMenu', image: AppImages.iconDevice },
+    { name: 'Kiểm tra nội bộ', screen: 'TechnologyInternalCheck', image: AppImages.iconQuality },
   ],
   routes: {
     TechnologyMainMenu: () => import('./screens/TechnologyMainMenu'),

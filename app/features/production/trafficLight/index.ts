@@ -34,7 +34,5 @@ export const trafficLight: Feature = {
     CreateTrafficLight: () => import('./screens/CreateTrafficLight'),
     TrafficLightDetailView: () => import('./screens/TrafficLightDetailView'),
   },
-  functions: [
-    { id: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu', image: AppImages.iconTrafficLight },
-  ],
+  functions: [{ name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu', image: AppImages.iconTrafficLight }],
 };

@@ -42,5 +42,5 @@ export const hub: Feature = {
     QualityHome: () => import('./screens/QualityHome'),
     QCInEndLine: () => import('./screens/QCInEndLine'),
   },
-  functions: [{ id: 6, name: 'Chất lượng', screen: 'QualityHome', image: AppImages.iconQuality }],
+  functions: [{ name: 'Chất lượng', screen: 'QualityHome', image: AppImages.iconQuality }],
 };

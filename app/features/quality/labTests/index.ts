@@ -38,7 +38,7 @@ export const labTests: Feature = {
     LabTestReportDetail: () => import('./screens/LabTestReportDetail'),
     LabTestFailDetail: () => import('./screens/LabTestFailDetail'),
   },
-  functions: [{ id: 28, name: 'Lab Test', screen: 'LabTestMenu', image: AppImages.iconLab }],
+  functions: [{ name: 'Lab Test', screen: 'LabTestMenu', image: AppImages.iconLab }],
   menus: {
     QualityHome: [
       { place: 6, label: texts.title, iconSet: 'fa5', iconName: 'flask', screen: 'LabTestResults' },

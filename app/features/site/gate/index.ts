@@ -25,7 +25,7 @@ export const gate: Feature = {
     TrackingEmployeeReport: () => import('./screens/TrackingEmployeeReport'),
   },
   functions: [
-    { id: 39, name: 'Đăng ký ra cổng', screen: 'TrackingEmployee', image: AppImages.iconGate },
-    { id: 40, name: 'Báo cáo ra cổng', screen: 'TrackingEmployeeReport', image: AppImages.iconGateReport },
+    { name: 'Đăng ký ra cổng', screen: 'TrackingEmployee', image: AppImages.iconGate },
+    { name: 'Báo cáo ra cổng', screen: 'TrackingEmployeeReport', image: AppImages.iconGateReport },
   ],
 };

@@ -44,6 +44,6 @@ export const meal: Feature = {
     MealCreate: () => import('./screens/MealCreate'),
     MealStats: () => import('./screens/MealStats'),
   },
-  functions: [{ id: 18, name: 'Bữa ăn ca', screen: 'MealHome', image: AppImages.iconMeal }],
+  functions: [{ name: 'Bữa ăn ca', screen: 'MealHome', image: AppImages.iconMeal }],
   openTile: { MealHome: openMeals },
 };

@@ -20,5 +20,5 @@ export const timekeeping: Feature = {
   key: 'site/timekeeping',
   slices,
   routes: { ChamCong: () => import('./screens/ChamCong') },
-  functions: [{ id: 38, name: 'Chấm công', screen: 'ChamCong', image: AppImages.iconTimekeeping }],
+  functions: [{ name: 'Chấm công', screen: 'ChamCong', image: AppImages.iconTimekeeping }],
 };

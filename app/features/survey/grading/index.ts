@@ -31,7 +31,5 @@ export const grading: Feature = {
     EmpGradingAdd: () => import('./screens/EmpGradingAdd'),
     EmpGradingReport: () => import('./screens/EmpGradingReport'),
   },
-  functions: [
-    { id: 36, name: 'Chấm điểm thuyết trình', screen: 'EmpGrading', image: AppImages.iconEmpGrading },
-  ],
+  functions: [{ name: 'Chấm điểm thuyết trình', screen: 'EmpGrading', image: AppImages.iconEmpGrading }],
 };

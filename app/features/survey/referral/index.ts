@@ -28,6 +28,6 @@ export const referral: Feature = {
   key: 'survey/referral',
   slices,
   routes: { GT_NS: () => import('./screens/GT_NS') },
-  functions: [{ id: 37, name: 'Giới thiệu nhân sự', screen: 'GT_NS', image: AppImages.iconReferral }],
+  functions: [{ name: 'Giới thiệu nhân sự', screen: 'GT_NS', image: AppImages.iconReferral }],
   notifications: { push: [{ ...referred, delay: 200 }], list: [{ ...referred, delay: 500 }] },
 };

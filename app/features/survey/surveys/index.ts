@@ -34,6 +34,6 @@ export const surveys: Feature = {
     SurveyReport: () => import('./screens/SurveyReport'),
     SurveyAdd: () => import('./screens/SurveyAdd'),
   },
-  functions: [{ id: 21, name: 'Khảo sát', screen: 'Survey', image: AppImages.iconSurvey }],
+  functions: [{ name: 'Khảo sát', screen: 'Survey', image: AppImages.iconSurvey }],
   notifications: { push: [asked], list: [asked] },
 };

@@ -42,5 +42,5 @@ export const truck: Feature = {
     TruckDetail: ({ id }) => id,
     DetailBill: ({ soPhieuXuat, truckID }) => `${truckID} ${soPhieuXuat}`,
   },
-  functions: [{ id: 13, name: 'Xe ra vào', screen: 'ListTruck', image: AppImages.iconTruck }],
+  functions: [{ name: 'Xe ra vào', screen: 'ListTruck', image: AppImages.iconTruck }],
 };

@@ -19,5 +19,5 @@ export const menu: Feature = {
   key: 'production/cutting/menu',
   texts: { CuttingBanThanhPham: cutParts },
   routes: { CuttingMenu: () => import('./screens/CuttingMenu') },
-  functions: [{ id: 11, name: 'Phòng cắt', screen: 'CuttingMenu', image: AppImages.iconCutting }],
+  functions: [{ name: 'Phòng cắt', screen: 'CuttingMenu', image: AppImages.iconCutting }],
 };

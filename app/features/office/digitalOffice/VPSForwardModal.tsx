@@ -9,6 +9,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
 import { useAppSelector } from '@/store/hooks';
 import { commonStyles } from '@/theme';
 import dayjs from '@/utils/dates';
@@ -26,11 +27,13 @@ interface Props {
   document: VPSDocumentKey;
   visible: boolean;
   onClose: () => void;
-  onApply: (entered: ReturnType<typeof forwardFields>) => void;
+  /** Somebody has decided on it: what stands here isn't missed. */
+  isDecided: boolean;
+  forward: (entered: ReturnType<typeof forwardFields>, notStored: () => void) => AppAction | undefined;
 }
 
 /** Who is to go on with a document, until when. What was entered stays while its screen is open. */
-export function VPSForwardModal({ document, visible, onClose, onApply }: Props) {
+export function VPSForwardModal({ document, visible, onClose, isDecided, forward }: Props) {
   const departments = useAppSelector(state => state.VPS_Reducer.dm_filter.donViPhatHanh);
   // They come with the search, which isn't open where a notification has led here.
   const catalogs = useRead(departments.length ? undefined : getDM_Filter_VPS(), { reloads: false });
@@ -38,12 +41,12 @@ export function VPSForwardModal({ document, visible, onClose, onApply }: Props) 
     about: document,
     refuse: refuseForward,
     tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-    send: form =>
-      void surely().then(sure => {
-        if (!sure) return;
-        onClose();
-        onApply(forwardFields(form));
-      }),
+    matters: () => !isDecided,
+    send: async (form, notStored) => {
+      if (!(await surely())) return undefined;
+      onClose();
+      return forward(forwardFields(form), notStored);
+    },
   });
 
   /** The one whose staff is offered: "all" has none of its own. */

@@ -48,25 +48,26 @@ export default function VPSPendingDetailView() {
   useEffect(() => readListsAgain, []);
   const buttons = activeButtons(shown.reply?.buttons);
 
-  const act = ({ key, button }: OfferedButton, entered?: object) =>
-    perform(
-      onAction_ThamDinh_ById_ThamDinh_VBM(
-        actionRecord({ ID_Nguon }, key, button, entered),
-        ({ result, status }) => {
-          const done = result === 1;
-          if (status) AppGlobals.showToast({ type: done ? 'success' : 'error', text1: status });
+  const decide = ({ key, button }: OfferedButton, entered?: object, notStored?: () => void) =>
+    onAction_ThamDinh_ById_ThamDinh_VBM(
+      actionRecord({ ID_Nguon }, key, button, entered),
+      ({ result, status }) => {
+        const done = result === 1;
+        if (status) AppGlobals.showToast({ type: done ? 'success' : 'error', text1: status });
+        if (!done) {
+          notStored?.();
           // Somebody else may have decided: then other buttons are offered, or none.
-          if (!done) return shown.reload();
-          // So that the badge is right when the user is back at it.
-          dispatch(getDM_Filter_VPS());
-          if (navigation.isFocused()) leave();
-          else reloadShown();
-        },
-      ),
+          return shown.reload();
+        }
+        // So that the badge is right when the user is back at it.
+        dispatch(getDM_Filter_VPS());
+        if (navigation.isFocused()) leave();
+        else reloadShown();
+      },
     );
   const press = async (offered: OfferedButton) => {
     if (offered.key === FORWARD || offered.key === REFUSE) setAsked(offered);
-    else if (await surely()) void act(offered);
+    else if (await surely()) dispatch(decide(offered));
   };
   const close = () => setAsked(undefined);
 
@@ -92,7 +93,8 @@ export default function VPSPendingDetailView() {
         document={{ Id_VanBan, ID_Nguon }}
         visible={asked?.key === FORWARD}
         onClose={close}
-        onApply={entered => void (asked && act(asked, entered))}
+        isDecided={shown.reply?.buttons !== undefined && !buttons.some(({ key }) => key === FORWARD)}
+        forward={(entered, notStored) => asked && decide(asked, entered, notStored)}
       />
       <TextSheet
         visible={asked?.key === REFUSE}
@@ -108,7 +110,7 @@ export default function VPSPendingDetailView() {
         fill={AppColors.orangeMVA}
         onSave={ghiChu => {
           close();
-          return asked && act(asked, { ghiChu });
+          return asked && perform(decide(asked, { ghiChu }));
         }}
       />
     </FeatureScreen>

@@ -148,4 +148,16 @@ test('an invitee sees when a meeting takes place by now, though the list dates f
   await expect(invitee.getByText(/13:30$/)).toBeVisible();
   await back(invitee);
   await expect(invitation).toContainText('13:30');
+
+  // Only looked at, the invitees are no change; the last one taken out is.
+  await entry(manager, 'Họp chất lượng').click();
+  await button(manager, 'Người tham gia: 1 người').click();
+  await press(manager, 'OK');
+  await back(manager);
+  await entry(manager, 'Họp chất lượng').click();
+  await button(manager, 'Người tham gia: 1 người').click();
+  await press(manager, 'Bỏ chọn Lê Văn Bình');
+  await press(manager, 'OK');
+  await back(manager);
+  await expect(manager.getByText('Bỏ những gì chưa lưu?')).toBeVisible();
 });

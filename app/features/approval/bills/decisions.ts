@@ -18,8 +18,8 @@ const put = { PXVT: putBillDetailPXVTStart, PXTP: putBillDetailPXTPStart };
 
 const send =
   (decision: BillDecision['type']): Decision<OpenBill>['send'] =>
-  ({ type, id, soPhieu }, onSuccess) =>
-    put[type]({ phieuXuatID: id, type: decision, soPhieu }, onSuccess);
+  ({ type, id, soPhieu }, { tell }) =>
+    put[type]({ phieuXuatID: id, type: decision, soPhieu }, tell);
 
 const signsFirst = ({ type, permission }: OpenBill) => holdsOne(permission, billRights[type].manager);
 const signsSecond = ({ type, permission }: OpenBill) => holdsOne(permission, billRights[type].director);

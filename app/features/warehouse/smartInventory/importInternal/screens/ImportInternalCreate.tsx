@@ -37,11 +37,11 @@ export default function ImportInternalCreate() {
       yes: 'Xác nhận',
       no: 'Huỷ bỏ',
     },
-    send: ({ result }, onSuccess) =>
+    send: ({ result }, { tell }) =>
       postDataCreateImportInternal({ ...params, listTheKhoCuon: result }, reply => {
         // Where they can't be read again, the same rolls must not come in a second time.
         issued.change(() => ({ result: [] }));
-        onSuccess(codeFirst(reply));
+        tell(codeFirst(reply));
       }),
     leaves: true,
   };

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 
 import type { MenuItemProps } from '@/components/rows/MenuItem';
+import type { AppImages } from '@/config/AppImages';
 import type { AppAction, NamedSlice } from '@/store/createReducer';
 
-import type { MenuFunction } from './main/home/types';
 import type { NotificationRules } from './main/notification/rules';
 
 export interface ScreenCode {
@@ -54,7 +54,7 @@ export interface Feature {
   records?: { [R in App.RouteName]?: (params: NonNullable<App.Routes[R]>) => unknown };
   texts?: Partial<App.Texts>;
   /** The home tiles that lead into the feature; the back end grants them by their route. */
-  functions?: (Pick<MenuFunction, 'name' | 'image'> & { screen: App.RouteName })[];
+  functions?: { name: string; screen: App.RouteName; image: keyof typeof AppImages }[];
   /** How a home tile opens a route that needs more than the tile's own params, whatever tile names it. */
   openTile?: { [R in App.RouteName]?: () => void };
   /** What it adds to the menus of other features, by the menu's route. */

@@ -6,7 +6,7 @@ import { branches, clerk, customers, people, type Person } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { roomNames } from '../office/meetingRooms/rooms';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 
 const LETS_IN = 'updateCustomerComeIn';
 const INVITES = 'updateCustomerCategory';
@@ -176,7 +176,7 @@ export const visitors: Area = (_accounts, outside) => {
             return [
               passes(query.trangThai, visit.trangThai),
               dayOf(visit.thoiGianVao ?? thoiGian) === `${date}/${month}/${year}`,
-              found(query.search, nguoiDaiDien, tenDonVi, noiDung, visit.bienSoXe),
+              matchesSearch(query.search, nguoiDaiDien, tenDonVi, noiDung, visit.bienSoXe),
             ];
           })
           .map(shownVisit),
@@ -231,7 +231,7 @@ export const visitors: Area = (_accounts, outside) => {
 
       'GET /zund/api/visitors/danh-muc-khach': ({ query }): ReplyTo<typeof app.getListCustomerCategory> => ({
         result: parties.page(query, PAGE, ({ tenDonVi, tenVietTat, soDienThoai, email }) => [
-          found(query.search, tenDonVi, tenVietTat, soDienThoai, email),
+          matchesSearch(query.search, tenDonVi, tenVietTat, soDienThoai, email),
         ]),
       }),
       'POST /zund/api/visitors/danh-muc-khach': withRight(
@@ -263,7 +263,7 @@ export const visitors: Area = (_accounts, outside) => {
         result: invitations
           .page(query, PAGE, ({ id_Khach, nguoiDaiDien, noiDung, diaDiem }) => [
             passes(params.id, id_Khach),
-            found(query.search, nguoiDaiDien, noiDung, diaDiem),
+            matchesSearch(query.search, nguoiDaiDien, noiDung, diaDiem),
           ])
           .map(shownInvitation),
       }),

@@ -5,7 +5,7 @@ import type { NewsItem, SurveyAnswer } from '@/features/office/news/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal, sendFile } from '../../http';
-import { found, page, records } from '../../records';
+import { matchesSearch, page, records } from '../../records';
 import { newsCommentsOf, type StoredComment } from './comments';
 import { makeItems } from './items';
 import { tune } from './sound';
@@ -45,7 +45,7 @@ export const news: Area = accounts => {
     routes: {
       'GET /zund/api/news': ({ query }, { maNS }): ReplyTo<typeof app.askNews> => ({
         results: items
-          .page(query, PAGE, ({ tieuDe, noiDung }) => [found(query.text, tieuDe, noiDung)])
+          .page(query, PAGE, ({ tieuDe, noiDung }) => [matchesSearch(query.text, tieuDe, noiDung)])
           .map(({ images, videos, isMCQ, loai, question, options, ...item }): NewsItem => ({
             ...item,
             rate: rates.get(`${maNS}/${item.id}`) ?? 0,

@@ -3,14 +3,14 @@ import { finalInspection } from './finalInspection';
 import { labels } from './labels';
 import { labTests } from './labTests';
 import { measurement } from './measurement';
-import { positions } from './positions';
 import { qcLine } from './qcLine';
 import { qcReports } from './reports';
+import { staffReports } from './staffReports';
 import { trafficReports } from './trafficReports';
 
 export const quality: Area[] = [
   qcLine,
-  positions,
+  staffReports,
   qcReports,
   trafficReports,
   measurement,

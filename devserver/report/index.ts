@@ -1,8 +1,8 @@
 import type { Area } from '../area';
 import { finance } from './finance';
 import { lineBoard } from './lineBoard';
-import { production } from './production';
+import { sales } from './sales';
 import { visualReports } from './visual';
 import { wellbeing } from './wellbeing';
 
-export const reports: Area[] = [production, wellbeing, visualReports, lineBoard, finance];
+export const reports: Area[] = [sales, wellbeing, visualReports, lineBoard, finance];

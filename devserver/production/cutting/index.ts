@@ -1,5 +1,5 @@
 import type { Area } from '../../area';
-import { issues } from './issues';
+import { issue } from './issue';
 import { matching } from './matching';
 import { plans } from './plans';
 import { progress } from './progress';
@@ -10,4 +10,4 @@ const rights: Area = () => ({
   holders: { QEL000426: ['cuttingProgressView', 'cuttingProgressAdd', 'cutBTPView'] },
 });
 
-export const cutting: Area[] = [rights, plans, spreading, progress, matching, issues, quality];
+export const cutting: Area[] = [rights, plans, spreading, progress, matching, issue, quality];

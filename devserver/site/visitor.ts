@@ -83,7 +83,7 @@ const dayOf = (moment: string) => written(moment).slice(0, 10);
 const DAY = 86_400_000;
 
 /** The parties that visit the company, their invitations, and who is inside. */
-export const visitors: Area = (_accounts, outside) => {
+export const visitor: Area = (_accounts, outside) => {
   const parties = records(customers.map(party), 'id_Khach', 'KHACH_404', 'Không tìm thấy khách');
   const invitations = records(times(42, invitation), 'id_GiayMoi', 'THUMOI_404', 'Không tìm thấy thư mời');
   const visits = records(invitations.all.map(visit), 'id_TheoDoi', 'KHACH_404', 'Không tìm thấy lượt khách');

@@ -3,15 +3,17 @@ import { randomBytes } from 'node:crypto';
 import { fixedRights, type Right } from '@/config/rights';
 
 import settings from '../settings/demo.json';
-import type { HomeFunction } from './area';
 import { people, type Permission, type Person } from './company';
 import { type Call, Refusal } from './http';
+
+/** A home tile, by the route that it opens: the app knows its name and picture. */
+export type Tile = App.RouteName;
 
 interface Account {
   person: Person;
   password: string;
   /** The home tiles of the own work. */
-  functions: number[];
+  tiles: Tile[];
   /** Phones the account may be used on. */
   devices: Set<string>;
 }
@@ -20,26 +22,74 @@ const MANAGER = 'QEL000001';
 const allRights: Permission[] = [...fixedRights, ...(Object.keys(settings.RIGHTS) as Right[])];
 
 /** What everybody has, after the tiles of the own work: the clock, meals, pay, the gate, and what concerns the staff. */
-const common = [38, 18, 14, 39, 16, 20, 35, 21, 43, 37];
+const common: Tile[] = [
+  'ChamCong',
+  'MealHome',
+  'Salary',
+  'TrackingEmployee',
+  'Hrm',
+  'Ideas',
+  'Ideas_Report_HDSD',
+  'Survey',
+  'SupportCD_ScanQR',
+  'GT_NS',
+];
 
 /** The tiles of people's own work, what they need first at the front. Everybody else has a sewing worker's. */
-const granted: Record<string, number[]> = {
-  [MANAGER]: [7, 8, 26, 4, 22, 2, 6, 11, 10, 9, 13, 41, 12, 34, 25, 3],
-  QEL000102: [6, 12, 24, 28, 31, 26, 3, 19, 36],
-  QEL000203: [10, 3],
-  QEL000304: [17, 41, 13, 12, 29],
-  QEL000413: [22, 31, 33, 42, 15],
-  QEL000421: [6, 22, 34, 33, 31],
-  QEL000422: [6, 22, 31, 15],
-  QEL000426: [11, 15],
-  QEL000429: [31, 32, 22],
-  QEL000431: [9, 22, 15],
-  QEL000432: [41, 44, 19, 45],
-  QEL000506: [7, 8, 3, 42],
-  QEL000820: [17],
-  QEL000920: [17],
+const granted: Record<string, Tile[]> = {
+  [MANAGER]: [
+    'HomeApproval',
+    'Report',
+    'TodoList',
+    'Calendar',
+    'GembaWalkHome',
+    'VanPhongSo',
+    'QualityHome',
+    'CuttingMenu',
+    'HomeInventory',
+    'LocationDevice',
+    'ListTruck',
+    'CustomerInOut',
+    'HomeEvaluation',
+    'KpiManual',
+    'RoomMeeting',
+    'NewsList',
+  ],
+  QEL000102: [
+    'QualityHome',
+    'HomeEvaluation',
+    'TrafficLightMenu',
+    'LabTestMenu',
+    'TechnologyMainMenu',
+    'TodoList',
+    'NewsList',
+    'HrmChatList',
+    'EmpGrading',
+  ],
+  QEL000203: ['HomeInventory', 'NewsList'],
+  QEL000304: ['HomeSmartGuard', 'CustomerInOut', 'ListTruck', 'HomeEvaluation', 'LaborProtection'],
+  QEL000413: ['GembaWalkHome', 'TechnologyMainMenu', 'Ideas2', 'NuoiPi', 'EPAYView'],
+  QEL000421: ['QualityHome', 'GembaWalkHome', 'KpiManual', 'Ideas2', 'TechnologyMainMenu'],
+  QEL000422: ['QualityHome', 'GembaWalkHome', 'TechnologyMainMenu', 'EPAYView'],
+  QEL000426: ['CuttingMenu', 'EPAYView'],
+  QEL000429: ['TechnologyMainMenu', 'TechnologyInternalCheck', 'GembaWalkHome'],
+  QEL000431: ['LocationDevice', 'GembaWalkHome', 'EPAYView'],
+  QEL000432: ['CustomerInOut', 'CheckInMenu', 'HrmChatList', 'ChiBoList'],
+  QEL000506: ['HomeApproval', 'Report', 'NewsList', 'NuoiPi'],
+  QEL000820: ['HomeSmartGuard'],
+  QEL000920: ['HomeSmartGuard'],
 };
-const sewing = [31, 15, 36];
+const sewing: Tile[] = ['TechnologyMainMenu', 'EPAYView', 'EmpGrading'];
+
+/** Which the manager alone has. */
+const others: Tile[] = [
+  'TaskManagement',
+  'HiTechHome',
+  'ReportSuDungMMTB',
+  'TrackingEmployeeReport',
+  'UpdateCCCDMenu',
+];
+const everyTile = [...common, ...sewing, ...Object.values(granted).flat(), ...others];
 
 export const secret = () => randomBytes(16).toString('hex');
 export const digits = (count: number) =>
@@ -50,14 +100,15 @@ export class Accounts {
   private all: Account[] = people.map(person => ({
     person: { ...person, permissions: person.maNS === MANAGER ? [...allRights] : [] },
     password: 'demo123',
-    functions: granted[person.maNS] ?? sewing,
+    tiles: granted[person.maNS] ?? sewing,
     devices: new Set(),
   }));
-  functions: HomeFunction[] = [];
   private tokens = new Map<string, { maNS: string; expires: number }>();
   tokenSeconds = 3600;
   /** How many notifications a person hasn't read; the notifications' area fills it in. */
   unread: (maNS: string) => number = () => 0;
+  /** The same for messages of the chat. */
+  unreadChat: (maNS: string) => number = () => 0;
 
   get people() {
     return this.all.map(({ person }) => person);
@@ -68,15 +119,22 @@ export class Accounts {
   }
 
   /** The home tiles in the order of somebody's own day; the manager has all. */
-  functionsOf({ functions, person: { maNS } }: Account) {
-    const others = maNS === MANAGER ? this.functions.map(({ id }) => id) : common;
-    return [...new Set([...functions, ...others])]
-      .flatMap(id => this.functions.find(tile => tile.id === id) ?? [])
-      .map(({ badgeOf, ...tile }, stt) => ({
-        ...tile,
+  tilesOf({ tiles, person: { maNS } }: Account): Tile[] {
+    return [...new Set([...tiles, ...(maNS === MANAGER ? everyTile : common)])];
+  }
+
+  /** The same as the sign-in tells it: their numbers are the back end's own, but for the chat's. */
+  functionsOf(account: Account) {
+    return this.tilesOf(account).map((screen, stt) => {
+      const isChat = screen === 'HrmChatList';
+      return {
+        id: isChat ? 19 : 100 + everyTile.indexOf(screen),
         stt,
-        ...(badgeOf && { badgeNumber: badgeOf(maNS) }),
-      }));
+        name: '',
+        screen,
+        badgeNumber: isChat ? this.unreadChat(account.person.maNS) : 0,
+      };
+    });
   }
 
   newToken(maNS: string): string {

@@ -5,21 +5,9 @@ import type { Permission, Person } from './company';
 import { type Call, Refusal, type Routes } from './http';
 import type { Outside } from './outside';
 
-export interface HomeFunction {
-  id: number;
-  stt: number;
-  name: string;
-  screen: string;
-  params?: object;
-  /** What waits there for a person. */
-  badgeOf?: (maNS: string) => number;
-  androidVersion?: number;
-  iosVersion?: number;
-}
-
 export type UserHandler = (call: Call, user: Person) => unknown;
 
-/** What a feature's file brings: its endpoints, the rights they know and the home tiles it offers. */
+/** What a feature's file brings: its endpoints, and who has the rights they know. */
 export interface Served {
   /** For whoever isn't signed in. */
   open?: Routes;
@@ -29,7 +17,6 @@ export interface Served {
   caller?: (call: Call) => Person;
   /** What people may do, by personnel code. The manager may do everything. */
   holders?: Record<string, readonly Permission[]>;
-  functions?: HomeFunction[];
   /** Begins what doesn't go by requests; gives what ends it. */
   live?: (server: Server) => () => void;
 }

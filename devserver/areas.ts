@@ -22,7 +22,6 @@ import { internalDocuments } from './office/document';
 import { kpi } from './office/kpi';
 import { meetingroom } from './office/meetingRooms';
 import { news } from './office/news';
-import { taskManagement } from './office/taskManagement';
 import { todo } from './office/todo';
 import { cutting } from './production/cutting';
 import { hiTech } from './production/hiTech';
@@ -71,7 +70,6 @@ export const areas: Area[] = [
   qaLeader,
   salary,
   sampleUsers,
-  taskManagement,
   technology,
   todo,
   tracing,

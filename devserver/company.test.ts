@@ -10,7 +10,7 @@ import { outputOf } from './production/output';
 import { trafficLights } from './production/trafficLight';
 import { sewn } from './quality/catalogue';
 import { hourMarks } from './quality/qaLeader/catalogue';
-import { endLineOf, qaRecords } from './quality/qaLeader/checks';
+import { endLineOf, qaRecords } from './quality/qaLeader/findings';
 import { PLAN } from './quality/reports';
 import { shipmentsOf } from './quality/shipments';
 import { piecesOf, stockOf } from './warehouse/productInventory/stock';

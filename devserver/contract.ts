@@ -4,7 +4,7 @@ import { type Call, Refusal } from './http';
 
 /**
  * A request that the company's back end knows: by its key, and the path behind that where the key is a base. A field is
- * there unless it ends in "?"; others aren't known, unless the request is `open`.
+ * there unless it ends in "?", "lines[].id" being one of each row; others aren't known, unless the request is `open`.
  */
 interface Known {
   key: string;
@@ -91,7 +91,7 @@ export const strictly = (misasked: string[]) => (method: string, pathname: strin
     const ofKey = known.filter(
       other => other.key === key && new RegExp(`^${fitting(place + (other.path ?? ''))}$`).test(rest),
     );
-    if (!ofKey.length) refuse(`${request} isn't known`);
+    if (!ofKey.length) refuse(`${request} isn't known: devserver/contract.json has no line for it`);
     const ofMethod = ofKey.filter(other => other.method === method);
     if (!ofMethod.length) refuse(`${request} is asked by ${ofKey.map(other => other.method).join(', ')}`);
     const isForm = /^multipart|form-urlencoded/.test(headers['content-type'] ?? '');

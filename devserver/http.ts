@@ -168,7 +168,11 @@ export async function serve(
         return;
       }
       if (fallback && path === pathname && request.method === 'GET') return fallback(pathname, response);
-      throw new Refusal(404, 404, `Không có địa chỉ ${request.method} ${pathname}`);
+      throw new Refusal(
+        404,
+        404,
+        `No area that devserver/areas.ts lists answers ${request.method} ${pathname}`,
+      );
     } catch (error) {
       // The app has given the request up.
       if (response.destroyed) return;

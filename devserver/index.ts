@@ -50,10 +50,6 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
   const accounts = new Accounts();
   const outside = new Outside();
   const parts = areas.map(area => area(accounts, outside));
-  accounts.functions = parts.flatMap(({ functions = [] }) => functions).sort((a, b) => a.stt - b.stt);
-  const tiles = accounts.functions.map(({ id }) => id);
-  const twice = tiles.find((id, place) => tiles.indexOf(id) !== place);
-  if (twice) throw new Error(`Two home tiles have the id ${twice}: ${Math.max(...tiles) + 1} is free`);
   for (const [maNS, rights] of parts.flatMap(({ holders = {} }) => Object.entries(holders)))
     accounts.of(maNS)!.person.permissions.push(...rights);
 

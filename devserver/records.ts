@@ -10,7 +10,7 @@ const fold = (text: string) =>
     .toLowerCase();
 
 /** Whether a search, without regard to tones, is in one of the texts. */
-export const found = (search: string | undefined, ...texts: (string | null | undefined)[]) =>
+export const matchesSearch = (search: string | undefined, ...texts: (string | null | undefined)[]) =>
   texts.some(text => fold(text ?? '').includes(fold(search ?? '')));
 
 /** Whether a record passes a filter, of which some values stand for all. */
@@ -39,7 +39,7 @@ export function records<T>(
   return {
     all,
     find,
-    /** A page of those of which all is true that is asked: `truck => [passes(…), found(…)]`. */
+    /** A page of those of which all is true that is asked: `truck => [passes(…), matchesSearch(…)]`. */
     page: (query: Query, size: number, asked: (record: T) => unknown[] = () => []) =>
       page(
         all.filter(record => asked(record).every(Boolean)),

@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page, test as base } from '@playwright/test';
+import { expect, type FileChooser, type Locator, type Page, test as base } from '@playwright/test';
 
 import { startBackEnd } from '../devserver';
 
@@ -86,6 +86,31 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name, e
 export async function read(page: Page, notice: string | RegExp) {
   await expect(page.getByRole('alert').getByText(notice)).toBeVisible();
   await press(page, 'OK');
+}
+
+/** A photo as good as any other. */
+export const anyPhoto = 'app/assets/images/user_icon.png';
+export const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
+
+/** Gives the app files of the phone, for which it asks after these buttons. */
+export async function pickFiles(
+  page: Page,
+  files: Parameters<FileChooser['setFiles']>[0],
+  ...buttons: (string | Locator)[]
+) {
+  const chooser = page.waitForEvent('filechooser');
+  for (const next of buttons) await (typeof next === 'string' ? button(page, next) : next).click();
+  await (await chooser).setFiles(files);
+}
+
+/** Adds photos to a field for them, of several on the screen to the first one, and waits until they show. */
+export async function addPhotos(page: Page, { count = 1, field = 0 } = {}) {
+  const add = row(page, /^Thêm ảnh/).nth(field);
+  await add.waitFor();
+  const photos = row(page, /^Ảnh \d+$/);
+  const before = await photos.count();
+  await pickFiles(page, Array<string>(count).fill(anyPhoto), add, 'Chọn từ thư viện');
+  await expect(photos).toHaveCount(before + count);
 }
 
 /** Decides on a document: its question is answered with yes, and what the back end says read. */

@@ -1,7 +1,13 @@
 const { mkdirSync, readFileSync, writeFileSync } = require('fs');
 const path = require('path');
 
-const read = file => JSON.parse(readFileSync(file, 'utf8'));
+function read(file) {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch (cause) {
+    throw new Error(`${file} can't be read: ${cause.message}`, { cause });
+  }
+}
 const demo = read(path.join(__dirname, 'demo.json'));
 
 /** Tables by name: an entry that the demo lacks is misspelt; only what is yet to be agreed on may be missing. */
@@ -21,22 +27,39 @@ const fits = (address, example, isWhole) =>
 
 /** Another setting within an address. */
 const BASE = /\{[A-Z_]+\}/g;
+const ADDRESS = /^(\{([A-Z_]+|server)\}|\w+:\/\/.)/;
+
+const isText = given => typeof given === 'string' && given.trim() !== '';
+const isAddress = example => isText(example) && example.startsWith('{');
+
+/** What an entry lacks, held against the demo's. What may be missing may be empty too. */
+function needOf(given, example, isWhole) {
+  if (!isAddress(example)) return given.length && [given].flat().every(isText) ? '' : 'a name';
+  if (given === '' && !isWhole) return '';
+  if (!isText(given) || !ADDRESS.test(given)) return 'a whole address, or one on a base';
+  if (example.endsWith('/') && !given.endsWith('/')) return 'a "/" at its end';
+  return fits(given, example, isWhole) ? '' : placeholders(example) || 'no placeholder';
+}
 
 /** What of an installation's settings doesn't fit the app, in words for whoever connects it. */
 function faultsOf(settings) {
-  const missing = Object.keys(demo).filter(name => settings[name] == null && tables[name] !== false);
-  const faults = missing.map(name => `${name} is missing`);
+  const faults = [];
+  const check = (name, given, example, isWhole) => {
+    const need = needOf(given, example, isWhole);
+    if (need) faults.push(`${name} needs ${need}, not ${JSON.stringify(given)}`);
+  };
+  for (const [name, example] of Object.entries(demo)) {
+    if (settings[name] != null) {
+      if (isAddress(example)) check(name, settings[name], example, example.endsWith('/'));
+    } else if (tables[name] !== false) faults.push(`${name} is missing`);
+  }
   for (const [table, isWhole] of Object.entries(tables)) {
     const given = settings[table] ?? {};
     for (const name of Object.keys(given))
       if (!(name in demo[table])) faults.push(`${table}: nothing is called ${name}`);
     for (const [name, example] of Object.entries(demo[table])) {
-      if (given[name] == null) {
-        if (isWhole && settings[table]) faults.push(`${table}: ${name} is missing`);
-      } else if (table.startsWith('ENDPOINTS') && !fits(given[name], example, isWhole))
-        faults.push(
-          `${table}: ${name} needs ${placeholders(example) || 'no placeholder'}, not "${given[name]}"`,
-        );
+      if (given[name] != null) check(`${table}: ${name}`, given[name], example, isWhole);
+      else if (isWhole && settings[table]) faults.push(`${table}: ${name} is missing`);
     }
   }
   const bases = JSON.stringify(settings).match(BASE) ?? [];

@@ -36,7 +36,40 @@ test.each([
     { 'ENDPOINTS.LOGIN': 'https://erp:8080/login/{id}' },
     ['ENDPOINTS: LOGIN needs no placeholder, not "https://erp:8080/login/{id}"'],
   ],
-  ['with its placeholders in another order', { 'ENDPOINTS.OT_ADD_DEPARTMENT': 'x/{phongBanID}?ot={id}' }, []],
+  [
+    'with its placeholders in another order',
+    { 'ENDPOINTS.OT_ADD_DEPARTMENT': 'https://erp/{phongBanID}?ot={id}' },
+    [],
+  ],
+  [
+    'with bases that lack their end or their beginning',
+    { API_ENDPOINT: 'https://erp/api', API_CBC: 'erp/', 'ENDPOINTS.DEVICE': '{API_ENDPOINT}device' },
+    [
+      'API_ENDPOINT needs a "/" at its end, not "https://erp/api"',
+      'API_CBC needs a whole address, or one on a base, not "erp/"',
+      'ENDPOINTS: DEVICE needs a "/" at its end, not "{API_ENDPOINT}device"',
+    ],
+  ],
+  [
+    'with what is no address',
+    { 'ENDPOINTS.LOGIN': '', 'ENDPOINTS.OT_LIST': 5, 'ENDPOINTS_TO_AGREE.NEWS_COMMENTS': 'news/{id}' },
+    [
+      'ENDPOINTS: LOGIN needs a whole address, or one on a base, not ""',
+      'ENDPOINTS: OT_LIST needs a whole address, or one on a base, not 5',
+      'ENDPOINTS_TO_AGREE: NEWS_COMMENTS needs a whole address, or one on a base, not "news/{id}"',
+    ],
+  ],
+  ['with an empty address that is yet to be agreed on', { 'ENDPOINTS_TO_AGREE.NEWS_COMMENTS': '' }, []],
+  [
+    'with rights that have no name',
+    { 'RIGHTS.newsView': '', 'RIGHTS.iqaView': 5, 'RIGHTS.chatView': [], 'RIGHTS.chatAdmin': ['chat', ''] },
+    [
+      'RIGHTS: iqaView needs a name, not 5',
+      'RIGHTS: chatView needs a name, not []',
+      'RIGHTS: chatAdmin needs a name, not ["chat",""]',
+      'RIGHTS: newsView needs a name, not ""',
+    ],
+  ],
 ])('an installation %s', (_, changes, faults) => {
   expect(faultsOf(changed(changes))).toEqual(faults);
 });
@@ -56,4 +89,6 @@ test('the app is built with whole addresses and without what nothing in it reads
   expect(settings.ENDPOINTS_TO_AGREE.UPDATE_CCCD_UPDATE).toBe('');
   expect(settings).not.toHaveProperty('MQTT');
   expect(() => build({ API_CBC: undefined })).toThrow(`${file} doesn't fit the app:\n  API_CBC is missing`);
+  writeFileSync(file, '{ "API_CBC": }');
+  expect(() => installation(file)).toThrow(`${file} can't be read: Unexpected token`);
 });

@@ -6,3 +6,7 @@ export const buttonsOf = <T>(decisions: (Decision<T> | Opening<T>)[], record: T)
     .filter(({ visible }) => visible?.(record) ?? true)
     .map(({ label, disabled }) => (disabled?.(record) ? `(${label})` : label))
     .join(', ');
+
+/** What each decision sends about the record; nothing where that has no such step. */
+export const sentBy = <T>(decisions: Decision<T>[], record: T) =>
+  decisions.map(({ send }) => send(record, { tell: () => {}, done: () => {} })?.payload.args);

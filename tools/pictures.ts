@@ -3,8 +3,8 @@
  *
  *   npx tsx tools/pictures.ts
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 import { brand } from './pictures/brand';
 import { jpeg, png } from './pictures/draw';
@@ -14,16 +14,17 @@ import { reactions } from './pictures/reactions';
 import { scenes } from './pictures/scenes';
 import { shades } from './pictures/shades';
 
-function save(name: string, content: Uint8Array, folder = 'assets/images') {
-  const file = join(__dirname, '../app', folder, name);
-  mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, content);
-}
+/** By their folder in `app/`. None is made here: one that is missing has moved. */
+const folders: Record<string, Record<string, string>> = {
+  'assets/images': { ...brand, ...icons, ...scenes },
+  'components/reactions/images': reactions,
+  'components/video': shades,
+};
 
-for (const [name, picture] of Object.entries({ ...brand, ...icons, ...scenes, ...shades })) {
-  save(name, name.endsWith('.jpg') ? jpeg(picture) : png(picture));
-}
-save('loader.gif', loader());
-for (const [name, picture] of Object.entries(reactions)) {
-  save(name, png(picture), 'components/reactions/images');
-}
+const save = (folder: string, name: string, content: Uint8Array) =>
+  writeFileSync(join(__dirname, '../app', folder, name), content);
+
+for (const [folder, pictures] of Object.entries(folders))
+  for (const [name, picture] of Object.entries(pictures))
+    save(folder, name, name.endsWith('.jpg') ? jpeg(picture) : png(picture));
+save('assets/images', 'loader.gif', loader());

@@ -70,5 +70,8 @@ const pictures = {
   y_kien_nguoi_lao_dong: () => require('../assets/images/icon/y_kien_nguoi_lao_dong.png'),
 };
 
-/** The pictures by the names the screens use. Those shipped with the app are drawn by `tools/pictures.ts`. */
+/**
+ * The pictures by the names the screens use. A new one is described in `tools/pictures/icons.ts`, drawn by
+ * `npx tsx tools/pictures.ts`, and named above.
+ */
 export const AppImages = madeWhenUsed(pictures, (find: () => ImageSourcePropType) => find());

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 
 import type { MenuItemProps } from '@/components/rows/MenuItem';
+import type { AppImages } from '@/config/AppImages';
 import type { AppAction, NamedSlice } from '@/store/createReducer';
 
-import type { MenuFunction } from './main/home/types';
 import type { NotificationRules } from './main/notification/rules';
 
 export interface ScreenCode {
@@ -37,8 +37,12 @@ export interface MenuEntry extends Pick<
   visible?: () => boolean;
 }
 
-/** What a feature brings to the app. Everything but its key is optional; `index.ts` beside this lists them. */
+/**
+ * What a feature brings to the app. Everything but its key is optional. `app/types.d.ts` tells what its `index.ts`
+ * declares beside it.
+ */
 export interface Feature {
+  /** The path of its folder. */
   key: string;
   slices?: NamedSlice[];
   /** Screens by route name, loaded when first opened: `() => import('./screens/Profile')`. */
@@ -49,8 +53,8 @@ export interface Feature {
    */
   records?: { [R in App.RouteName]?: (params: NonNullable<App.Routes[R]>) => unknown };
   texts?: Partial<App.Texts>;
-  /** The home tiles that lead into the feature, with their pictures; the server grants them by id. */
-  functions?: (MenuFunction & { screen: App.RouteName })[];
+  /** The home tiles that lead into the feature; the back end grants them by their route. */
+  functions?: { name: string; screen: App.RouteName; image: keyof typeof AppImages }[];
   /** How a home tile opens a route that needs more than the tile's own params, whatever tile names it. */
   openTile?: { [R in App.RouteName]?: () => void };
   /** What it adds to the menus of other features, by the menu's route. */

@@ -25,7 +25,7 @@ const changes = {
 };
 
 const ask = jest.spyOn(dialogs, 'ask');
-const tell = jest.spyOn(dialogs, 'tell').mockResolvedValue();
+const tell = jest.spyOn(dialogs, 'tell').mockResolvedValue(true);
 const lost = new Error('Không có trả lời');
 const refused = new Failure(409, 'Đã có người đặt');
 

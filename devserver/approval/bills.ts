@@ -4,7 +4,7 @@ import { type Area, type ReplyTo, type Served, shared } from '../area';
 import { branches, customers, items, type Person, storekeeper } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 import { noRight, signer } from './signers';
 
 const CANCELLED = 3;
@@ -151,7 +151,6 @@ export const bills: Area = accounts => {
     };
   };
   return {
-    functions: [{ id: 7, stt: 0, name: 'Phê duyệt', screen: 'HomeApproval' }],
     routes: {
       'GET /zund/api/approval/permission': (_call, { maChucVu }) => ({ result: grants[maChucVu] ?? [] }),
       'GET /zund/api/approval/list-bill': ({ query }, user): ReplyTo<typeof app.getListBillStart> => ({
@@ -160,7 +159,7 @@ export const bills: Area = accounts => {
             Number(query.status) === WAITING
               ? waitsFor(bill, user)
               : passes(query.status, bill.trangThai, '0'),
-            found(query.search, bill.soPhieu, bill.customer, bill.from, bill.to),
+            matchesSearch(query.search, bill.soPhieu, bill.customer, bill.from, bill.to),
           ])
           .map(summary),
       }),

@@ -5,7 +5,7 @@ import { sewingTeams, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { records } from '../records';
-import { salesOf } from '../report/sales';
+import { salesOf } from '../report/teamSales';
 
 const APPROVED = 4;
 

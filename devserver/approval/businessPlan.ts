@@ -4,7 +4,7 @@ import type { Area, ReplyTo } from '../area';
 import { accessoryMakers, branches, fabricMakerOf, items, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 import { mayDecide, noRight } from './signers';
 
 const FIRST = 1;
@@ -120,7 +120,7 @@ export const businessPlans: Area = () => {
           .page(query, 30, plan => [
             passes(query.maCN, plan.maCN, '00'),
             passes(query.trangThai, stageOf(plan), '0'),
-            found(query.search, plan.sheet.maHang, plan.sheet.tenKieuDangSanPham),
+            matchesSearch(query.search, plan.sheet.maHang, plan.sheet.tenKieuDangSanPham),
           ])
           .map(({ sheet }) => sheet),
       }),

@@ -4,7 +4,7 @@ import { branches, clerk, items, type Person, storekeeper } from '../company';
 import { day, pick, times } from '../demo';
 import { type Asset, parkOf } from '../device/park';
 import { Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 import { mayDecide, noRight, signer } from './signers';
 
 const PAGE = 30;
@@ -141,7 +141,7 @@ function operations<T extends Document>(
         .page(query, PAGE, document => [
           document.branches.some(maCN => passes(query.maCN, maCN, '0', '00')),
           passes(query.trangThai, document.iddmTrangThai, '0'),
-          found(query.search, ...texts(document)),
+          matchesSearch(query.search, ...texts(document)),
         ])
         .map(document => shown(kind, document)),
     }),

@@ -4,7 +4,7 @@ import { type Area, type ReplyTo, shared } from '../area';
 import { branches, items, type Person, storekeeper } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 import { mayDecide, noRight, signer } from './signers';
 
 const STATES = [
@@ -81,7 +81,7 @@ export const gatePasses: Area = accounts => {
           .page(query, 50, pass => [
             passes(query.maCN, pass.maCN, '00'),
             passes(query.trangThai, pass.id_TrangThai, '-1'),
-            found(query.search, pass.so_PhieuXuatChiTiet, pass.tenNguoiLap),
+            matchesSearch(query.search, pass.so_PhieuXuatChiTiet, pass.tenNguoiLap),
           ])
           .map(named),
       }),

@@ -3,7 +3,7 @@ import type * as app from '@/features/approval/itemParameters/requests';
 import type { Area, ReplyTo } from '../area';
 import { branches, clerk, items } from '../company';
 import { day, pick, times } from '../demo';
-import { found, records } from '../records';
+import { matchesSearch, records } from '../records';
 
 /** Two items are shipped each fortnight, from half a year ago until long after today. */
 const item = (number: number) => {
@@ -38,7 +38,7 @@ export const itemParameters: Area = () => {
           return [
             shipped >= query.tuNgay,
             shipped <= query.denNgay,
-            found(query.search, maHang, tenKhachHang),
+            matchesSearch(query.search, maHang, tenKhachHang),
           ];
         }),
       }),

@@ -4,7 +4,7 @@ import type { Area, ReplyTo } from '../area';
 import { branches, clerk, customers, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 import { mayDecide, noRight } from './signers';
 
 const SUBMITTED = 1;
@@ -93,7 +93,7 @@ export const paymentOrders: Area = () => {
           .page(query, 50, order => [
             passes(query.loaiXNK, order.loaiXNK, '0'),
             passes(query.trangThai, order.trangThai, '0'),
-            found(query.search, order.soDeNghi, order.ten_LoaiThanhToan),
+            matchesSearch(query.search, order.soDeNghi, order.ten_LoaiThanhToan),
           ])
           .map(({ lines: _lines, ...order }) => order),
       }),

@@ -5,7 +5,7 @@ import { branches, items, type Person, storekeeper } from '../company';
 import { day, pick, times } from '../demo';
 import { groups } from '../device/catalogue';
 import { Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 import { mayDecide, noRight, signer } from './signers';
 
 const levels = [
@@ -124,7 +124,7 @@ export const pxd: Area = () => {
             passes(query.maCN, bill.maCN, '00'),
             passes(query.id_LoaiPhieuXuat, bill.kind + 1, '0'),
             passes(query.trangThai, bill.trangThai === WAITING && bill.signatures.length, '-1'),
-            found(query.search, bill.soPhieuXuat, bill.lyDoXuat),
+            matchesSearch(query.search, bill.soPhieuXuat, bill.lyDoXuat),
           ])
           .map(shown),
       }),

@@ -18,7 +18,6 @@ export const assets: Area = accounts => {
   const park = parkOf(accounts);
   const { assets: machines, parts, proposals, moves } = park;
   return {
-    functions: [{ id: 9, stt: 4, name: 'Thiết bị', screen: 'LocationDevice' }],
     routes: {
       'GET /zund/api/device/vitri': ({ query }) => {
         const location = locations.find(({ qrcode }) => qrcode === query.qrcode_ViTri);

@@ -117,7 +117,6 @@ const BASE = '/zund/api/labor-protection';
 export const protection: Area = () => {
   const equipment = records(invented(), 'id_ThietBi', 'BHLD_404', 'Không tìm thấy thiết bị');
   return {
-    functions: [{ id: 29, stt: 21, name: 'Bảo hộ lao động', screen: 'LaborProtection' }],
     routes: {
       [`GET ${BASE}/thietbi`]: ({ query }): ReplyTo<typeof app.laborProtectionScanQRCode> => ({
         listThietBi: equipment.all

@@ -4,7 +4,7 @@ import type { Area, ReplyTo } from '../area';
 import { branches } from '../company';
 import { day, moment, pick, times } from '../demo';
 import { Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 import { parkOf } from './park';
 
 interface Line {
@@ -72,7 +72,7 @@ export const receiving: Area = accounts => {
           result: received
             .page(query, 30, ({ maCN, tenBienBan, ghiChu, thoiGianTiepNhan }) => [
               passes(query.maCN, maCN, '0'),
-              found(query.search, tenBienBan, ghiChu),
+              matchesSearch(query.search, tenBienBan, ghiChu),
               Date.parse(thoiGianTiepNhan) >= from && Date.parse(thoiGianTiepNhan) < to,
             ])
             .map(({ lines, ...record }) => ({ ...record, soLuong_TiepNhan: lines.length })),

@@ -102,7 +102,6 @@ export const reports: Area = accounts => {
     assets.all.filter(asset => isAsked({ maCN }, branchOf(asset)) && asset.id_NhomTaiSan === Number(id));
 
   return {
-    functions: [{ id: 30, stt: 22, name: 'Sử dụng MMTB', screen: 'ReportSuDungMMTB' }],
     routes: {
       'GET /zund/api/device/tonghop_vitri': (): ReplyTo<typeof app.getListReportTongHopViTri> => ({
         result: ofBranches(maCN => {

@@ -1,13 +1,12 @@
 import type * as app from '@/features/engagement/cells/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { found, page, passes } from '../records';
+import { matchesSearch, page, passes } from '../records';
 import { partyCells, partyMembers } from './party';
 
 const PAGE = 12;
 
 export const cells: Area = () => ({
-  functions: [{ id: 45, stt: 45, name: 'Chi bộ', screen: 'ChiBoList' }],
   routes: {
     'GET /zund/api/dang-vien/chi-bo': (): ReplyTo<typeof app.getListChiBo> => ({
       results: partyCells.map(({ maChiBo_ID, tenChiBo }) => {
@@ -26,7 +25,7 @@ export const cells: Area = () => ({
       results: page(
         partyMembers
           .filter(({ maChiBo_ID }) => passes(query.maChiBo_ID, maChiBo_ID, '0'))
-          .filter(({ person, soThe }) => found(query.textSearch, person.hoTen, soThe))
+          .filter(({ person, soThe }) => matchesSearch(query.textSearch, person.hoTen, soThe))
           .map(({ person: { hoTen, ngaySinh, tenDonVi }, ...member }, place) => ({
             ...member,
             stt: place + 1,

@@ -33,7 +33,6 @@ export const exams: Area = () => {
     .slice(3, 6)
     .map(member => ({ ...cardOf(member), thoiGian: day(0, 7) }));
   return {
-    functions: [{ id: 44, stt: 44, name: 'Thu bài và điểm danh', screen: 'CheckInMenu' }],
     routes: {
       'GET /zund/api/checkin/baithi': ({ query }): ReplyTo<typeof app.getDataTestWithQRCode> => ({
         result: papers.find(query.qrcode),

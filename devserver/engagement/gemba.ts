@@ -13,7 +13,7 @@ import { type Area, type ReplyTo, shared } from '../area';
 import { colleagues, departmentsOf, people, type Person, presentOf, units } from '../company';
 import { day, moment, pick, times } from '../demo';
 import { Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 import { keep } from '../uploads';
 
 type Query = Record<string, string>;
@@ -200,7 +200,6 @@ export const gemba: Area = (accounts, outside) => {
     );
 
   return {
-    functions: [{ id: 22, stt: 22, name: 'Gemba walk', screen: 'GembaWalkHome' }],
     routes: {
       'GET /zund/api/gemba': ({ query }): ReplyTo<typeof app.getListGemba> =>
         of(query)
@@ -225,7 +224,9 @@ export const gemba: Area = (accounts, outside) => {
       }),
       'GET /zund/api/gemba/users': ({ query }): ReplyTo<typeof app.searchUser> =>
         people
-          .filter(({ donviID, hoTen }) => passes(query.donViID, donviID, '0') && found(query.query, hoTen))
+          .filter(
+            ({ donviID, hoTen }) => passes(query.donViID, donviID, '0') && matchesSearch(query.query, hoTen),
+          )
           .map(person => ({ ...personOf(person), id: person.maNS_ID, maNS: person.maNS })),
       'GET /zund/api/gemba/:id': ({ params }): ReplyTo<typeof app.getGembaDetail> =>
         detailOf(findings.find(params.id)),

@@ -11,7 +11,7 @@ import { colleagues, departments, headOffice, people, type Person, units } from 
 import { day, pick, times, written } from '../demo';
 import { chatRooms } from '../hrm/chatRooms';
 import { Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 
 const PAGE = 20;
 const OFFICER = 'tong_hop_y_kien_nguoi_lao_dong';
@@ -117,7 +117,6 @@ export const opinions: Area = accounts => {
   return {
     // The personnel office does the union's paperwork.
     holders: { QEL000432: [OFFICER, READER, 'reportView', 'chatView'] },
-    functions: [{ id: 43, stt: 43, name: 'Ý kiến người lao động', screen: 'SupportCD_ScanQR' }],
     routes: {
       'GET /zund/api/support-cong-doan/opinions': reader(
         ({ query }): ReplyTo<typeof app.getListSupportCongDoan> => ({
@@ -126,7 +125,7 @@ export const opinions: Area = accounts => {
               written(row.thoiGian_YeuCau).slice(6, 10) === query.nam,
               passes(query.donViID, row.donViID, '0'),
               passes(query.trangThai, row.trangThai, '-1'),
-              found(query.search, row.tenNguoi_YeuCau, row.noiDung_PhanAnh, row.tenPhongBan),
+              matchesSearch(query.search, row.tenNguoi_YeuCau, row.noiDung_PhanAnh, row.tenPhongBan),
             ])
             .map(({ listNguoiGiaiQuyet, ...row }) => ({
               ...row,

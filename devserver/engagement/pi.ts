@@ -13,7 +13,7 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { colleagues, departmentsOf, headOffice, type Person, units } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
-import { found, page, records } from '../records';
+import { matchesSearch, page, records } from '../records';
 
 const PAGE = 50;
 
@@ -135,7 +135,6 @@ export const pi: Area = () => {
 
   return {
     holders: { [treasurer]: ['viewListContributor', 'updateListContributor'] },
-    functions: [{ id: 42, stt: 42, name: 'Nuôi Pi', screen: 'NuoiPi' }],
     routes: {
       'GET /zund/api/nuoi-pi/danh-sach': ({ query }, user): ReplyTo<typeof app.getListNuoiPi> => ({
         result: page(
@@ -145,7 +144,7 @@ export const pi: Area = () => {
               ({ ngay_NuoiPi, hoTen, tenPhongBan, tenDonVi, ghiChu }) =>
                 ngay_NuoiPi >= query.tuNgay &&
                 ngay_NuoiPi <= query.denNgay &&
-                found(query.search, hoTen, tenPhongBan, tenDonVi, ghiChu),
+                matchesSearch(query.search, hoTen, tenPhongBan, tenDonVi, ghiChu),
             )
             .sort((a, b) => b.ngay_NuoiPi.localeCompare(a.ngay_NuoiPi)),
           query,
@@ -261,7 +260,9 @@ export const pi: Area = () => {
 
       'GET /zund/api/nuoi-pi/danh-sach-chot': ({ query }, user): ReplyTo<typeof app.getListChotNuoiPi> => ({
         result: page(
-          closings.filter(({ tenChot, hoTen_NguoiChot }) => found(query.search, tenChot, hoTen_NguoiChot)),
+          closings.filter(({ tenChot, hoTen_NguoiChot }) =>
+            matchesSearch(query.search, tenChot, hoTen_NguoiChot),
+          ),
           query,
           PAGE,
         ).map(closing => ({ ...closing, ...totals(inClosing(closing.id_Chot, user)) })),

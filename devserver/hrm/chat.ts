@@ -94,17 +94,10 @@ export const chat: Area = (accounts, outside) => {
   };
   const asMembers = ({ id, members }: Room) => members.map(maNS => ({ idGroup: id, maNS }));
 
+  accounts.unreadChat = maNS => roomsOf(maNS).reduce((sum, room) => sum + unreadIn(room, maNS), 0);
+
   return {
     holders: { QEL000102: ['chatView'], QEL000405: ['chatView'] },
-    functions: [
-      {
-        id: 19,
-        stt: 6,
-        name: 'Trò chuyện',
-        screen: 'HrmChatList',
-        badgeOf: maNS => roomsOf(maNS).reduce((sum, room) => sum + unreadIn(room, maNS), 0),
-      },
-    ],
     live: server => {
       const sockets = new Server(server, { cors: { origin: '*' } });
       io = sockets;

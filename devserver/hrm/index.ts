@@ -5,7 +5,7 @@ import { dueTasks } from './dueTasks';
 import { pages } from './pages';
 import { people } from './people';
 import { posts } from './posts';
-import { profiles } from './profiles';
+import { profile } from './profile';
 
 /** The staff network: a file for each group of its screens. */
-export const hrm: Area[] = [comments, people, profiles, pages, dueTasks, posts, chat];
+export const hrm: Area[] = [comments, people, profile, pages, dueTasks, posts, chat];

@@ -3,7 +3,7 @@ import type { NhanSuItem } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
 import { bornIn, branches, hiredIn, type Person } from '../company';
-import { found, page } from '../records';
+import { matchesSearch, page } from '../records';
 import { keep } from '../uploads';
 import { pagesOf } from './pages';
 
@@ -49,10 +49,10 @@ const employee = (person: Person): NhanSuItem => {
 export const people: Area = accounts => {
   const pages = pagesOf(accounts);
   const followed = followsOf(accounts);
-  const isAskedFor = ({ hoTen, maNS }: Person, search: string | undefined) => found(search, hoTen, maNS);
+  const isAskedFor = ({ hoTen, maNS }: Person, search: string | undefined) =>
+    matchesSearch(search, hoTen, maNS);
 
   return {
-    functions: [{ id: 16, stt: 7, name: 'Nhân sự', screen: 'Hrm' }],
     routes: {
       'GET /zund/api/hrm/people': ({ query }): ReplyTo<typeof app.findPeople> => {
         const asked = accounts.people.filter(person => isAskedFor(person, query.search));

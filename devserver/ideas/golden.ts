@@ -78,7 +78,6 @@ export const golden: Area = (accounts, outside) => {
   };
 
   return {
-    functions: [{ id: 33, stt: 8, name: 'Ý tưởng vàng', screen: 'Ideas2' }],
     holders: { QEL000421: [SECOND] },
     routes: {
       'GET /zund/api/hrm/ideas': ({ query }): ReplyTo<typeof app.getListIdeaV2Pending> => {

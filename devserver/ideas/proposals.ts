@@ -85,10 +85,6 @@ export const proposals: Area = accounts => {
   });
 
   return {
-    functions: [
-      { id: 20, stt: 8, name: 'Ý tưởng', screen: 'Ideas' },
-      { id: 35, stt: 9, name: 'Hướng dẫn ý tưởng', screen: 'Ideas_Report_HDSD' },
-    ],
     holders: { QEL000102: ['ideaViewPending'] },
     open: {
       'GET /office_files/y_tuong/huong-dan.pdf': async ({ headers, response }) =>

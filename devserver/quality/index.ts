@@ -1,18 +1,16 @@
 import type { Area } from '../area';
 import { finalInspection } from './finalInspection';
-import { hub } from './hub';
 import { labels } from './labels';
 import { labTests } from './labTests';
 import { measurement } from './measurement';
-import { positions } from './positions';
 import { qcLine } from './qcLine';
 import { qcReports } from './reports';
+import { staffReports } from './staffReports';
 import { trafficReports } from './trafficReports';
 
 export const quality: Area[] = [
-  hub,
   qcLine,
-  positions,
+  staffReports,
   qcReports,
   trafficReports,
   measurement,

@@ -234,7 +234,6 @@ export const labTests: Area = accounts => {
     return found;
   };
   return {
-    functions: [{ id: 28, stt: 24, name: 'Lab Test', screen: 'LabTestMenu' }],
     holders: { QEL000102: [RIGHT] },
     open: {
       // Whoever knows the address of a report can read it.

@@ -6,7 +6,7 @@ import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
 import { branches, customers, units } from '../company';
 import { moment, pick, times, today, written } from '../demo';
 import { atWork, kindsAtWork } from './attendance';
-import { daySales } from './sales';
+import { daySales } from './teamSales';
 
 const DAY = 86_400_000;
 const VIETNAM = 7 * 3_600_000;

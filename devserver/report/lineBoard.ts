@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { itemsOf } from '../company';
 import { moment } from '../demo';
 import { PLAN } from '../quality/reports';
-import { marks, salesOf } from './sales';
+import { marks, salesOf } from './teamSales';
 
 const clusters = ['Thân trước', 'Thân sau', 'Tay', 'Cổ', 'Ráp hoàn chỉnh'];
 

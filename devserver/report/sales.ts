@@ -1,63 +1,126 @@
-import { sewingTeams } from '../company';
-import { moment, written } from '../demo';
-import { hours } from '../quality/reports';
+import { rights } from '@/features/report/rights';
+import type * as app from '@/features/report/sales/requests';
+import type { HourlySalesRecord } from '@/features/report/sales/types';
 
-/**
- * What the sewing teams plan and make, in USD a day. Months, branches and hours are counted from it, so that no
- * report contradicts another.
- */
+import { type Area, type ReplyTo, withRight } from '../area';
+import { headOffice, units } from '../company';
+import { moment } from '../demo';
+import { dayBefore, daySales, marks, monthSales, type Sales, salesOf, teamsOf } from './teamSales';
 
-const DAY = 86_400_000;
-const VIETNAM = 7 * 3_600_000;
-const MINUTE = 60_000;
+type Query = Record<string, string>;
 
-export interface Sales {
-  keHoach: number;
-  doanhSo: number;
+/** Million VND for a thousand USD. */
+const RATE = 25.4;
+
+const thousands = (usd: number) => Math.round(usd / 100) / 10;
+
+/** A month of a branch beside those it is compared with, each in what `amountOf` makes of it. */
+function comparedMonth(query: Query, maCN: string, amountOf: (usd: number) => number) {
+  const [keHoach, thucHien, cungKy, lienKe, tiepTheo] = (
+    [
+      ['keHoach', 0],
+      ['doanhSo', 0],
+      ['doanhSo', -12],
+      ['doanhSo', -1],
+      ['keHoach', 1],
+    ] as const
+  ).map(([field, away]) =>
+    amountOf(monthSales(maCN, Number(query.from_month), Number(query.from_year), away)[field]),
+  );
+  return { keHoach, thucHien, cungKy, lienKe, tiepTheo };
 }
 
-const [START, END] = [450, 1020];
+const rateOf = ({ keHoach, doanhSo }: Sales) => (keHoach ? (100 * doanhSo) / keHoach : 0);
 
-/** When the sales of a day are counted: the end of each part of the shift. */
-export const marks = hours.slice(1).map(([tenMocGio, minute], place) => ({
-  id: place + 1,
-  tenMocGio,
-  minute,
-  thoiGian: [Math.floor(minute / 60), minute % 60].map(part => String(part).padStart(2, '0')).join(':'),
-}));
-
-const isSunday = (day: number) => new Date(day + VIETNAM).getUTCDay() === 0;
-
-/** The part of a day's work that is done by a minute of it; what is to come isn't done. */
-const doneBy = (day: number, minute: number) =>
-  Math.min(1, Math.max(0, (Math.min((Date.now() - day) / MINUTE, minute) - START) / (END - START)));
-
-/** Of one team, on the day that begins then. */
-export function salesOf(phongBanID: number, day: number, minute = END): Sales {
-  if (isSunday(day)) return { keHoach: 0, doanhSo: 0 };
-  const number = Math.round((day + VIETNAM) / DAY);
-  const keHoach = 2600 + ((phongBanID * 3) % 7) * 150 + (Math.floor(number / 30) % 5) * 60;
-  const pace = 0.82 + ((number * 7 + phongBanID * 13) % 25) / 100 + (phongBanID % 6) / 50;
-  return { keHoach, doanhSo: Math.round(keHoach * pace * doneBy(day, minute)) };
+/** A branch by a minute of a day, beside the same minute of the day before. */
+function branchHour(maCN: string, chiNhanh: string, day: string, minute: number): HourlySalesRecord {
+  const before = dayBefore(day);
+  const [last, now] = [daySales(maCN, before, minute), daySales(maCN, day, minute)];
+  const teams = teamsOf(maCN).map(({ phongBanID }) => {
+    const [was, is] = [before, day].map(one => salesOf(phongBanID, moment(one), minute));
+    return { change: is.doanhSo - was.doanhSo, isDone: is.doanhSo >= is.keHoach };
+  });
+  const hoanThanh = teams.filter(({ isDone }) => isDone).length;
+  return {
+    chiNhanh,
+    ngayTruoc: {
+      ngayTruoc_KH_Ngay: last.keHoach,
+      ngayTruoc_DoanhSoTH: last.doanhSo,
+      ngayTruoc_TyLe: rateOf(last),
+    },
+    ngaySearch: {
+      ngaySearch_KH_Ngay: now.keHoach,
+      ngaySearch_DoanhSoTH: now.doanhSo,
+      ngaySearch_TyLe: rateOf(now),
+    },
+    chenhLech: now.doanhSo - last.doanhSo,
+    tyLe: last.doanhSo ? (100 * (now.doanhSo - last.doanhSo)) / last.doanhSo : 0,
+    tang: teams.filter(({ change }) => change > 0).length,
+    giam: teams.filter(({ change }) => change < 0).length,
+    hoanThanh,
+    khong_HoanThanh: teams.length - hoanThanh,
+  };
 }
 
-export const summed = (sales: Sales[]): Sales => ({
-  keHoach: sales.reduce((sum, { keHoach }) => sum + keHoach, 0),
-  doanhSo: sales.reduce((sum, { doanhSo }) => sum + doanhSo, 0),
+/** What the branches made and sold, by month, day and hour. */
+export const sales: Area = () => ({
+  routes: {
+    'GET /zund/api/reports/production': withRight(
+      rights.production,
+      ({ query }): ReplyTo<typeof app.getReportSXData> => ({
+        unit: 'Nghìn USD',
+        data: units.map(({ maDonVi }) => ({ maCN: maDonVi, ...comparedMonth(query, maDonVi, thousands) })),
+        listDonVi: units.map(({ maDonVi, tenTat, donViID }) => ({ maCN: maDonVi, tenTat, donViID })),
+      }),
+    ),
+    // The head office sells on a little of what the first branch makes.
+    'GET /zund/api/reports/revenue': withRight(
+      rights.revenue,
+      ({ query }): ReplyTo<typeof app.getReportKDData> => ({
+        unit: 'Triệu VNĐ',
+        data: [...units, headOffice].map(unit => {
+          const isCNMay = unit !== headOffice;
+          const { maDonVi } = isCNMay ? unit : units[0];
+          const share = isCNMay ? 0.96 : 0.04;
+          return {
+            maCN: unit.maDonVi,
+            tenCN: unit.tenTat,
+            isCNMay,
+            ...comparedMonth(query, maDonVi, usd => Math.round((usd / 1000) * RATE * share)),
+          };
+        }),
+      }),
+    ),
+    'GET /zund/api/reports/production/day': withRight(
+      rights.productionByDay,
+      ({ query: { ngay } }): ReplyTo<typeof app.getReportSXDailyData> => {
+        const before = dayBefore(ngay);
+        return {
+          unit: 'USD',
+          homTruoc: before,
+          data: units.map(({ maDonVi, tenTat }) => {
+            const [last, now] = [daySales(maDonVi, before), daySales(maDonVi, ngay)];
+            return {
+              tenCN: tenTat,
+              keHoachHomTruoc: last.keHoach,
+              doanhSoHomTruoc: last.doanhSo,
+              keHoachNgay: now.keHoach,
+              doanhSoNgay: now.doanhSo,
+            };
+          }),
+        };
+      },
+    ),
+    'GET /zund/api/reports/production/hours': withRight(
+      rights.productionByDay,
+      (): ReplyTo<typeof app.getReportSXHourlyMocGio> => marks,
+    ),
+    'GET /zund/api/reports/production/hour': withRight(
+      rights.productionByDay,
+      ({ query: { ngay, mocGio } }): ReplyTo<typeof app.getReportSXHourlyData> => {
+        const { minute } = marks.find(({ id }) => String(id) === mocGio) ?? marks[0];
+        return units.map(({ maDonVi, tenTat }) => branchHour(maDonVi, tenTat, ngay, minute));
+      },
+    ),
+  },
 });
-
-export const teamsOf = (maCN: string) => sewingTeams.filter(({ maDonVi }) => maDonVi === maCN);
-
-/** Of a branch on a day, "DD/MM/YYYY". */
-export const daySales = (maCN: string, day: string, minute?: number) =>
-  summed(teamsOf(maCN).map(({ phongBanID }) => salesOf(phongBanID, moment(day), minute)));
-
-/** "DD/MM/YYYY" of the day before. */
-export const dayBefore = (day: string) => written(moment(day) - DAY).slice(0, 10);
-
-/** Of a branch in a month from 1 to 12, or so many months away from it. */
-export function monthSales(maCN: string, month: number, year: number, away = 0): Sales {
-  const start = (months: number) => Date.UTC(year, month - 1 + away + months, 1) - VIETNAM;
-  const days = Array.from({ length: (start(1) - start(0)) / DAY }, (_, place) => start(0) + place * DAY);
-  return summed(teamsOf(maCN).flatMap(({ phongBanID }) => days.map(day => salesOf(phongBanID, day))));
-}

@@ -6,7 +6,7 @@ import { day, times, today, written } from '../demo';
 import { dayOf } from '../quality/inspections';
 import { kindsAtWork } from './attendance';
 import { productivityOf } from './finance';
-import { daySales, marks, monthSales, type Sales, summed } from './sales';
+import { daySales, marks, monthSales, type Sales, summed } from './teamSales';
 
 type Reply<N extends keyof typeof requests> = ReplyTo<(typeof requests)[N]>;
 

@@ -55,10 +55,6 @@ export const gate: Area = accounts => {
       });
   };
   return {
-    functions: [
-      { id: 39, stt: 39, name: 'Đăng ký ra cổng', screen: 'TrackingEmployee' },
-      { id: 40, stt: 40, name: 'Báo cáo ra cổng', screen: 'TrackingEmployeeReport' },
-    ],
     routes: {
       'POST /zund/api/gate/check': ({ body }): ReplyTo<typeof app.onCheckQr> => ({
         results: gateOf(body.qrCode),

@@ -1,8 +1,8 @@
 import type { Area } from '../area';
 import { gate } from './gate';
-import { meals } from './meals';
+import { meal } from './meal';
 import { patrol } from './patrol';
 import { timekeeping } from './timekeeping';
-import { visitors } from './visitors';
+import { visitor } from './visitor';
 
-export const site: Area[] = [timekeeping, gate, meals, patrol, visitors];
+export const site: Area[] = [timekeeping, gate, meal, patrol, visitor];

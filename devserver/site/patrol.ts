@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { people, units } from '../company';
 import { pick, times } from '../demo';
 import { type Call, Refusal } from '../http';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 import { keep } from '../uploads';
 
 const PAGE = 20;
@@ -143,11 +143,10 @@ export const patrol: Area = () => {
     problems.page(query, PAGE, ({ khuVuc, trangThai, tieuDe, noiDung, tenVanDe }) => [
       passes(query.id_KhuVuc, khuVuc, '0'),
       passes(query.trangThai, trangThai),
-      found(query.search, tieuDe, noiDung, tenVanDe),
+      matchesSearch(query.search, tieuDe, noiDung, tenVanDe),
     ]);
 
   return {
-    functions: [{ id: 17, stt: 4, name: 'Tuần tra', screen: 'HomeSmartGuard' }],
     routes: {
       'POST /zund/api/smart-guard/login': ({ body }): ReplyTo<typeof app.smartGuardLogin> => {
         const { username, password } = body;

@@ -40,7 +40,6 @@ export const timekeeping: Area = (_, { switches }) => {
     .filter(({ timeIn }) => Date.parse(timeIn) <= Date.now());
   const newestFirst = (rows: ChamCongItem[]) => [...rows].sort((a, b) => b.date.localeCompare(a.date));
   return {
-    functions: [{ id: 38, stt: 38, name: 'Chấm công', screen: 'ChamCong' }],
     routes: {
       'GET /zund/api/timekeeping': ({ query }): ReplyTo<typeof app.getList> => ({
         results: page(

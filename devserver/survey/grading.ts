@@ -111,7 +111,6 @@ export const grading: Area = accounts => {
   };
 
   return {
-    functions: [{ id: 36, stt: 12, name: 'Chấm điểm thuyết trình', screen: 'EmpGrading' }],
     routes: {
       ...plans.routes,
       'GET /zund/api/grading': ({ query }, user): ReplyTo<typeof app.askGradingPlans> => {

@@ -1,7 +1,7 @@
 import type { UserHandler } from '../area';
 import { departments, people, type Permission, type Person } from '../company';
 import { Refusal } from '../http';
-import { found, type records } from '../records';
+import { matchesSearch, type records } from '../records';
 
 /** A unit that takes part, or one of its departments. */
 export interface AskedUnit {
@@ -79,7 +79,7 @@ export function planRoutes<T extends HeldPlan>({ base, idName, plans, right, tex
         !plan.isArchived,
         plan.isRunning === (query.isRunning === 'true'),
         manages(plan, user) || isAsked(plan, user),
-        found(query.wordSearch, textOf(plan)),
+        matchesSearch(query.wordSearch, textOf(plan)),
       ]),
       answered: plans.all.filter(({ answers }) => answers.has(user.maNS)),
     }),

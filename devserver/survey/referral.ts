@@ -5,7 +5,7 @@ import type { Area, ReplyTo } from '../area';
 import { branches, colleagues, type Person, units } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
-import { found, records } from '../records';
+import { matchesSearch, records } from '../records';
 
 const PAGE = 15;
 
@@ -57,12 +57,11 @@ export const referrals: Area = () => {
     return held;
   };
   return {
-    functions: [{ id: 37, stt: 12, name: 'Giới thiệu nhân sự', screen: 'GT_NS' }],
     routes: {
       'GET /zund/api/referrals': ({ query }): ReplyTo<typeof app.askReferrals> => ({
         results: referrals.page(query, PAGE, ({ id, hoTen }) => [
           !hidden.has(id),
-          found(query.search, hoTen),
+          matchesSearch(query.search, hoTen),
         ]),
       }),
       'GET /zund/api/referrals/work-areas': (): ReplyTo<typeof app.getDM_KhuVucLamViec> => ({

@@ -237,7 +237,6 @@ export const questionnaires: Area = (accounts, outside) => {
   };
 
   return {
-    functions: [{ id: 21, stt: 10, name: 'Khảo sát', screen: 'Survey' }],
     holders: { QEL000432: ['surveyAdd'] },
     routes: {
       ...plans.routes,

@@ -7,7 +7,7 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { branches, type Person, units } from '../company';
 import { day, moment, pick, times, written } from '../demo';
 import { Refusal } from '../http';
-import { found, page, passes, records } from '../records';
+import { matchesSearch, page, passes, records } from '../records';
 import { keep } from '../uploads';
 
 const RIGHT = 'truckManager';
@@ -159,7 +159,6 @@ export const trucks: Area = accounts => {
   };
 
   return {
-    functions: [{ id: 13, stt: 4, name: 'Xe ra vào', screen: 'ListTruck' }],
     holders: { QEL000304: [RIGHT] },
     routes: {
       'GET /zund/api/trucks': ({ query }): ReplyTo<typeof app.getListTruckStart> => ({
@@ -167,7 +166,7 @@ export const trucks: Area = accounts => {
           .page(query, PAGE, truck => [
             passes(query.dateTime, shown(truck).ngayLap),
             passes(query.trangThai, statusOf(truck)),
-            found(query.search, truck.bienSoXe, truck.noiDung, truck.tenLaiXe),
+            matchesSearch(query.search, truck.bienSoXe, truck.noiDung, truck.tenLaiXe),
           ])
           .map(shown),
       }),

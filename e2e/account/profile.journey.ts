@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openMenu, people, press, read, signIn, test } from '../app';
+import { back, expect, openMenu, people, pickFiles, press, read, signIn, test } from '../app';
 
 async function openProfile(page: Page) {
   await openMenu(page);
@@ -65,9 +65,7 @@ test('a new picture of the user shows, also after a restart', async ({ page, bac
   const avatar = page.getByRole('button', { name: 'Đổi ảnh đại diện' });
   const before = await avatar.locator('img').getAttribute('src');
   const choose = async () => {
-    const chooser = page.waitForEvent('filechooser');
-    await avatar.click();
-    await (await chooser).setFiles(picture);
+    await pickFiles(page, picture, avatar);
     await expect(avatar).toBeDisabled();
   };
   // It may take minutes: the rest of the app stays open, and a failure is told there, once.

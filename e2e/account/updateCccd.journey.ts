@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, openScreen, press, read, row } from '../app';
+import { anyPhoto, back, button, openScreen, pickFiles, press, read, row } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 /** What the phone recognises on the next photos of a card. */
 const showText = (page: Page, text: string) => page.request.put('/outside/photo-text', { data: { text } });
 
 async function photograph(page: Page, side: string) {
-  const library = page.waitForEvent('filechooser');
-  await row(page, `Thêm ảnh mặt ${side}`).click();
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
+  await pickFiles(page, anyPhoto, row(page, `Thêm ảnh mặt ${side}`), 'Chọn từ thư viện');
   await press(page, 'Xong');
 }
 
@@ -22,10 +19,8 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await press(page, 'Cập nhật CCCD');
   await expect(page.getByText(/^Mỗi cá nhân có thể tự cập nhật/)).toBeVisible();
   await press(page, 'Quét QR');
-  const broken = page.waitForEvent('filechooser');
-  await press(page, 'Chọn ảnh');
-  await press(page, 'Tiếp tục');
-  await (await broken).setFiles({ name: '1.png', mimeType: 'image/png', buffer: Buffer.from('') });
+  const broken = { name: '1.png', mimeType: 'image/png', buffer: Buffer.from('') };
+  await pickFiles(page, broken, 'Chọn ảnh', 'Tiếp tục');
   await read(page, 'Không lấy được ảnh, hãy thử lại!');
   await press(page, 'Mở camera');
   camera.show('079190555001|079190000001|Trần Thu Hà|10021990|Nữ|12 Lê Lợi, Vĩnh Long|05062021');
@@ -84,9 +79,7 @@ test('who has no number on file is asked for it in the staff network', async ({ 
   await press(page, 'Lưu');
   await read(page, 'Thiếu ảnh mặt trước, ảnh mặt sau');
   for (const side of ['trước', 'sau']) {
-    const library = page.waitForEvent('filechooser');
-    await press(page, `Ảnh mặt ${side}: Chọn từ thư viện`);
-    await (await library).setFiles('app/assets/images/user_icon.png');
+    await pickFiles(page, anyPhoto, `Ảnh mặt ${side}: Chọn từ thư viện`);
     await expect(row(page, `Xem ảnh mặt ${side}`)).toBeVisible();
   }
   await press(page, 'Lưu');

@@ -1,4 +1,18 @@
-import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../app';
+import {
+  addPhotos,
+  anyPhoto,
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  pickFiles,
+  press,
+  read,
+  row,
+  signIn,
+  test,
+} from '../app';
 
 test('an audit goes from its plan to the ranking, with approvals taken back on the way', async ({
   page: auditor,
@@ -60,11 +74,7 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await judge(/^Vải được kiểm/, 'Đạt');
   await judge(/^Nguyên phụ liệu không đạt/, 'Đạt');
   await press(auditor, /^Kho giữ đúng/);
-  const library = auditor.waitForEvent('filechooser');
-  await button(auditor, 'Thêm ảnh').click();
-  await press(auditor, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-  await expect(button(auditor, 'Ảnh 1')).toBeVisible();
+  await addPhotos(auditor);
   await auditor.getByRole('textbox', { name: 'Ghi chú' }).fill('Ẩm kế hỏng ');
   await press(auditor, 'Lưu');
   await read(auditor, /Dữ liệu nhập chưa đúng/);
@@ -77,10 +87,7 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await expect(auditor.getByText('Lưu thành công')).toBeVisible();
 
   // Another photo over the one that is stored: taken back, the first one shows again.
-  const another = auditor.waitForEvent('filechooser');
-  await button(auditor, 'Thêm ảnh').click();
-  await press(auditor, 'Chọn từ thư viện');
-  await (await another).setFiles('app/assets/images/user_icon.png');
+  await pickFiles(auditor, anyPhoto, 'Thêm ảnh', 'Chọn từ thư viện');
   await expect(button(auditor, 'Thêm ảnh')).toHaveCount(0);
   await press(auditor, 'Xóa ảnh 1');
   await expect(button(auditor, 'Ảnh 1')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
-import { button, expect, openScreen, people, press, read, signIn, test } from '../app';
+import { button, expect, openScreen, pdf, people, pickFiles, press, read, signIn, test } from '../app';
 
 /** A picture as phones take them: larger than a server wants it. */
 const photo = (name: string) => ({
@@ -81,11 +81,7 @@ test('a file is opened, shared, or said to be missing', async ({ page }) => {
   await press(page, /^Quyết định số 15/);
   await read(page, 'Máy chủ báo lỗi 404');
 
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Thêm tài liệu');
-  await (
-    await chooser
-  ).setFiles([{ name: 'Biên bản.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(1500) }]);
+  await pickFiles(page, { ...pdf('Biên bản.pdf'), buffer: Buffer.alloc(1500) }, 'Thêm tài liệu');
   await expect(page.getByText('1,5 KB')).toBeVisible();
   await press(page, 'Xóa Biên bản.pdf');
   await expect(page.getByText('1,5 KB')).toBeHidden();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  addPhotos,
   back,
   button,
   expect,
@@ -16,13 +17,6 @@ import {
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
-async function addPhoto(page: Page, place = 0) {
-  const library = page.waitForEvent('filechooser');
-  await button(page, 'Thêm ảnh').nth(place).click();
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-}
-
 test('a finding is handed to two people, who accept and mend it', async ({ page, otherPhone, backEnd }) => {
   await signInToListen(otherPhone, people.worker);
   await signIn(page, people.manager);
@@ -32,7 +26,7 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await press(page, 'Lưu');
   await expect(page.getByText('Bắt buộc')).toHaveCount(1);
   await page.getByLabel('Nội dung').fill('  Cầu dao chuyền 5 không có nắp  ');
-  await addPhoto(page);
+  await addPhotos(page);
   await press(page, 'Chọn người xử lý');
   for (const name of [/Võ Thị Mai/, /Hà Trọng Nghĩa/]) {
     await page.getByPlaceholder('Người xử lý').fill(name.source);
@@ -44,7 +38,7 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   backEnd.fault('POST /zund/api/gemba', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
-  await addPhoto(page);
+  await addPhotos(page);
   await press(page, 'Lưu');
   await expect(page.getByRole('heading', { name: 'Chi tiết gemba' })).toBeVisible();
   await expect(button(page, 'Ảnh 2')).toBeVisible();
@@ -55,7 +49,7 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await press(otherPhone, 'Nhận xử lý');
   await expect(tick(otherPhone, 'Nhận: Võ Thị Mai')).toBeChecked();
   backEnd.fault('PUT /zund/api/gemba/:id/images', { status: 500, message: 'Máy chủ bận', times: 1 });
-  await addPhoto(otherPhone, 1);
+  await addPhotos(otherPhone, { field: 1 });
   await press(otherPhone, 'OK');
   await press(otherPhone, 'Gửi lại ảnh');
   await expect(button(otherPhone, 'Gửi lại ảnh')).toHaveCount(0);

@@ -1,6 +1,19 @@
 import type { Locator, Page, WebSocketRoute } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, signInToListen, test } from '../app';
+import {
+  anyPhoto,
+  back,
+  button,
+  expect,
+  people,
+  pickFiles,
+  press,
+  read,
+  row,
+  signIn,
+  signInToListen,
+  test,
+} from '../app';
 
 const ROOM = 'Kế hoạch sản xuất AK-2201';
 
@@ -126,10 +139,7 @@ test('a group is made; who is away opens it by a push message and answers with a
 
   await press(keeper, 'Thông báo: Hội thao xưởng');
   await expect(keeper.getByText('Ai có mẫu áo đội?')).toBeVisible();
-  const chooser = keeper.waitForEvent('filechooser');
-  await press(keeper, 'Gửi ảnh');
-  await press(keeper, 'Chọn từ thư viện');
-  await (await chooser).setFiles('app/assets/images/app_logo.png');
+  await pickFiles(keeper, anyPhoto, 'Gửi ảnh', 'Chọn từ thư viện');
   await expect(button(keeper, 'Ảnh 1')).toBeVisible();
   // The line breaks while the manager's phone fetches it.
   await manager.route(/\/uploads\//, request => request.abort(), { times: 1 });

@@ -1,12 +1,22 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { back, button, expect, people, press, signIn, signInToListen, tab, test, touch } from '../app';
+import {
+  addPhotos,
+  anyPhoto,
+  back,
+  button,
+  expect,
+  people,
+  pickFiles,
+  press,
+  signIn,
+  signInToListen,
+  tab,
+  test,
+  touch,
+} from '../app';
 
 const TEXT = 'Chuyền 5 đã xong đơn hàng áo khoác!';
-const png = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-);
 
 const openNetwork = async (page: Page, maNS: string) => {
   await signIn(page, maNS);
@@ -14,19 +24,6 @@ const openNetwork = async (page: Page, maNS: string) => {
 };
 /** The first post that says so. */
 const post = (page: Page) => page.getByText(TEXT);
-
-async function addPhotos(page: Page, count: number) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Thêm ảnh, video');
-  await press(page, 'Chọn từ thư viện');
-  const files = Array.from({ length: count }, (_, place) => ({
-    name: `anh-${place}.png`,
-    mimeType: 'image/png',
-    buffer: png,
-  }));
-  await (await chooser).setFiles(files);
-  await expect(button(page, `Xóa ảnh ${count}`)).toBeVisible();
-}
 
 test('a post with photos is liked and talked about by a colleague, changed and taken away', async ({
   page: manager,
@@ -36,7 +33,7 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await openNetwork(manager, people.manager);
   await press(manager, 'Bạn đang nghĩ gì?');
   await manager.getByLabel('Nội dung').fill(TEXT);
-  await addPhotos(manager, 2);
+  await addPhotos(manager, { count: 2 });
   // What was written isn't lost, and isn't posted twice.
   const fault = { delay: 1500, status: 500, message: 'Máy chủ bận', times: 1 };
   backEnd.fault('POST /zund/api/hrm/posts', fault);
@@ -129,7 +126,7 @@ test('what was written waits in the composer when its list has closed', async ({
   await tab(page, 'Tôi').click();
   await press(page, 'Bạn đang nghĩ gì ?');
   await page.getByLabel('Nội dung').fill(TEXT);
-  await addPhotos(page, 1);
+  await addPhotos(page);
   backEnd.fault('POST /zund/api/hrm/posts', { delay: 4000, status: 500, times: 1 });
   await press(page, 'Đăng');
   await back(page);
@@ -152,12 +149,7 @@ test('a page gets a new picture and cover from who manages it, and its posts sho
   otherPhone,
   backEnd,
 }) => {
-  const pick = async (what: string) => {
-    const chooser = page.waitForEvent('filechooser');
-    await press(page, what);
-    await press(page, 'Chọn ảnh có sẵn');
-    await (await chooser).setFiles({ name: 'moi.png', mimeType: 'image/png', buffer: png });
-  };
+  const pick = (what: string) => pickFiles(page, anyPhoto, what, 'Chọn ảnh có sẵn');
   const isNew = async (picture: Locator) =>
     expect(picture.locator('img').first()).toHaveAttribute('src', /uploads/);
   await openNetwork(page, people.inspector);

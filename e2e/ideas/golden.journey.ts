@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { addPhotos, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
 const IDEA = 'Đặt thùng chỉ thừa ở đầu chuyền để tái sử dụng';
 const [worker, teamLeader, foreman] = ['QEL000405', 'QEL000413', 'QEL000421'];
@@ -16,11 +16,7 @@ test('an idea of pictures alone is opened and decided like the others', async ({
   await press(page, 'Nhân sự');
   await press(page, 'Bạn đang nghĩ gì?');
   await page.getByRole('radio', { name: 'Ý tưởng vàng' }).click();
-  const library = page.waitForEvent('filechooser');
-  await press(page, 'Thêm ảnh, video');
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-  await expect(button(page, 'Xóa ảnh 1')).toBeVisible();
+  await addPhotos(page);
   await press(page, 'Đăng');
   await expect(page.getByLabel('Nội dung')).toHaveCount(0);
 

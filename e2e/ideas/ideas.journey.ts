@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { addPhotos, back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
 const moved = /Hiện tại chức năng này đã được khóa lại/;
 
@@ -9,13 +9,6 @@ async function openIdeas(page: Page) {
   await read(page, moved);
   // It takes the taps until it is gone.
   await expect(page.getByText(moved)).toHaveCount(0);
-}
-
-async function addPicture(page: Page, group: number) {
-  const library = page.waitForEvent('filechooser');
-  await button(page, 'Thêm ảnh, video').nth(group).click();
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
 }
 
 test('an idea is written with pictures, changed, graded, talked about and taken up by others', async ({
@@ -30,9 +23,8 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await expect(worker.getByText('Vui lòng nhập tiêu đề')).toBeVisible();
   await worker.getByLabel('Tiêu đề').fill('Đèn báo hết chỉ');
   await worker.getByLabel('Nội dung').fill('Đèn sáng khi suốt chỉ gần hết.');
-  await addPicture(worker, 0);
-  await addPicture(worker, 1);
-  await expect(button(worker, 'Ảnh 1')).toHaveCount(2);
+  await addPhotos(worker);
+  await addPhotos(worker, { field: 1 });
   // Stored, but the phone doesn't hear of it: corrected, it is still one idea.
   backEnd.fault('POST /zund/api/ideas', { lost: 'reply', times: 1 });
   await press(worker, 'Lưu');

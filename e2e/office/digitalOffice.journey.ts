@@ -1,4 +1,17 @@
+import type { Page } from '@playwright/test';
+
 import { back, button, expect, people, press, read, row, signIn, signInToListen, tab, test } from '../app';
+
+async function forward(page: Page, note: string) {
+  await press(page, 'Chuyển tiếp');
+  await row(page, /^Bộ phận nhận/).click();
+  await page.getByRole('radio', { name: 'Phòng Kế toán' }).first().click();
+  await expect(row(page, /^Bộ phận nhận.*Phòng Kế toán · /)).toBeVisible();
+  await row(page, /^Nhân viên xử lý/).click();
+  await page.getByRole('radio', { name: /^Ngô Bích Thủy/ }).click();
+  await page.getByPlaceholder('Nhập nội dung ghi chú').fill(note);
+  await button(page, 'Chuyển tiếp').last().click();
+}
 
 test('an incoming paper is forwarded with a note: it waits no more, and whom it went to decides on it', async ({
   page,
@@ -12,14 +25,7 @@ test('an incoming paper is forwarded with a note: it waits no more, and whom it 
   const paper = row(page, /VB ĐẾN: Thư mời họp/);
   await paper.first().click();
 
-  await press(page, 'Chuyển tiếp');
-  await row(page, /^Bộ phận nhận/).click();
-  await page.getByRole('radio', { name: 'Phòng Kế toán' }).first().click();
-  await expect(row(page, /^Bộ phận nhận.*Phòng Kế toán · /)).toBeVisible();
-  await row(page, /^Nhân viên xử lý/).click();
-  await page.getByRole('radio', { name: /^Ngô Bích Thủy/ }).click();
-  await page.getByPlaceholder('Nhập nội dung ghi chú').fill('Chuẩn bị số liệu công nợ');
-  await button(page, 'Chuyển tiếp').last().click();
+  await forward(page, 'Chuẩn bị số liệu công nợ');
   // Its token has expired meanwhile.
   backEnd.fault('POST /vps/api/xuly/:id', { status: 401, times: 1 });
   await press(page, 'Đồng ý');
@@ -55,8 +61,11 @@ test('after a failed start the office is asked again; a decision whose answer go
   await press(page, 'Chờ duyệt, 14');
   await row(page, /^VB/).first().click();
   backEnd.fault('POST /vps/api/xuly/:id', { lost: 'reply' });
-  await press(page, 'Duyệt');
+  await forward(page, 'Gấp');
   await press(page, 'Đồng ý');
   await read(page, 'Network Error');
   await expect(button(page, 'Duyệt')).toBeHidden();
+  // There is nothing left to be asked about.
+  await back(page);
+  await expect(tab(page, 'Đã duyệt')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { back, button, expect, pdf, people, pickFiles, press, read, row, signIn, tab, test } from '../app';
 
 async function search(page: Page, text: string) {
   await press(page, 'Tìm kiếm');
@@ -40,16 +40,9 @@ test('a task is found in its group, changed and talked about; all of it is an ex
   await expect(page.getByRole('checkbox', { name: 'Chạy thử' })).toBeChecked();
 
   await press(page, 'Viết bình luận...');
-  const pick = async (count: number) => {
-    const chooser = page.waitForEvent('filechooser');
-    await press(page, 'Đính kèm tệp');
-    await press(page, 'Chọn tài liệu');
-    const files = Array.from({ length: count }, (_, place) => ({
-      name: `bieu-mau-${place + 1}.pdf`,
-      mimeType: 'application/pdf',
-      buffer: Buffer.from('%PDF'),
-    }));
-    await (await chooser).setFiles(files);
+  const pick = (count: number) => {
+    const files = Array.from({ length: count }, (_, place) => pdf(`bieu-mau-${place + 1}.pdf`));
+    return pickFiles(page, files, 'Đính kèm tệp', 'Chọn tài liệu');
   };
   await pick(2);
   await expect(page.getByText('bieu-mau-2.pdf')).toBeVisible();

@@ -1,6 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, signInToListen, tab, test } from '../app';
+import {
+  back,
+  button,
+  expect,
+  pdf,
+  people,
+  pickFiles,
+  press,
+  read,
+  row,
+  signIn,
+  signInToListen,
+  tab,
+  test,
+} from '../app';
 
 const TITLE = 'May mẫu áo khoác đợt 3';
 
@@ -48,11 +62,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await job(inspector, 'Cắt vải').click();
   await expect(job(inspector, 'Cắt vải')).toBeChecked();
 
-  const chooser = inspector.waitForEvent('filechooser');
-  await press(inspector, 'Thêm tệp');
-  await press(inspector, 'Tài liệu');
-  const file = { name: 'so-do.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
-  await (await chooser).setFiles([file]);
+  await pickFiles(inspector, pdf('so-do.pdf'), 'Thêm tệp', 'Tài liệu');
   await expect(button(inspector, 'so-do.pdf')).toBeVisible();
 
   await inspector.getByText('Hoàn thành', { exact: true }).click();

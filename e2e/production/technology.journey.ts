@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, signOut, test } from '../app';
-import { addPhoto, figure, judge } from '../criteria';
+import { addPhotos, back, button, expect, people, press, read, row, signIn, signOut, test } from '../app';
+import { figure, judge } from '../criteria';
 
 const openChecks = async (page: Page, kind: string) => {
   await press(page, /Kỹ thuật - Công nghệ/i);
@@ -54,7 +54,7 @@ test('a new check is stored once though its answer got lost, with the photo and 
   await expect(refusal).toHaveCount(0);
   await press(page, /^Nhân sự may/);
   await page.getByRole('radio', { name: /Lý Thu Sương/ }).click();
-  await addPhoto(page);
+  await addPhotos(page);
 
   await back(page);
   await press(page, 'Ở lại');
@@ -166,7 +166,7 @@ test('the devices in use at a branch are checked, with photos', async ({ page, b
   await press(page, 'Kiểm tra');
   await judge(page, 'Đóng túi - Dưỡng định vị túi', 'Đạt');
   await judge(page, 'Cuốn lai - Cữ cuốn lai 15 mm', 'Không đạt');
-  await addPhoto(page);
+  await addPhotos(page);
   await page.getByRole('textbox', { name: 'Ghi chú' }).fill('Cữ bị mòn');
   backEnd.fault('POST /zund/api/technology/checks', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Lưu');
@@ -177,7 +177,7 @@ test('the devices in use at a branch are checked, with photos', async ({ page, b
 
   // What is stored goes up again with the next photo, and neither is doubled.
   await press(page, 'Cập nhật');
-  await addPhoto(page);
+  await addPhotos(page);
   await expect(button(page, 'Ảnh 2')).toBeVisible();
   await expect(button(page, 'Thêm ảnh')).toHaveCount(0);
   // Left before it was stored, it belongs to this check, and not to the next new one.

@@ -1,6 +1,20 @@
 import { readFile } from 'node:fs/promises';
 
-import { back, button, expect, people, press, read, row, signIn, signInToListen, test } from '../app';
+import {
+  anyPhoto,
+  back,
+  button,
+  expect,
+  pdf,
+  people,
+  pickFiles,
+  press,
+  read,
+  row,
+  signIn,
+  signInToListen,
+  test,
+} from '../app';
 
 test('a round that fails by its counts is corrected and passes, its papers without doubles', async ({
   page,
@@ -33,21 +47,9 @@ test('a round that fails by its counts is corrected and passes, its papers witho
     .click();
   await page.getByRole('radio', { name: 'Tay' }).click();
 
-  const attach = async (
-    source: string,
-    files: string | { name: string; mimeType: string; buffer: Buffer },
-  ) => {
-    const chooser = page.waitForEvent('filechooser');
-    await press(page, '+ Thêm tài liệu');
-    await press(page, source);
-    await (await chooser).setFiles(files);
-  };
-  await attach('Chọn từ thư viện', 'app/assets/images/user_icon.png');
-  await attach('Chọn tài liệu', {
-    name: 'packing-list.pdf',
-    mimeType: 'application/pdf',
-    buffer: Buffer.from('%PDF'),
-  });
+  const attach = '+ Thêm tài liệu';
+  await pickFiles(page, anyPhoto, attach, 'Chọn từ thư viện');
+  await pickFiles(page, pdf('packing-list.pdf'), attach, 'Chọn tài liệu');
   const papers = page.getByText('Tài liệu (2)');
   await expect(papers).toBeVisible();
 

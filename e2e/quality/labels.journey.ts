@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { labelPicture } from '../../devserver/quality/labelPictures';
-import { back, button, expect, people, press, read, row, signIn, test, touch } from '../app';
+import { back, button, expect, people, pickFiles, press, read, row, signIn, test, touch } from '../app';
 
 async function photograph(page: Page, label: string, control: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, control);
   const buffer = labelPicture(label);
-  await (await chooser).setFiles({ name: `${label}.png`, mimeType: 'image/png', buffer });
+  await pickFiles(page, { name: `${label}.png`, mimeType: 'image/png', buffer }, control);
   await press(page, 'Xong');
 }
 

@@ -1,4 +1,4 @@
-import { back, button, expect, people, press, read, row, signIn, test } from '../app';
+import { addPhotos, back, button, expect, people, press, read, row, signIn, test } from '../app';
 
 test('a garment out of tolerance is measured, sent again after a failure, and counted as failed', async ({
   page,
@@ -28,11 +28,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await press(page, 'Vòng ngực');
   await page.getByRole('radio', { name: '2', exact: true }).click();
   await expect(chest).toHaveValue('90');
-  const library = page.waitForEvent('filechooser');
-  await press(page, 'Thêm ảnh');
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-  await expect(button(page, 'Ảnh 1')).toBeVisible();
+  await addPhotos(page);
   // Stored, but the phone doesn't hear of it: sent again, the garment counts once.
   backEnd.fault('POST /zund/api/qc/measure/results', { lost: 'reply', times: 1 });
   await press(page, 'Gửi kết quả');

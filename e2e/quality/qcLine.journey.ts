@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, press, read, row, signIn } from '../app';
+import { anyPhoto, back, button, pickFiles, press, read, row, signIn } from '../app';
 import { expect, people, test } from '../fakeCamera';
 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
@@ -83,9 +83,7 @@ test('what is noted survives a lost network and is stored once', async ({ page, 
   await pickError(page, 'Thao tác may', 'A1 - Bỏ mũi', 'Tay');
   await press(page, 'Bỏ qua');
   await page.getByLabel('Ghi chú').fill('Dưới nách trái');
-  const photo = page.waitForEvent('filechooser');
-  await press(page, 'Chụp ảnh');
-  await (await photo).setFiles('app/assets/images/user_icon.png');
+  await pickFiles(page, anyPhoto, 'Chụp ảnh');
   await expect(page.getByLabel('Ảnh sản phẩm').locator('img')).toBeVisible();
   // The phone closes the app behind another one; a browser's photo goes with it.
   await page.evaluate(() => {
@@ -145,9 +143,7 @@ test('what is noted survives a lost network and is stored once', async ({ page, 
 test('a garment is taken out with a photo, which is kept until it is stored', async ({ page, backEnd }) => {
   backEnd.fault('POST /zund/api/qc/line/cancel', { lost: 'reply', times: 1 });
   await press(page, 'Loại');
-  const photo = page.waitForEvent('filechooser');
-  await press(page, 'Chụp ảnh');
-  await (await photo).setFiles('app/assets/images/user_icon.png');
+  await pickFiles(page, anyPhoto, 'Chụp ảnh');
   await read(page, 'Network Error');
   await press(page, 'Đạt');
   await counters(page, 94, 87, 7, 0, 0);

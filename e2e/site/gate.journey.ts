@@ -75,7 +75,7 @@ test('the report tells what to choose, or that the right is missing, and goes on
   const places = page.getByText(/: Dãy \d/);
   await expect(places.first()).toHaveText('Xưởng may Sông Hậu: Dãy 1');
   await press(page, /^Bộ lọc/);
-  await press(page, 'Đặt lại');
+  await press(page, 'Thiết lập lại');
   await press(page, 'Áp dụng');
   await expect(places.first()).toHaveText('Xưởng may Bình Minh: Dãy 1');
   const lastRow = page.getByText(/^Xưởng may Đồng Xanh: Dãy/);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, openScreen, people, press, read, signIn, tab, test } from '../app';
+import { addPhotos, back, button, expect, openScreen, people, press, read, signIn, tab, test } from '../app';
 
 const DAY = 86_400_000;
 const cook = 'QEL000430';
@@ -88,11 +88,7 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await page.getByLabel('Giá (đ)').fill('25000');
   await press(page, 'Thêm món');
   await page.getByLabel('Món 2', { exact: true }).fill('Rau sống');
-  const library = page.waitForEvent('filechooser');
-  await press(page, 'Thêm ảnh');
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-  await expect(button(page, 'Ảnh 1')).toBeVisible();
+  await addPhotos(page);
   await press(page, 'Xong');
   // Stored, but the phone doesn't know: what is corrected then is a change of it.
   backEnd.fault('POST /zund/api/meals', { lost: 'reply', times: 1 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, press, read, row, tab } from '../app';
+import { addPhotos, back, button, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 /** A patrol day ends at 07:00, midnight in UTC: in its last half hour no visit is left for later. */
@@ -49,10 +49,7 @@ test('a guard proves a visit in time, none out of time, and reports a problem wi
 
   await press(page, 'Vấn đề');
   await press(page, 'Báo vấn đề');
-  const library = page.waitForEvent('filechooser');
-  await press(page, 'Thêm ảnh');
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
+  await addPhotos(page);
   await page.getByRole('radio', { name: 'Điện nước' }).click();
   await page.getByLabel('Tiêu đề (*)').fill('Ống nước vỡ sau xưởng');
   await press(page, 'Gửi');

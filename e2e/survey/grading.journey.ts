@@ -103,8 +103,16 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(manager, 'Sửa bảng chấm điểm');
   await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh\s+- Xưởng Sông Hậu$/)).toBeVisible();
   await expect(manager.getByLabel('Nội dung của Trần Văn Lộc')).toHaveValue('Gá cuốn viền');
+  // Whoever goes with his unit isn't chosen in the picker either.
+  await press(manager, /^Chọn đơn vị/);
+  await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
+  await press(manager, 'Chọn');
+  await press(manager, 'Bỏ');
+  await press(manager, 'OK');
+  await expect(manager.getByText('0 kết quả', { exact: true })).toBeVisible();
 
   await back(manager);
+  await press(manager, 'Bỏ');
   await back(manager);
   await press(manager, 'Báo cáo chấm điểm');
   const download = manager.waitForEvent('download');

@@ -1,4 +1,4 @@
-import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { addPhotos, back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
 test('a survey with every kind of question goes to one sewing line, is answered, changed and read as charts', async ({
   page: manager,
@@ -130,11 +130,7 @@ test('a meal survey begins with its template, and keeps its picture when it is c
   await press(manager, 'Đóng');
   await press(manager, /^Chọn loại khảo sát/);
   await manager.getByText('Khảo sát bữa ăn ca').click();
-  const library = manager.waitForEvent('filechooser');
-  await press(manager, 'Thêm ảnh');
-  await press(manager, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-  await expect(button(manager, 'Ảnh 1')).toBeVisible();
+  await addPhotos(manager);
   await manager.getByLabel('Tiêu đề').fill('Món mới');
   await press(manager, 'Lưu khảo sát');
   await read(manager, 'Thêm mới khảo sát thành công');

@@ -1,14 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, openScreen, press, read, row, tab } from '../app';
+import { addPhotos, back, button, openScreen, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
-
-async function addPhotos(page: Page, count: number) {
-  const library = page.waitForEvent('filechooser');
-  await press(page, 'Thêm ảnh');
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles(Array<string>(count).fill('app/assets/images/user_icon.png'));
-}
 
 const photos = (page: Page) => page.getByRole('button', { name: /^Ảnh \d/ });
 
@@ -24,7 +17,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await press(guard, 'Lưu');
   await expect(guard.getByText('Vui lòng nhập biển số xe')).toBeVisible();
 
-  await addPhotos(guard, 1);
+  await addPhotos(guard);
   await guard.getByLabel('Biển số xe (*)').fill('51c.777.88');
   await press(guard, /^Loại hàng/);
   await guard.getByRole('radio', { name: 'Xuất hàng giặt' }).click();
@@ -45,8 +38,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await row(guard, /51C777\.88/).click();
   await expect(guard.getByText('Lý Văn Tám')).toBeVisible();
   await expect(photos(guard)).toHaveCount(1);
-  await addPhotos(guard, 2);
-  await expect(photos(guard)).toHaveCount(3);
+  await addPhotos(guard, { count: 2 });
   backEnd.fault('PUT /zund/api/trucks/:id', { status: 409, message: 'Máy chủ bận', times: 1 });
   await press(guard, 'Gửi 2 ảnh mới');
   await read(guard, 'Máy chủ bận');

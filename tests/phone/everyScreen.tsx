@@ -1,4 +1,5 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 
 import { startFeatures } from '@/features';
 import { auth } from '@/features/account/auth';
@@ -45,6 +46,13 @@ function lacksOf({ texts, refusals, read, isForm }: Seen, ofRecord: boolean) {
   return lacks;
 }
 
+/** The folders whose `index.ts` has a feature. */
+const declared = () =>
+  readdirSync('app/features', { recursive: true, encoding: 'utf8' })
+    .filter(file => file.endsWith('/index.ts'))
+    .filter(file => /: Feature = \{/.test(readFileSync(`app/features/${file}`, 'utf8')))
+    .map(dirname);
+
 /** The first run after a change of the build has to translate all of the app's code. */
 const LONGEST = 120_000;
 
@@ -55,6 +63,10 @@ type Look = (route: string, params?: object, hasSample?: boolean) => Promise<str
 export function visitsEveryScreen(look: Look) {
   beforeAll(startFeatures);
   const features = [auth, ...others.flatMap(load => load())];
+  for (const folder of declared().filter(name => !features.some(({ key }) => key === name)))
+    test(folder, () => {
+      throw new Error(`No feature with this key is listed in the index.ts above it, nor in others.ts`);
+    });
   const withScreens = features.filter(({ routes, tabs }) => routes || tabs);
   test.each(withScreens)(
     '$key',

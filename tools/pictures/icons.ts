@@ -8,7 +8,7 @@ const set: {
 /** A glyph by its name: one of ours or one of the icon set. */
 export function glyph(name: string) {
   const body = name in own ? own[name as keyof typeof own] : set.icons[name]?.body;
-  if (!body) throw new Error(`No glyph "${name}"`);
+  if (!body) throw new Error(`Neither glyphs.ts nor @iconify-json/fluent-emoji-flat has "${name}"`);
   return body;
 }
 

@@ -9,9 +9,8 @@ const shade = (top: number, bottom: number) =>
     <rect width="2" height="64" fill="url(#g)"/>`,
   );
 
-const player = '../../components/video/VideoPlayerCustom';
-
+/** What lies over a video, by file name. */
 export const shades = {
-  [`${player}/top-vignette.png`]: shade(0.7, 0),
-  [`${player}/bottom-vignette.png`]: shade(0, 0.7),
+  'top-vignette.png': shade(0.7, 0),
+  'bottom-vignette.png': shade(0, 0.7),
 };

@@ -22,7 +22,7 @@ export const changeButtons = <R, Row, Head>(
     role: 'refuse',
     visible: reply => id !== undefined && (mayRemove?.(reply) ?? true),
     question: { title: 'CẢNH BÁO', text: 'BẠN CÓ CHẮC CHẮN MUỐN XÓA', yes: 'Xác nhận', no: 'Hủy' },
-    send: (_, done) => (id === undefined ? undefined : remove(id, () => done())),
+    send: (_, { done }) => (id === undefined ? undefined : remove(id, done)),
     leaves: true,
   },
 ];

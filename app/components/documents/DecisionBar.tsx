@@ -26,11 +26,19 @@ interface RecordButton<T> extends Pick<BarButton, 'label' | 'role' | 'fill'> {
   disabled?: (record: T) => boolean;
 }
 
+/** What to call once the back end has taken a decision: one of them. */
+interface Taken {
+  /** Shows the user what it has answered. */
+  tell: (answer: Answer) => void;
+  /** Where that says nothing, or something else tells him. */
+  done: () => void;
+}
+
 export interface Decision<T> extends RecordButton<T> {
   /** Asked before sending; only some records may need it. */
   question?: Question | ((record: T) => Question | undefined);
-  /** The action that sends it, with what to call once the back end has answered: with the answer, where there is one to read. None where the record has no such step. */
-  send: (record: T, onSuccess: (reply?: Answer) => void) => AppAction | undefined;
+  /** The action that sends it; none where the record has no such step. */
+  send: (record: T, taken: Taken) => AppAction | undefined;
   /** The screen closes after it. */
   leaves?: boolean;
 }
@@ -58,10 +66,8 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
   const decide = (decision: Decision<T>) => {
     const { send } = decision;
     const question = typeof decision.question === 'function' ? decision.question(record) : decision.question;
-    const action = send(record, async reply => {
-      if (reply) await replyNotice(reply);
-      onDecided?.(decision);
-    });
+    const done = () => onDecided?.(decision);
+    const action = send(record, { done, tell: answer => void replyNotice(answer).then(done) });
     if (!action) void dialogs.tell('Lỗi', 'Hành động không được xác định', 'error');
     else if (!question) dispatch(action);
     else setAsked({ ...question, action });

@@ -87,9 +87,10 @@ export function useForm<V extends object>(
   const [start] = useState(initial);
   // A record read anew can have its fields in another order.
   const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
-  const [{ value, stored, before, sent, tried }, setHeld] = useState<Held<V>>(
-    () => found ?? { value: begun ?? start, stored: start },
-  );
+  const [current, setHeld] = useState<Held<V>>(() => found ?? { value: begun ?? start, stored: start });
+  const { value, stored, before, sent } = current;
+  const isMissed = matters?.(value) ?? true;
+  const tried = isMissed ? current.tried : undefined;
   // After midnight, fields that begin with today's date move on to the new day, unless the user has changed them.
   useMinute();
   const [begunAt, setBegunAt] = useState({ day: Date.now(), start });
@@ -104,7 +105,6 @@ export function useForm<V extends object>(
   const [pressed, setPressed] = useState(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
-  const isMissed = matters?.(value) ?? true;
   // What may have been set otherwise has to be set again, be it to what it was.
   const isSetBack = tried?.change === 'sets' && tried.versions.some(version => differs(value, version));
   const unsaved = isMissed && (differs(value, sent ?? stored) || isSetBack);

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } fro
 
 import { isLike, stored } from '@/utils/stored';
 
-/** Of screens that lie over each other, those that follow: whoever changes the choice tells them. */
-const listeners = new Set<(key: string, value: unknown) => void>();
+/** Of screens that lie over each other, those that show what is chosen on another one. */
+const followers = new Set<(key: string, chosen: unknown) => void>();
 
 /**
  * A choice that the phone keeps: `[value, choose, ready]`. Wait for `ready` before asking the back end, so that
@@ -18,27 +18,27 @@ export function useStoredChoice<T>(
   const [value, setValue] = useState(fallback);
   const [ready, setReady] = useState(false);
   const chosen = useRef(false);
-  const take = useEffectEvent((held: T | null) => {
+  const showStored = useEffectEvent((held: T | null) => {
     if (!chosen.current && isLike(held, fallback)) setValue(held);
     setReady(true);
   });
   useEffect(() => {
-    entry.get().then(held => take(held));
+    entry.get().then(held => showStored(held));
   }, [entry]);
-  const hear = useEffectEvent((changed: string, next: unknown) => {
+  const showChosenElsewhere = useEffectEvent((changed: string, next: unknown) => {
     if (changed === key && isLike(next, fallback)) setValue(next);
   });
   useEffect(() => {
     if (!follows) return;
-    const listener = (changed: string, next: unknown) => hear(changed, next);
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
+    const follower = (changed: string, next: unknown) => showChosenElsewhere(changed, next);
+    followers.add(follower);
+    return () => void followers.delete(follower);
   }, [follows]);
   const choose = useCallback(
     (next: T) => {
       chosen.current = true;
       setValue(next);
-      for (const tell of listeners) tell(key, next);
+      for (const showChoice of followers) showChoice(key, next);
       entry.set(next).catch(() => {});
     },
     [entry, key],

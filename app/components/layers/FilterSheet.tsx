@@ -17,6 +17,7 @@ interface DraftProps<Filter> {
   onApply: (filter: Filter) => void;
   /** The filter that leaves nothing out, for a button that goes back to it. */
   none?: Filter;
+  noneLabel?: string;
   /** What a choice empties, such as the department under another unit. */
   dependents?: Dependents<Filter>;
   /** Why it can't be applied yet. */
@@ -31,6 +32,7 @@ export const FilterSheet = <Filter extends object>({
   value,
   onApply,
   none,
+  noneLabel,
   dependents,
   refuse,
   children,
@@ -40,6 +42,7 @@ export const FilterSheet = <Filter extends object>({
     <Draft
       value={value}
       none={none}
+      noneLabel={noneLabel}
       dependents={dependents}
       refuse={refuse}
       onApply={filter => {
@@ -56,6 +59,7 @@ function Draft<Filter extends object>({
   value,
   onApply,
   none,
+  noneLabel = 'Đặt lại',
   dependents,
   refuse,
   children,
@@ -80,7 +84,7 @@ function Draft<Filter extends object>({
       <View style={styles.buttons}>
         {none && (
           <AppButton
-            label="Đặt lại"
+            label={noneLabel}
             colorSet="secondary"
             onPress={() => setDraft(none)}
             style={styles.button}

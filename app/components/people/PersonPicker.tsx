@@ -25,7 +25,7 @@ interface Options<Person> extends Pick<
   title: string;
   /** They need not be among those offered, which may be those of another unit. */
   chosen: readonly Person[];
-  /** May get nobody, where several can be chosen. */
+  /** May get nobody, where several can be chosen. "OK" without a tap changes nothing. */
   onConfirm: (chosen: Person[]) => void;
   /** Several people, until "OK". Otherwise a tap is the choice. */
   several?: boolean;
@@ -55,10 +55,12 @@ export function PersonPicker<Person extends NhanSuItem>({
   ...texts
 }: Options<Person> & Entries<Person>) {
   const sheet = useRef<SelectHandle>(null);
-  const [draft, setDraft] = useState<Person[]>([]);
+  /** Missing until somebody is tapped: as long those who are chosen by now. */
+  const [changed, setChanged] = useState<Person[]>();
+  const draft = changed ?? [...chosen];
   useImperativeHandle(ref, () => ({
     showModal: () => {
-      setDraft([...chosen]);
+      setChanged(undefined);
       sheet.current?.showModal();
     },
   }));
@@ -77,9 +79,9 @@ export function PersonPicker<Person extends NhanSuItem>({
       selectedItems={draft}
       checkSelected={isChosen}
       // A tap on the one chosen already keeps that person.
-      onSelected={(next, person) => (several ? setDraft(next) : onConfirm([person]))}
+      onSelected={(next, person) => (several ? setChanged(next) : onConfirm([person]))}
       multiple={several}
-      onConfirm={() => onConfirm(draft)}
+      onConfirm={() => changed && onConfirm(changed)}
       allowSearch
       header={
         <>
@@ -92,7 +94,7 @@ export function PersonPicker<Person extends NhanSuItem>({
                   renderCard={person => (
                     <TouchableOpacity
                       style={styles.chip}
-                      onPress={() => setDraft(draft.filter(other => other !== person))}
+                      onPress={() => setChanged(draft.filter(other => other !== person))}
                       role="button"
                       aria-label={phrase`Bỏ chọn ${person.hoTen}`}
                     >

@@ -101,10 +101,6 @@ export const salary: Area = () => {
   /** Whose visit to the page of the salary-advance service an address is for. It opens once. */
   const visits = new Map<string, Person>();
   return {
-    functions: [
-      { id: 14, stt: 1, name: 'Lương', screen: 'Salary' },
-      { id: 15, stt: 15, name: 'Ứng lương', screen: 'EPAYView' },
-    ],
     open: {
       'GET /ung-luong/:visit': ({ params, response }) => {
         const person = visits.get(params.visit);

@@ -46,7 +46,6 @@ export const updateCccd: Area = accounts => {
   };
 
   return {
-    functions: [{ id: 27, stt: 27, name: 'Cập nhật CCCD', screen: 'UpdateCCCDMenu' }],
     routes: {
       'POST /zund/api/citizen-id/check': ({ body }): { results: ReplyTo<typeof app.onCheckQr> } => {
         const found = accounts.people.find(

@@ -14,7 +14,6 @@ export const hub: Area = () => ({
     QEL000001: codes,
     QEL000102: ['404ID', '405ID', '4061ID', '408ID', '409ID', '410ID', '411ID', '412ID', '413ID'],
   },
-  functions: [{ id: 12, stt: 5, name: 'Đánh giá', screen: 'HomeEvaluation' }],
   routes: {
     'GET /zund/api/evaluation/permissions': (_, user): ReplyTo<typeof askPermissions> =>
       user.permissions.filter(right => codes.some(code => code === right)),

@@ -1,4 +1,4 @@
-import type { Accounts } from '../../accounts';
+import type { Accounts, Tile } from '../../accounts';
 import { exportBills, waitsFor } from '../../approval/bills';
 import { gatePassesOf, passWaitsFor } from '../../approval/gatePass';
 import { branchesSewing, items, type Permission, type Person } from '../../company';
@@ -22,7 +22,7 @@ interface Kind {
   picture: string;
   nhomChucNang_ID?: number;
   /** The right, or the home tile of the area, without which nobody is told. */
-  concerns?: Permission | number;
+  concerns?: Permission | Tile;
   happened: Happened[];
 }
 
@@ -59,14 +59,14 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
       tenNhom: 'Cảnh báo',
       picture: 'icon_quality',
       nhomChucNang_ID: WARNINGS,
-      concerns: 6,
+      concerns: 'QualityHome',
       happened: times(45, warningFor(user)),
     },
     {
       phanLoai: 'approval',
       tenNhom: 'Phê duyệt',
       picture: 'icon_approval',
-      concerns: 7,
+      concerns: 'HomeApproval',
       happened: exportBills(accounts)
         .PXVT.all.filter(bill => waitsFor(bill, user))
         .map(({ made, soPhieu, id, type }) => [
@@ -106,7 +106,7 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
       phanLoai: 'PhieuRaCong_Detail',
       tenNhom: 'Phiếu ra cổng',
       picture: 'icon_truck',
-      concerns: 7,
+      concerns: 'HomeApproval',
       happened: gatePassesOf(accounts)
         .all.filter(pass => passWaitsFor(pass, user))
         .map(({ ngayLap, so_PhieuXuatChiTiet, id_PhieuXuat_RaCong: id }) => [
@@ -144,7 +144,7 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
       phanLoai: 'device',
       tenNhom: 'Thiết bị',
       picture: 'icon_device',
-      concerns: 9,
+      concerns: 'LocationDevice',
       happened: repairs.all
         .filter(({ state }) => state === 'asked')
         .map(({ asked, id_TaiSan, id_ViTri, fault }) => {
@@ -157,7 +157,7 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
       phanLoai: 'gembaWalk',
       tenNhom: 'Gemba walk',
       picture: 'icon_gemba',
-      concerns: 22,
+      concerns: 'GembaWalkHome',
       happened: findingsOf(accounts)
         .all.filter(({ by, donViID }) => by.maNS !== user.maNS && donViID === user.donviID)
         .map(({ id, thoiGian_Tao, by, noiDung }) => [thoiGian_Tao, `${by.hoTen}: ${noiDung}`, { id }]),

@@ -55,7 +55,7 @@ export const notifications: Area = (accounts, outside) => {
   /** Four a day, the oldest ones read; the kinds take turns, each with the last that had happened by then. */
   const received = (maNS: string) => {
     const account = accounts.of(maNS)!;
-    const has = [...account.person.permissions, ...accounts.functionsOf(account).map(({ id }) => id)];
+    const has = [...account.person.permissions, ...accounts.tilesOf(account)];
     const kinds = eventsFor(accounts, account.person)
       .filter(({ concerns }) => !concerns || has.includes(concerns))
       .map(({ happened, ...kind }) => ({

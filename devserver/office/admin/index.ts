@@ -4,7 +4,7 @@ import type { getAdminServerData, syncMongoDB } from '@/features/office/admin/se
 import { digits } from '../../accounts';
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
-import { found, records } from '../../records';
+import { matchesSearch, records } from '../../records';
 
 const configs = () => [
   {
@@ -41,7 +41,7 @@ export const admin: Area = (accounts, outside) => {
         ({ query }): ReplyTo<typeof searchUser> =>
           accounts.people
             .map(({ hoTen, maNS, soCMT }) => ({ hoTen, maNS, soCMT }))
-            .filter(({ hoTen, maNS, soCMT }) => found(query.keyword, hoTen, maNS, soCMT)),
+            .filter(({ hoTen, maNS, soCMT }) => matchesSearch(query.keyword, hoTen, maNS, soCMT)),
       ),
       'POST /zund/api/admin/password/reset': withRight('passwordReset', ({ body }, user) =>
         (body.users as string[]).filter(maNS => {

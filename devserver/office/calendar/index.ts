@@ -6,7 +6,7 @@ import type * as todos from '@/features/office/todo/requests';
 import type { Area, ReplyTo } from '../../area';
 import { colleagues, departments, headOffice, type Person, units } from '../../company';
 import { moment, times } from '../../demo';
-import { found, page, passes } from '../../records';
+import { matchesSearch, page, passes } from '../../records';
 import { meetingRooms } from '../meetingRooms/rooms';
 import { createTodo, mayChange, todoFields, todoOf } from '../todo/todos';
 import { entriesOf, personOf } from './entries';
@@ -56,13 +56,13 @@ export const calendar: Area = (accounts, outside) => {
   /** A person's rows; one without entries has a row with the id 0. */
   const rowsOf = (person: Person, query: Record<string, string>, isUser: boolean): CalendarEntry[] => {
     const all = entriesIn(person, moment(query.from), moment(query.to) + DAY);
-    const sought = found(query.query, person.hoTen)
+    const sought = matchesSearch(query.query, person.hoTen)
       ? all
-      : all.filter(({ tenCongViec }) => found(query.query, tenCongViec));
+      : all.filter(({ tenCongViec }) => matchesSearch(query.query, tenCongViec));
     const onlyBlank = query.showBlankOnly === 'true';
     if (sought.length) return onlyBlank ? [] : sought;
     const showsBlank = onlyBlank || query.showBlank === 'true' || isUser;
-    return showsBlank && found(query.query, person.hoTen)
+    return showsBlank && matchesSearch(query.query, person.hoTen)
       ? [{ id: 0, idLich: 0, userThucHien: personOf(person) }]
       : [];
   };
@@ -86,7 +86,6 @@ export const calendar: Area = (accounts, outside) => {
   };
 
   return {
-    functions: [{ id: 4, stt: 4, name: 'Lịch làm việc', screen: 'Calendar' }],
     holders: Object.fromEntries(
       ['QEL000102', 'QEL000304', 'QEL000506', ...colleagues.filter(hasCalendar).map(({ maNS }) => maNS)].map(
         maNS => [maNS, ['calendarUse']],

@@ -2,7 +2,7 @@ import type * as app from '@/features/office/dictionary/requests';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
-import { found, passes, records } from '../../records';
+import { matchesSearch, passes, records } from '../../records';
 
 const PAGE = 20;
 
@@ -85,7 +85,7 @@ export const dictionary: Area = () => {
     routes: {
       'GET /zund/api/dictionary': ({ query }): ReplyTo<typeof app.askEntries> => ({
         results: entries.page(query, PAGE, ({ engWord, vnWord, idTypeOfDic }) => [
-          found(query.search, engWord, vnWord),
+          matchesSearch(query.search, engWord, vnWord),
           passes(query.idType, idTypeOfDic, '0'),
         ]),
       }),

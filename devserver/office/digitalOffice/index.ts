@@ -6,7 +6,7 @@ import type { Area, ReplyTo } from '../../area';
 import { people, type Person } from '../../company';
 import { answered, type Call, Refusal, sendFile } from '../../http';
 import { makePdf } from '../../pdf';
-import { found, passes, records } from '../../records';
+import { matchesSearch, passes, records } from '../../records';
 import { type Document, makeDocuments, offices, sources, type Step, types } from './documents';
 
 const kinds = ['vanbanden', 'vanbandi', 'vanbannoibo', 'vanbanmau'];
@@ -53,7 +53,7 @@ export const digitalOffice: Area = (accounts, outside) => {
     passes(query.idLoaiVanBan, document.idLoaiVanBan, '0'),
     passes(query.idBoPhan, document.idBoPhan, '0') ||
       offices.some(({ ID, idCapCha }) => ID === document.idBoPhan && String(idCapCha) === query.idBoPhan),
-    found(query.noiDung, document.TenVanBan, document.TrichYeu),
+    matchesSearch(query.noiDung, document.TenVanBan, document.TrichYeu),
   ];
   const list = (query: Call['query'], belongs: (document: Document) => unknown = () => true) =>
     documents
@@ -103,7 +103,6 @@ export const digitalOffice: Area = (accounts, outside) => {
 
   return {
     holders: { QEL000432: ['documentView'] },
-    functions: [{ id: 2, stt: 4, name: 'Văn phòng số', screen: 'VanPhongSo' }],
     caller,
     open: {
       'POST /vps/token': ({ body }): ReplyTo<typeof app.logIn> => {

@@ -5,7 +5,7 @@ import { clerk } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal, sendFile } from '../../http';
 import { makePdf } from '../../pdf';
-import { found, records } from '../../records';
+import { matchesSearch, records } from '../../records';
 
 const PAGE = 20;
 
@@ -97,7 +97,7 @@ export const internalDocuments: Area = accounts => {
     routes: {
       'GET /zund/api/vbnb': ({ query }, { maNS }): ReplyTo<typeof app.askDocuments> => ({
         results: documents
-          .page(query, PAGE, ({ trichYeu, soVB }) => [found(query.search, trichYeu, soVB)])
+          .page(query, PAGE, ({ trichYeu, soVB }) => [matchesSearch(query.search, trichYeu, soVB)])
           .map(({ id, soVB, ngayVB, loaiVanBan, trichYeu, readBy }) => ({
             id,
             soVB,

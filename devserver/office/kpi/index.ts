@@ -56,7 +56,6 @@ export const kpi: Area = () => {
   });
 
   return {
-    functions: [{ id: 34, stt: 34, name: 'Đánh giá cấp dưới', screen: 'KpiManual' }],
     routes: {
       'GET /zund/api/kpi/manual': ({ query }, user): ReplyTo<typeof app.getList> => ({
         results: people

@@ -104,7 +104,6 @@ export const meetingroom: Area = (accounts, outside) => {
   };
 
   return {
-    functions: [{ id: 25, stt: 26, name: 'Phòng họp', screen: 'RoomMeeting' }],
     routes: {
       'GET /zund/api/meetingroom/units': (): ReplyTo<typeof app.getListDonVi> => [headOffice, ...units],
       'GET /zund/api/meetingroom/units/:id/rooms': ({ params }): ReplyTo<typeof app.getListRoom> =>

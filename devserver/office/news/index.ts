@@ -5,7 +5,7 @@ import type { NewsItem, SurveyAnswer } from '@/features/office/news/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal, sendFile } from '../../http';
-import { found, page, records } from '../../records';
+import { matchesSearch, page, records } from '../../records';
 import { newsCommentsOf, type StoredComment } from './comments';
 import { makeItems } from './items';
 import { tune } from './sound';
@@ -38,7 +38,6 @@ export const news: Area = accounts => {
 
   return {
     holders: { QEL000102: ['newsView'], QEL000203: ['newsView'], QEL000506: ['newsView'] },
-    functions: [{ id: 3, stt: 3, name: 'Bản tin', screen: 'NewsList' }],
     open: {
       'GET /office_files/phat_thanh/:name': ({ headers, response }) =>
         sendFile(response, headers, 'audio/wav', (sound ??= tune())),
@@ -46,7 +45,7 @@ export const news: Area = accounts => {
     routes: {
       'GET /zund/api/news': ({ query }, { maNS }): ReplyTo<typeof app.askNews> => ({
         results: items
-          .page(query, PAGE, ({ tieuDe, noiDung }) => [found(query.text, tieuDe, noiDung)])
+          .page(query, PAGE, ({ tieuDe, noiDung }) => [matchesSearch(query.text, tieuDe, noiDung)])
           .map(({ images, videos, isMCQ, loai, question, options, ...item }): NewsItem => ({
             ...item,
             rate: rates.get(`${maNS}/${item.id}`) ?? 0,

@@ -102,7 +102,6 @@ export const todo: Area = (accounts, outside) => {
   };
 
   return {
-    functions: [{ id: 26, stt: 6, name: 'Giao việc', screen: 'TodoList' }],
     routes: {
       'GET /zund/api/todo/assigned': ({ query }, { userID }): ReplyTo<typeof app.getAssigned> =>
         list(query, row => row.nguoiThucHien.includes(userID)),

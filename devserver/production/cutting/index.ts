@@ -1,5 +1,5 @@
 import type { Area } from '../../area';
-import { issues } from './issues';
+import { issue } from './issue';
 import { matching } from './matching';
 import { plans } from './plans';
 import { progress } from './progress';
@@ -8,7 +8,6 @@ import { spreading } from './spreading';
 
 const rights: Area = () => ({
   holders: { QEL000426: ['cuttingProgressView', 'cuttingProgressAdd', 'cutBTPView'] },
-  functions: [{ id: 11, stt: 5, name: 'Phòng cắt', screen: 'CuttingMenu' }],
 });
 
-export const cutting: Area[] = [rights, plans, spreading, progress, matching, issues, quality];
+export const cutting: Area[] = [rights, plans, spreading, progress, matching, issue, quality];

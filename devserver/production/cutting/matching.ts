@@ -5,7 +5,7 @@ import type { PhoiKienItem } from '@/features/production/cutting/matching/types'
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { colleagues, itemsOf } from '../../company';
 import { Refusal } from '../../http';
-import { found, page } from '../../records';
+import { matchesSearch, page } from '../../records';
 import { lineOf, lines } from './lines';
 import { type Basket, dayText, type Lay, roomOf } from './room';
 
@@ -75,7 +75,9 @@ export const matching: Area = accounts => {
         }
         return {
           results: page(
-            [...rows.values()].filter(({ shows, maHang }) => shows && found(query.textSearch, maHang)),
+            [...rows.values()].filter(
+              ({ shows, maHang }) => shows && matchesSearch(query.textSearch, maHang),
+            ),
             query,
             PAGE,
           ),

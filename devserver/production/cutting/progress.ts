@@ -5,7 +5,7 @@ import { tienDoCatItem } from '@/features/production/cutting/progress/types';
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { items } from '../../company';
 import { Refusal } from '../../http';
-import { found, page, passes } from '../../records';
+import { matchesSearch, page, passes } from '../../records';
 import { type CutRoll, type Plan, roomOf, toMillimetre, yardsOf } from './room';
 
 const PAGE = 20;
@@ -136,7 +136,7 @@ export const progress: Area = accounts => {
                   passes(all ? query.maChiNhanh : user.maChiNhanh, maChiNhanh),
               )
               .map(item)
-              .filter(({ maHang }) => found(query.maHang, maHang)),
+              .filter(({ maHang }) => matchesSearch(query.maHang, maHang)),
             query,
             PAGE,
           ),

@@ -34,7 +34,6 @@ const order = (id: number) => {
 export const hiTech: Area = () => {
   const orders = records(times(57, order), 'id', 'LUM_404', 'Không tìm thấy đơn đặt phần mềm');
   return {
-    functions: [{ id: 23, stt: 23, name: 'Hi-tech', screen: 'HiTechHome' }],
     routes: {
       'GET /zund/api/lum/orders': ({ query }): ReplyTo<typeof app.loadOrders> =>
         orders

@@ -51,10 +51,6 @@ export const technology: Area = (_, outside) => {
 
   return {
     holders: { QEL000102: ['technologyAdd'], QEL000429: ['technologyAdd'] },
-    functions: [
-      { id: 31, stt: 31, name: 'Kỹ thuật - Công nghệ', screen: 'TechnologyMainMenu' },
-      { id: 32, stt: 32, name: 'Kiểm tra nội bộ', screen: 'TechnologyInternalCheck' },
-    ],
     routes: {
       'GET /zund/api/technology/months': ({ query }): ReplyTo<typeof app.get_KTTT_Main> => ({
         results: sectionsBy(ofKind(query.idLoaiKiem), monthOf).flatMap(({ key: thangKiemTra, data }) =>

@@ -7,7 +7,7 @@ import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { errors } from '../../quality/catalogue';
 import { sewersOf } from '../../quality/inspections';
-import { found, passes, records } from '../../records';
+import { matchesSearch, passes, records } from '../../records';
 
 const ALL = ['0', '00'];
 const noTeam = { maBoPhan: '00', tenBoPhan: 'Chọn bộ phận', maNghiepVu: '00', phongBanID: 0 };
@@ -101,11 +101,11 @@ export const trafficLight: Area = accounts => {
         query,
       }): ReplyTo<typeof app.getListTrafficLightStart> => ({
         result: lights
-          .page(query, 30, found_ => [
-            passes(query.maChiNhanh, found_.maChiNhanh, ...ALL),
-            passes(query.maBoPhan, found_.maBoPhan, ...ALL),
-            found(query.search, found_.maHang, found_.hoTen, found_.tenCongDoan),
-            found_.ngay.slice(0, 10) >= query.tuNgay && found_.ngay.slice(0, 10) <= query.denNgay,
+          .page(query, 30, light => [
+            passes(query.maChiNhanh, light.maChiNhanh, ...ALL),
+            passes(query.maBoPhan, light.maBoPhan, ...ALL),
+            matchesSearch(query.search, light.maHang, light.hoTen, light.tenCongDoan),
+            light.ngay.slice(0, 10) >= query.tuNgay && light.ngay.slice(0, 10) <= query.denNgay,
           ])
           .map(counted),
         listChiNhanh: [{ maCN: '0', tenCN: 'Tất cả chi nhánh' }, ...branches],
@@ -150,7 +150,6 @@ export const trafficLight: Area = accounts => {
         Object.assign(lights.find(params.id), entered(body));
       }),
     },
-    functions: [{ id: 24, stt: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu' }],
     holders: { QEL000102: ['importProduct'] },
   };
 };

@@ -1,210 +1,286 @@
-import { shared } from '../../area';
-import {
-  colleagues,
-  colleaguesAs,
-  items,
-  leaderOf,
-  type Person,
-  presentOf,
-  sewingTeams,
-} from '../../company';
-import { day, pick } from '../../demo';
-import { Refusal } from '../../http';
-import { records } from '../../records';
-import { keep } from '../../uploads';
+import type * as app from '@/features/quality/qaLeader/requests';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+import type { Accounts } from '../../accounts';
+import { type ReplyTo, type UserHandler, withRight } from '../../area';
+import { headOffice, people, type Person, sewingTeams } from '../../company';
+import { type Call, Refusal } from '../../http';
+import { listOf } from '../../office/calendar/entries';
+import type { Outside } from '../../outside';
+import { page } from '../../records';
 import { sewn } from '../catalogue';
-import { PLAN } from '../reports';
-import { criteria as known, type Criterion, hourMarks, type Solution, solutions } from './catalogue';
+import { sheet } from '../reports';
+import { type Criterion, currentMark, hourMarks, solutions } from './catalogue';
+import {
+  type Check,
+  endLineOf,
+  type Fix,
+  type Line,
+  mendedBy,
+  percentOf,
+  type Photo,
+  qaRecords,
+} from './findings';
 
-/** Branches are found by their quality offices here. */
-export const officeOf = (donViID: number) => 1000 + donViID;
+/** Under which the checks made for the head office are counted. */
+const HEAD_OFFICE = 65;
+const PAGE = 10;
+/** Whoever sees the area can make a check; one that is stored is changed by fewer. */
+const mayChange = ['qaLeaderAdd', 'qaLeaderAdmin'] as const;
+const mayMake = ['qaLeaderView', ...mayChange] as const;
 
-/**
- * The one set of records of the area: what was found at the sewing teams, by QA leaders and by the inspections in and
- * at the end of the line, and what is done about it.
- */
-
-/** What somebody has to mend: a solution of a criterion that failed. */
-export interface Fix {
-  id_XuLy: number;
-  solution: Solution;
-  person: Person;
-  /** Missing until somebody has mended it. */
-  done?: { maNS: string; updatedAt: string };
-  /** What was reported of it before, the last first. */
-  history?: { maNS: string; hoTen: string; noiDungKhacPhuc: string; updatedAt: string }[];
-}
-
-export interface Photo {
-  id: string;
-  /** ERROR or REPAIR. */
-  type_Action: string;
-  fileUri: string;
-  fileType: string;
-  fileName: string;
-  mime: string;
-  size: number;
-}
-
-/** A criterion of a check. */
-export interface Line {
-  id_Detail: number;
-  criterion: Criterion;
-  /** 1 passed, 0 failed, -1 not judged. */
+/** A criterion as the app posts it. */
+interface Result {
+  id_TieuChi: number;
   ketQua: number;
   ghiChu: string;
   noiDungKhacPhuc: string;
-  /** Whose work it was. */
-  member?: Person;
-  photos: Photo[];
-  fixes: Fix[];
+  nhanVienSelected: { ID: number };
+  dataGiaiPhap: { id_GiaiPhap: number }[];
+  filesDetail: Partial<Photo>[];
+  isChangeFiles: boolean;
+  isChangeFilesKhacPhuc: boolean;
 }
 
-export interface Check {
-  id_KiemTra: number;
-  /** Found by an inspection of the line, and not by a QA leader. */
-  isInEndLine: boolean;
-  /** Made for the head office. */
-  isVPCT: boolean;
-  team: (typeof sewingTeams)[number];
-  maHang: string;
-  id_MocGio: number;
-  /** "YYYY-MM-DD" */
-  ngayKiemTra: string;
-  by: Person;
-  so_sanPhamLoi_ThucTe: number;
-  lines: Line[];
-}
+const monthOf = ({ ngayKiemTra }: Check) => `${ngayKiemTra.slice(5, 7)}/${ngayKiemTra.slice(0, 4)}`;
+const unitOf = ({ isVPCT, team }: Check) =>
+  isVPCT
+    ? { donViID: HEAD_OFFICE, tenDonVi: headOffice.tenDonVi }
+    : { donViID: team.donViID, tenDonVi: team.tenDonVi };
+const markOf = (id: number) => hourMarks.find(({ id_MocGio }) => id_MocGio === id)?.ten_MocGio ?? '';
 
-/** What the end of the line has counted by then, within a day's plan; nothing where it wasn't inspected, or doesn't sew that item. */
-export function endLineOf(phongBanID: number, id_MocGio: number, maHang: string) {
-  const item = items.find(held => held.maHang === maHang);
-  const isSewn = sewn.some(held => held.phongBanID === phongBanID && held.item === item);
-  const luck = (phongBanID + id_MocGio) % 9;
-  if (!isSewn || !item || !id_MocGio || luck === 0) return undefined;
-  const sl_Endline = luck === 1 ? 0 : Math.round((PLAN * id_MocGio) / hourMarks.length) - luck + 1;
+const rowOf = (check: Check) => ({
+  id_KiemTra: check.id_KiemTra,
+  ngayKiemTra: check.ngayKiemTra,
+  donViID: check.team.donViID,
+  tenDonVi: check.team.tenDonVi,
+  phongBanId: check.team.phongBanID,
+  tenPhongBan: check.team.tenPhongBan,
+  maHang: check.maHang,
+  id_MocGio: check.id_MocGio,
+  mocGio: markOf(check.id_MocGio),
+  updatedUser: check.by.hoTen,
+  ketQua: percentOf(check),
+});
+
+const memberOf = ({ maNS_ID, maNS, hoTen }: (typeof people)[number]) => ({ maNS_ID, maNS, hoTen });
+const membersOf = (phongBanID: unknown) =>
+  people.filter(person => person.phongBanID === Number(phongBanID)).map(memberOf);
+
+/** A criterion with what a check has found. */
+function resultOf({ maHang: _, ...criterion }: Criterion, check?: Check) {
+  const line = check?.lines.find(held => held.criterion.id_TieuChi === criterion.id_TieuChi);
+  const chosen = line?.fixes.map(({ solution }) => solution) ?? [];
   return {
-    sl_Endline,
-    so_SanPhamMau: Math.min(sl_Endline, sl_Endline <= 50 ? 8 : 13),
-    loi_cho_phep: 1,
-    maKhachHang: item.tenKhachHang,
+    ...criterion,
+    id_Detail: line?.id_Detail ?? 0,
+    id_KiemTra: check?.id_KiemTra ?? 0,
+    maLoi: 0,
+    ketQua: line?.ketQua ?? -1,
+    ghiChu: line?.ghiChu ?? '',
+    noiDungKhacPhuc: line?.noiDungKhacPhuc ?? '',
+    nguyenNhan: [...new Set(chosen.map(({ tenNguyenNhan }) => tenNguyenNhan))].join(', '),
+    giaiPhap: chosen.map(({ tenGiaiPhap }) => tenGiaiPhap).join(', '),
+    dataGiaiPhap: chosen,
   };
 }
 
-export const percentOf = ({ lines }: Check) => {
-  const judged = lines.filter(({ ketQua }) => ketQua >= 0);
-  return judged.length ? Math.round((100 * judged.filter(({ ketQua }) => ketQua).length) / judged.length) : 0;
-};
+/** What QA leaders do: choose a team's hour, check it, and look at what was checked. */
+export function checkRoutes(accounts: Accounts, outside: Outside): Record<string, UserHandler> {
+  const { checks, criteria, newId, photosOf } = qaRecords(accounts);
+  const made = () =>
+    checks.all
+      .filter(({ isInEndLine }) => !isInEndLine)
+      .sort((a, b) => b.ngayKiemTra.localeCompare(a.ngayKiemTra) || b.id_KiemTra - a.id_KiemTra);
+  const criteriaFor = (maHang: string) =>
+    criteria
+      .filter(criterion => !criterion.maHang || criterion.maHang === maHang)
+      .sort((a, b) => a.id_NhomTieuChi - b.id_NhomTieuChi);
 
-/** In-line or end-line; the inspections take turns by the hour. */
-export const typeOf = ({ id_MocGio }: Check) => id_MocGio % 2;
-
-/** Whoever sewed it mends it; what the team can't do itself goes to the department for it. */
-export const mendedBy = ({ department }: Solution, { team }: Check, member: Person | undefined): Person =>
-  (department.name === 'Tổ trưởng chuyền'
-    ? member
-    : colleagues.find(
-        ({ donviID, tenPhongBan }) => donviID === team.donViID && tenPhongBan === department.name,
-      )) ??
-  leaderOf(team.phongBanID) ??
-  colleagues[0];
-
-export const qaRecords = shared(() => {
-  const checks = records<Check>([], 'id_KiemTra', 'QAL_404', 'Không tìm thấy lần kiểm tra này');
-  const criteria = [...known];
-  let newest = 0;
-  const newId = () => ++newest;
-
-  const failed = (check: Check, criterion: Criterion, number: number): Line => {
-    const member = leaderOf(check.team.phongBanID);
-    const solution = pick(solutions, number);
-    const isDone = number % 3 === 0;
-    const person = mendedBy(solution, check, member);
-    const done = isDone ? { maNS: person.maNS, updatedAt: `${check.ngayKiemTra}T09:40:00.000Z` } : undefined;
-    const photo = (type_Action: string): Photo => ({
-      id: String(newId()),
-      type_Action,
-      mime: 'image/png',
-      fileUri: 'posts/So mép.png',
-      fileType: 'image',
-      size: 0,
-      fileName: `${check.id_KiemTra}@${criterion.id_TieuChi}@${type_Action}@a.png`,
+  /** Whoever has something new to mend hears of it. */
+  const tell = (check: Check, line: Line, { id_XuLy, solution, person }: Fix) =>
+    outside.push(person.maNS, 'QA leader', `${line.criterion.tenTieuChi}: ${solution.tenGiaiPhap}`, {
+      type: 'QAL_ADD',
+      isShowChiTietLoiChinh: true,
+      id_XuLy,
+      maNS: person.maNS,
+      id_KiemTra: check.id_KiemTra,
+      id_KiemTra_ChiTiet: line.id_Detail,
+      id_TieuChi: line.criterion.id_TieuChi,
+      maHang: check.maHang,
+      id_NguyenNhan: solution.id_NguyenNhan,
+      id_GiaiPhap: solution.id_GiaiPhap,
     });
-    return {
+
+  const fill = (check: Check, result: Result, files: File[]) => {
+    const held = check.lines.find(({ criterion }) => criterion.id_TieuChi === result.id_TieuChi);
+    const criterion = criteria.find(({ id_TieuChi }) => id_TieuChi === result.id_TieuChi);
+    if (!criterion) throw new Refusal(400, 'QAL_400', 'Tiêu chí này không còn nữa');
+    const line: Line = held ?? {
       id_Detail: newId(),
       criterion,
-      ketQua: 0,
+      ketQua: -1,
       ghiChu: '',
-      member,
-      noiDungKhacPhuc: isDone ? 'Đã sửa và kiểm lại 5 sản phẩm' : '',
-      photos: isDone ? [photo('ERROR'), photo('REPAIR')] : [photo('ERROR')],
-      fixes: [{ id_XuLy: newId(), solution, person, done }],
+      noiDungKhacPhuc: '',
+      photos: [],
+      fixes: [],
     };
+    if (!held) check.lines.push(line);
+    const { ketQua, ghiChu, noiDungKhacPhuc } = result;
+    const member = people.find(({ maNS_ID }) => maNS_ID === result.nhanVienSelected.ID);
+    Object.assign(line, { ketQua, ghiChu, noiDungKhacPhuc, member });
+
+    // Somebody may have added others meanwhile.
+    const isChanged = ({ type_Action }: Photo) =>
+      type_Action === 'ERROR' ? result.isChangeFiles : result.isChangeFilesKhacPhuc;
+    line.photos = [
+      ...line.photos.filter(photo => !isChanged(photo)),
+      ...photosOf(line, result.filesDetail, files).filter(isChanged),
+    ];
+
+    const wanted = ketQua === 0 ? result.dataGiaiPhap.map(({ id_GiaiPhap }) => id_GiaiPhap) : [];
+    line.fixes = wanted.map(id => {
+      const before = line.fixes.find(({ solution }) => solution.id_GiaiPhap === id);
+      if (before) return before;
+      const solution = solutions.find(({ id_GiaiPhap }) => id_GiaiPhap === id)!;
+      const fix = { id_XuLy: newId(), solution, person: mendedBy(solution, check, member) };
+      tell(check, line, fix);
+      return fix;
+    });
   };
 
-  const invent = (team: Check['team'], place: number, daysAgo: number, isInEndLine: boolean) => {
-    const { item } = sewn.find(({ phongBanID }) => phongBanID === team.phongBanID)!;
-    const marks = hourMarks.filter(
-      mark => endLineOf(team.phongBanID, mark.id_MocGio, item.maHang)?.sl_Endline,
-    );
-    const check: Check = {
-      id_KiemTra: checks.newId(),
-      isInEndLine,
-      isVPCT: !isInEndLine && daysAgo % 7 === 2,
-      team,
-      maHang: item.maHang,
-      id_MocGio: pick(marks, daysAgo + place).id_MocGio,
-      ngayKiemTra: day(-daysAgo).slice(0, 10),
-      by: pick(presentOf(colleaguesAs('KCS'), daysAgo), place),
-      so_sanPhamLoi_ThucTe: (place + daysAgo) % 3,
-      lines: [],
-    };
-    check.lines = criteria.map((criterion, number) =>
-      (3 * number + place + daysAgo) % 11 < 2
-        ? failed(check, criterion, number + place + daysAgo)
-        : {
-            id_Detail: newId(),
-            criterion,
-            ketQua: 1,
-            ghiChu: '',
-            noiDungKhacPhuc: '',
-            photos: [],
-            fixes: [],
-          },
-    );
-    checks.all.push(check);
+  const store = ({ body }: Call, user: Person): ReplyTo<typeof app.on_UpdateKetQua> => {
+    const isNew = body.id_KiemTra === '0';
+    const team = sewingTeams.find(({ phongBanID }) => String(phongBanID) === body.phongBanId);
+    if (isNew && !team) throw new Refusal(400, 'QAL_400', 'Chưa có tổ may');
+    const check: Check = isNew
+      ? {
+          id_KiemTra: checks.newId(),
+          isInEndLine: false,
+          isVPCT: body.isVPCT === 'true',
+          team: team!,
+          maHang: body.maHang,
+          id_MocGio: Number(body.id_MocGio),
+          ngayKiemTra: body.ngayKiemTra,
+          by: user,
+          so_sanPhamLoi_ThucTe: 0,
+          lines: [],
+        }
+      : checks.find(body.id_KiemTra);
+    const count = Number(body.so_sanPhamLoi_ThucTe);
+    const sample = endLineOf(check.team.phongBanID, check.id_MocGio, check.maHang);
+    if (!(count <= (sample?.so_SanPhamMau ?? 0)))
+      throw new Refusal(400, 'QAL_400', 'Số sản phẩm lỗi vượt quá số mẫu');
+    Object.assign(check, { by: user, so_sanPhamLoi_ThucTe: count });
+    for (const result of JSON.parse(body.dataPost)) fill(check, result, listOf<File>(body.files));
+    if (isNew) checks.all.push(check);
+    return { results: { id_KiemTraNew: check.id_KiemTra } };
   };
-  for (const daysAgo of [65, 37, 33, 9, 5, 2, 1, 0])
-    for (const [place, team] of sewingTeams.entries()) {
-      invent(team, place, daysAgo, false);
-      if (place % 2 === 0) invent(team, place, daysAgo, true);
-    }
 
   return {
-    checks,
-    criteria,
-    newId,
-    /** The photos of a criterion as a form tells of them: each comes as a file of the same name, unless that was lost here. */
-    photosOf: ({ photos }: Line, filesDetail: Partial<Photo>[], files: File[]): Photo[] =>
-      filesDetail.map(({ id, type_Action, fileName }) => {
-        const stored = photos.find(photo => photo.id === id && photo.type_Action === type_Action);
-        if (stored) return stored;
-        const file = files.find(({ name }) => name === fileName);
-        if (!file) throw new Refusal(400, 'QAL_400', `Thiếu tệp của ảnh ${fileName}`);
-        return {
-          id: String(newId()),
-          type_Action: file.name.split('@')[2],
-          fileUri: keep(file),
-          fileType: 'image',
-          fileName: file.name,
-          mime: file.type,
-          size: file.size,
-        };
-      }),
-    /** All that was to be mended, with the criterion and the check it comes from. */
-    fixes: (isInEndLine: boolean) =>
-      checks.all
-        .filter(check => check.isInEndLine === isInEndLine)
-        .flatMap(check => check.lines.flatMap(line => line.fixes.map(fix => ({ check, line, fix })))),
+    'GET /zund/api/qa-leader/months': (): ReplyTo<typeof app.get_Main> => {
+      const months = sectionsBy(made(), check => `${unitOf(check).donViID} ${monthOf(check)}`);
+      return {
+        results: months.map(({ data: [first, ...more] }) => ({
+          ...unitOf(first),
+          thangKiemTra: monthOf(first),
+          tongSo: more.length + 1,
+        })),
+      };
+    },
+    'GET /zund/api/qa-leader/teams': ({ query }): ReplyTo<typeof app.getDS_PhongBan_By_MaHang_DonViID> => ({
+      phongban: sewingTeams
+        .filter(
+          ({ donViID, phongBanID }) =>
+            String(donViID) === query.donViID &&
+            sewn.some(held => held.phongBanID === phongBanID && held.item.maHang === query.maHang),
+        )
+        .map(({ phongBanID: phongBanID_NSTL }) => ({ phongBanID_NSTL })),
+    }),
+    'GET /zund/api/qa-leader/hours': (): ReplyTo<typeof app.onCheck_MocGio_HienTai> => ({
+      results: hourMarks.map(mark => ({ ...mark, isSelected: mark === currentMark(), message: 'OK' })),
+    }),
+    'GET /zund/api/qa-leader/end-line': ({ query }): ReplyTo<typeof app.onCheck_SL_Endline> => ({
+      results: {
+        sl_Endline: endLineOf(Number(query.phongBanID), Number(query.id_MocGio), query.maHang)?.sl_Endline,
+      },
+    }),
+    'GET /zund/api/qa-leader/checks': ({ query }): ReplyTo<typeof app.get_ListKiemTraByDonViID> => ({
+      results: page(
+        made().filter(
+          check => String(unitOf(check).donViID) === query.donViID && monthOf(check) === query.thangKiemTra,
+        ),
+        query,
+        PAGE,
+      ).map(rowOf),
+    }),
+    'GET /zund/api/qa-leader/checks/of-hour': ({ query }): ReplyTo<typeof app.get_ListKiemTraByDonViID> => ({
+      results: page(
+        made().filter(
+          ({ ngayKiemTra, team, id_MocGio }) =>
+            ngayKiemTra === query.date &&
+            String(team.phongBanID) === query.phongBanID &&
+            String(id_MocGio) === query.idMocGio,
+        ),
+        query,
+        PAGE,
+      ).map(rowOf),
+    }),
+    'GET /zund/api/qa-leader/checks/results': ({ query }): ReplyTo<typeof app.get_KetQuaKiemTra> => {
+      const check = query.idKiemTra === '0' ? undefined : checks.find(query.idKiemTra);
+      const phongBanID = check?.team.phongBanID ?? Number(query.phongBanID);
+      const id_MocGio = check?.id_MocGio ?? Number(query.id_MocGio);
+      const maHang = check?.maHang ?? query.maHang;
+      const lines = check?.lines ?? [];
+      return {
+        results: criteriaFor(maHang).map(criterion => resultOf(criterion, check)),
+        files: lines.flatMap(({ id_Detail, criterion: { id_TieuChi }, photos }) =>
+          photos.map(photo => ({ ...photo, id_Detail, id_TieuChi })),
+        ),
+        nhanSuToMay: membersOf(phongBanID),
+        selectedNhanSuLoi: lines.flatMap(({ member, criterion: { id_TieuChi } }) =>
+          member ? [{ ...memberOf(member), id_TieuChi }] : [],
+        ),
+        dataEndLine_AQL: {
+          sl_Endline: undefined,
+          so_SanPhamMau: 0,
+          loi_cho_phep: 0,
+          maKhachHang: '',
+          ...endLineOf(phongBanID, id_MocGio, maHang),
+          id_MocGio,
+          mocGio: markOf(id_MocGio),
+          so_sanPhamLoi_ThucTe: check?.so_sanPhamLoi_ThucTe,
+        },
+      };
+    },
+    'POST /zund/api/qa-leader/checks': (call, user) =>
+      withRight(call.body.id_KiemTra === '0' ? mayMake : mayChange, store)(call, user),
+    'POST /zund/api/qa-leader/checks/export': ({ query, response }) => {
+      const { ngayKiemTra, maHang, lines } = checks.find(query.id_KiemTra);
+      return sheet(response, [
+        ['Ngày', 'Mã hàng', 'Tiêu chí', 'Kết quả'],
+        ...lines.map(({ criterion, ketQua }) => [ngayKiemTra, maHang, criterion.tenTieuChi, ketQua]),
+      ]);
+    },
+    'DELETE /zund/api/qa-leader/checks/:id': withRight(mayChange, ({ params }) => {
+      const { id_KiemTra, lines } = checks.find(params.id);
+      if (lines.some(({ fixes }) => fixes.some(({ done }) => done)))
+        return { message: 'Lỗi đã được khắc phục, không xóa được nữa' };
+      checks.remove(id_KiemTra);
+      return { message: 'SUCCESS' };
+    }),
+    'GET /zund/api/qa-leader/criteria': ({ query }): ReplyTo<typeof app.getDS_TieuChi_New> => ({
+      results: criteriaFor(query.maHang).map(criterion => resultOf(criterion)),
+      nhanSuToMay: membersOf(query.phongBanID),
+    }),
+    'GET /zund/api/qa-leader/members': ({ query }): ReplyTo<typeof app.getDS_NhanSu_ToMay> => ({
+      results: membersOf(query.phongBanID),
+    }),
+    'POST /zund/api/qa-leader/criteria': withRight(mayMake, ({ body }) => {
+      const { tenTieuChi, id_NhomTieuChi, tenNhomTieuChi: nhomTieuChi, maHang } = body;
+      if (!tenTieuChi?.trim()) throw new Refusal(400, 'QAL_400', 'Chưa có nội dung tiêu chí');
+      const id_TieuChi = Math.max(...criteria.map(criterion => criterion.id_TieuChi)) + 1;
+      criteria.push({ id_TieuChi, id_NhomTieuChi, nhomTieuChi, tenTieuChi, maHang });
+    }),
   };
-});
+}

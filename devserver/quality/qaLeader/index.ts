@@ -5,10 +5,10 @@ import type { Area, ReplyTo } from '../../area';
 import { orderedOf, sewingTeams, units } from '../../company';
 import { sewn } from '../catalogue';
 import { solutions } from './catalogue';
-import { checkRoutes } from './checking';
-import { officeOf } from './checks';
-import { fixRoutes } from './mending';
-import { reportRoutes } from './reporting';
+import { checkRoutes } from './checks';
+import { officeOf } from './findings';
+import { fixRoutes } from './fixes';
+import { reportRoutes } from './reports';
 
 export const qaLeader: Area = (accounts, outside) => ({
   holders: { QEL000102: ['qaLeaderView', 'qaLeaderAdd'], QEL000422: ['qaLeaderView'] },

@@ -6,7 +6,7 @@ import { branches, items, itemsOf, orderLines, sewingTeams } from '../../company
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { outputOf } from '../../production/output';
-import { found, page, passes, records } from '../../records';
+import { matchesSearch, page, passes, records } from '../../records';
 import { branchOf } from './stock';
 
 interface HandOver extends GiaoNhanItem {
@@ -129,7 +129,7 @@ export const deliver: Area = accounts => {
             passes(query.maBoPhan, maBoPhan, '00') &&
             ngayNhap.slice(0, 10) >= query.batDau &&
             ngayNhap.slice(0, 10) <= query.ketThuc &&
-            found(query.search, maHang),
+            matchesSearch(query.search, maHang),
         );
         return { listChiNhanh: branches, listBoPhan: departmentsOf(maCN), result: page(asked, query, 100) };
       },

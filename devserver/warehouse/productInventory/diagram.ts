@@ -4,7 +4,7 @@ import type { LocationMoveRequest, TrucQuanItem } from '@/features/warehouse/pro
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { branches } from '../../company';
 import { Refusal } from '../../http';
-import { found } from '../../records';
+import { matchesSearch } from '../../records';
 import { colourAndSize, type Location } from './goods';
 import { branchOf, left, locationsOf, piecesLeft, type Shelved, stockOf } from './stock';
 
@@ -48,7 +48,9 @@ export const diagram: Area = accounts => {
           listChiNhanh: branches,
           result: locationsOf(maCN)
             .map(location => cell(location, held))
-            .filter(({ ma_ViTriKho, maHang, po_No }) => found(query.search, ma_ViTriKho, maHang, po_No)),
+            .filter(({ ma_ViTriKho, maHang, po_No }) =>
+              matchesSearch(query.search, ma_ViTriKho, maHang, po_No),
+            ),
         };
       },
       'GET /zund/api/product-inventory/diagram/:id': ({

@@ -8,7 +8,7 @@ import { branches, leavesIn, storekeeper } from '../../company';
 import { day } from '../../demo';
 import { Refusal } from '../../http';
 import { shipmentsOf } from '../../quality/shipments';
-import { found, page } from '../../records';
+import { matchesSearch, page } from '../../records';
 import { colourAndSize, type Goods, goodsOf, type Order } from './goods';
 import { branchOf, type Export, left, LoaiXuatKho, type Moved, piecesOf, placesOf, stockOf } from './stock';
 
@@ -138,7 +138,7 @@ export const exports: Area = accounts => {
           .map(packingList)
           .filter(
             ({ ngayGiaoHang, maListXuat, maHang, po }) =>
-              ngayGiaoHang.slice(0, 10) >= query.ngay && found(query.search, maListXuat, maHang, po),
+              ngayGiaoHang.slice(0, 10) >= query.ngay && matchesSearch(query.search, maListXuat, maHang, po),
           )
           .sort((a, b) => a.ngayGiaoHang.localeCompare(b.ngayGiaoHang));
         return { listChiNhanh: branches, result: page(lists, query, 20) };
@@ -225,7 +225,7 @@ export const exports: Area = accounts => {
         const maCN = branchOf(query.maCN, user);
         const result = stock.exports.page(query, 50, held => [
           held.maCN === maCN,
-          found(query.search, held.order.maHang, held.order.po_No),
+          matchesSearch(query.search, held.order.maHang, held.order.po_No),
         ]);
         return { listChiNhanh: branches, result: result.map(item) };
       },

@@ -9,7 +9,7 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { branches } from '../../company';
 import { day, moment } from '../../demo';
 import { Refusal } from '../../http';
-import { found, page } from '../../records';
+import { matchesSearch, page } from '../../records';
 import { colourAndSize, type Goods, goodsOf } from './goods';
 import { branchOf, type Import, locationsOf, type Moved, piecesOf, placesOf, stockOf } from './stock';
 
@@ -118,7 +118,7 @@ export const imports: Area = accounts => {
             String(held.trangThai) === query.status &&
             date >= query.tuNgay &&
             date <= query.denNgay &&
-            found(query.search, held.order.maHang, held.order.po_No)
+            matchesSearch(query.search, held.order.maHang, held.order.po_No)
           );
         });
         return { chiNhanh: branches, result: page(asked, query, PAGE).map(item) };

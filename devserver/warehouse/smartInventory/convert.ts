@@ -3,7 +3,7 @@ import type { PhieuXuatChuyenItem } from '@/features/warehouse/smartInventory/co
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { pick } from '../../demo';
-import { found, passes, records } from '../../records';
+import { matchesSearch, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll } from './issue';
 import { type Material, materials, stockOf, warehouses } from './stock';
 
@@ -39,7 +39,7 @@ export const transfers: Area = accounts => {
         result: notes
           .page(query, 20, note => [
             passes(query.id_Kho, note.id_Kho, '0'),
-            found(query.search, noteOf(note).so_PhieuXuatKho, note.maHang, note.tenKhachHang),
+            matchesSearch(query.search, noteOf(note).so_PhieuXuatKho, note.maHang, note.tenKhachHang),
           ])
           .map(noteOf),
       }),

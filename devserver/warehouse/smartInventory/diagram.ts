@@ -2,7 +2,7 @@ import type * as app from '@/features/warehouse/smartInventory/diagram/requests'
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
-import { found } from '../../records';
+import { matchesSearch } from '../../records';
 import { type Location, type Roll, stockOf, warehouses } from './stock';
 
 const texts = (rolls: Roll[], textOf: (roll: Roll) => string) => [...new Set(rolls.map(textOf))].join(', ');
@@ -37,7 +37,7 @@ export const diagram: Area = accounts => {
             .filter(bin => String(bin.id_Kho) === query.id_Kho)
             .map(bin => cell(bin))
             .filter(({ ngan, tenKhachHang, maHang, tenChungLoaiVatTu, tenMau_VatTu }) =>
-              found(query.search, ngan, tenKhachHang, maHang, tenChungLoaiVatTu, tenMau_VatTu),
+              matchesSearch(query.search, ngan, tenKhachHang, maHang, tenChungLoaiVatTu, tenMau_VatTu),
             ),
         };
       },

@@ -3,7 +3,7 @@ import type { LenhCapDetail } from '@/features/warehouse/smartInventory/exportMa
 
 import { type Area, type ReplyTo, shared, withRight } from '../../area';
 import { written } from '../../demo';
-import { found, passes, records } from '../../records';
+import { matchesSearch, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll, totalOf } from './issue';
 import { stockOf, warehouses } from './stock';
 
@@ -42,7 +42,7 @@ export const issueOrders: Area = accounts => {
           .page(query, 30, order => [
             passes(query.status, stateOf(order)),
             passes(query.id_Kho, order.id_Kho, '0'),
-            found(query.search, orderOf(order).so_LenhCap, order.maHang),
+            matchesSearch(query.search, orderOf(order).so_LenhCap, order.maHang),
           ])
           // The app's list shows the day as it comes.
           .map(order => ({ ...orderOf(order), ngay_Cap: written(order.ngay).slice(0, 10) })),

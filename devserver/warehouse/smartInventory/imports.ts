@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { items } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal, type Routes } from '../../http';
-import { found, page, passes, records } from '../../records';
+import { matchesSearch, page, passes, records } from '../../records';
 import { type Material, materials, type Roll, stockOf, warehouses } from './stock';
 
 /** Notes against which rolls come into a warehouse: back from production, or from another warehouse. */
@@ -93,7 +93,7 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
         .page(query, 30, note => [
           passes(query.id_Kho, note.id_Kho, '0'),
           passes(query.trangThai, stateOf(note)),
-          found(query.search, shown(note).so_PhieuNhapKho, note.maHang, note.tenKhachHang),
+          matchesSearch(query.search, shown(note).so_PhieuNhapKho, note.maHang, note.tenKhachHang),
         ])
         .map(shown),
     }),
@@ -146,7 +146,7 @@ export const returns: Area = accounts => {
             .find(query.id_PhieuNhapKho)
             .outside.filter(
               ({ id_NPL, roll_No, lot_No }) =>
-                passes(query.id_NPL, id_NPL, '0') && found(query.search, roll_No, lot_No),
+                passes(query.id_NPL, id_NPL, '0') && matchesSearch(query.search, roll_No, lot_No),
             ),
           query,
           30,

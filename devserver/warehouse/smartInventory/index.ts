@@ -14,7 +14,6 @@ import { supplyBills } from './supplyBill';
 import { updateLocation } from './updateLocation';
 
 const hub: Area = () => ({
-  functions: [{ id: 10, stt: 3, name: 'Kho', screen: 'HomeInventory' }],
   holders: { QEL000203: ['smartInventory', 'convertSmartInventory', 'importProduct', 'approvalProduct'] },
 });
 

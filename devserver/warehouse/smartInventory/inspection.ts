@@ -4,7 +4,7 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { fabricMakerOf, inspector, items } from '../../company';
 import { day, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
-import { found, passes, records } from '../../records';
+import { matchesSearch, passes, records } from '../../records';
 import { type Delivered, REPORTS, stockOf, warehouses } from './stock';
 
 const IN_STOCK = 4;
@@ -73,7 +73,7 @@ export const inspection: Area = accounts => {
         result: reports.page(query, 30, ({ id_GiamDinhNPL, id_Kho, so_GiamDinhNPL, maHang, nhaCungCap }) => [
           passes(query.id_Kho, id_Kho, '0'),
           (stateOf(id_GiamDinhNPL).trangThai === IN_STOCK) === (query.status === '4'),
-          found(query.search, so_GiamDinhNPL, maHang, nhaCungCap),
+          matchesSearch(query.search, so_GiamDinhNPL, maHang, nhaCungCap),
         ]),
       }),
       'GET /zund/api/smart-inventory/giam-dinh-npl/:id': ({ params }): ReplyTo<typeof app.askReport> => ({

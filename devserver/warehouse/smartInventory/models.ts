@@ -3,7 +3,7 @@ import type * as app from '@/features/warehouse/smartInventory/models/requests';
 import type { Area, ReplyTo } from '../../area';
 import { times } from '../../demo';
 import { Refusal } from '../../http';
-import { found, records } from '../../records';
+import { matchesSearch, records } from '../../records';
 
 /** How much of each model of fabric a location holds. */
 export const models: Area = () => {
@@ -24,7 +24,7 @@ export const models: Area = () => {
       'GET /zund/api/smart-inventory/danh-muc-suc-chua': ({
         query,
       }): ReplyTo<typeof app.getListModelStart> => ({
-        result: held.page(query, 50, ({ modelNo }) => [found(query.search, modelNo)]),
+        result: held.page(query, 50, ({ modelNo }) => [matchesSearch(query.search, modelNo)]),
       }),
       'POST /zund/api/smart-inventory/danh-muc-suc-chua': ({ body: { modelNo, soLuong_Max } }) => {
         if (!modelNo) throw new Refusal(400, 'MD_400', 'Vui lòng nhập mã model');

@@ -4,7 +4,7 @@ import type { PhieuXuatKhoItem } from '@/features/warehouse/smartInventory/suppl
 import { type Area, type ReplyTo, shared, withRight } from '../../area';
 import { branches } from '../../company';
 import { pick } from '../../demo';
-import { found, page, passes, records } from '../../records';
+import { matchesSearch, page, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll, wholeRolls } from './issue';
 import { stockOf, warehouses } from './stock';
 
@@ -43,7 +43,7 @@ export const supplyBills: Area = accounts => {
         result: bills
           .page(query, 30, bill => [
             passes(query.id_Kho, bill.id_Kho, '0'),
-            found(query.search, billOf(bill).so_PhieuXuatKho, bill.maHang, bill.tenKhachHang),
+            matchesSearch(query.search, billOf(bill).so_PhieuXuatKho, bill.maHang, bill.tenKhachHang),
           ])
           .map(billOf),
       }),
@@ -81,7 +81,7 @@ export const supplyBills: Area = accounts => {
                 String(roll.id_NPL) === query.id_NPL &&
                 passes(query.id_Kho, roll.id_Kho, '0') &&
                 roll.soLuong_Ton > 0 &&
-                found(query.search, roll.roll_No, roll.lot_No, roll.maHang, roll.ma_ViTriKho),
+                matchesSearch(query.search, roll.roll_No, roll.lot_No, roll.maHang, roll.ma_ViTriKho),
             )
             .sort((a, b) => (a.ngay_NhapKho ?? '').localeCompare(b.ngay_NhapKho ?? '')),
           query,

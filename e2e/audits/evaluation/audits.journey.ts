@@ -1,8 +1,20 @@
 import type { Page } from '@playwright/test';
 
 import { written } from '../../../devserver/demo';
-import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../../app';
-import { addPhoto, figure, judge } from '../../criteria';
+import {
+  addPhotos,
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  test,
+} from '../../app';
+import { figure, judge } from '../../criteria';
 
 const openHub = async (page: Page, maNS: string) => {
   await signIn(page, maNS);
@@ -22,7 +34,7 @@ test('what a 5S audit finds wrong, with its photo and place, is confirmed as men
   await press(page, '5S khu vực sản xuất');
   await judge(page, 'Máy móc sạch bụi và dầu', 'Không đạt');
   await expect(figure(page, 'Kết quả: 80.00%')).toBeVisible();
-  await addPhoto(page);
+  await addPhotos(page);
   await page.getByLabel('Điểm trừ (tối đa 10)').fill('12');
   await press(page, /^Nơi có lỗi/);
   await page.getByRole('checkbox', { name: 'Chuyền may 1' }).click();
@@ -74,7 +86,7 @@ test('a hygiene photo is up at once, and an audit that is removed leaves the lis
   await press(page, 'Lưu');
   await expect(page.getByText('Lưu thành công')).toBeVisible();
   const uploaded = page.waitForResponse(/hygiene\/audit\/\d+\/\d+\/images/);
-  await addPhoto(page);
+  await addPhotos(page);
   await uploaded;
   await expect(button(page, 'Lưu')).toBeDisabled();
   await expect(button(page, 'Ảnh 1')).toBeVisible();
@@ -82,7 +94,7 @@ test('a hygiene photo is up at once, and an audit that is removed leaves the lis
   // Up too, though its answer got lost: the next save makes no second one of it.
   const upload = 'POST /zund/api/evaluation/hygiene/audit/:id/:criterion/images';
   backEnd.fault(upload, { lost: 'reply', times: 1 });
-  await addPhoto(page);
+  await addPhotos(page);
   await press(page, 'OK');
   await expect(button(page, 'Ảnh 2')).toBeVisible();
   await page.getByLabel('Ghi chú').fill('Nhiệt kế hỏng');

@@ -1,17 +1,25 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, openScreen, people, press, read, row, signIn, tab, test } from '../../app';
+import {
+  addPhotos,
+  anyPhoto,
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  pickFiles,
+  press,
+  read,
+  row,
+  signIn,
+  tab,
+  test,
+} from '../../app';
 
 const choose = async (page: Page, field: RegExp, name: string) => {
   await press(page, field);
   await page.getByRole('radio', { name, exact: true }).click();
-};
-
-const addPhoto = async (page: Page) => {
-  const library = page.waitForEvent('filechooser');
-  await button(page, 'Thêm ảnh').click();
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
 };
 
 test('a social evaluation is planned, scored with photos, approved and mended', async ({
@@ -79,11 +87,8 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await press(auditor, 'Cập nhật HS');
   await expect(auditor.getByText('BẢNG CHẤM CÔNG')).toBeVisible();
   await expect(auditor.getByText('HỢP ĐỒNG LAO ĐỘNG')).toBeHidden();
-  await press(auditor, 'Thêm tài liệu');
-  const files = auditor.waitForEvent('filechooser');
-  await press(auditor, 'Chọn từ thư viện');
   backEnd.fault('POST /zund/api/evaluation/documents/:id/folders/:folder', { status: 500, times: 1 });
-  await (await files).setFiles('app/assets/images/user_icon.png');
+  await pickFiles(auditor, anyPhoto, 'Thêm tài liệu', 'Chọn từ thư viện');
   await auditor.getByRole('alert').getByRole('button', { name: 'OK' }).click();
   await press(auditor, 'Gửi lại 1 tài liệu');
   await expect(button(auditor, /^Xóa .*(png|jpg)/)).toBeVisible();
@@ -99,7 +104,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
       .getByRole('radio', { name: verdict, exact: true })
       .click();
   await judge('Hàng cách tường và cách nền', 'Không đạt');
-  await addPhoto(auditor);
+  await addPhotos(auditor);
   await expect(auditor.getByLabel('Kết quả: 50.00%')).toBeVisible();
   // Left before its answer, which gets lost: opened again, it adds no second photo.
   backEnd.fault('POST /zund/api/evaluation/plans/:id', { delay: 1500, lost: 'reply', times: 1 });
@@ -122,7 +127,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await expect(auditor.getByLabel('Điểm: Lối đi thông thoáng')).toHaveValue('10');
   const upload = 'POST /zund/api/evaluation/caps/:id/criteria/:criterion/images';
   backEnd.fault(upload, { status: 500, message: 'Máy chủ bận', times: 1 });
-  await addPhoto(auditor);
+  await addPhotos(auditor);
   await read(auditor, 'Máy chủ bận');
   await expect(button(auditor, 'Ảnh 2')).toBeVisible();
   await auditor.getByRole('textbox', { name: 'Ghi chú' }).fill('Hàng sát tường phía đông');
@@ -150,8 +155,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await auditor.getByRole('radio', { name: 'BHLĐ' }).click();
   await mended.click();
   await auditor.getByRole('textbox', { name: 'Khắc phục' }).fill('Đã kê lại hàng');
-  await addPhoto(auditor);
-  await expect(button(auditor, 'Ảnh 3')).toBeVisible();
+  await addPhotos(auditor);
   await tick('Chi nhánh (CN)').click();
   await press(auditor, 'Lưu');
   await expect(mended).toContainText('Khắc phục: 1');

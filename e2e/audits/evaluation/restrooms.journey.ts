@@ -1,5 +1,5 @@
-import { back, button, openScreen, press, read, row } from '../../app';
-import { addPhoto, judge } from '../../criteria';
+import { addPhotos, back, button, openScreen, press, read, row } from '../../app';
+import { judge } from '../../criteria';
 import { expect, people, signIn, test } from '../../fakeCamera';
 
 test('a restroom is checked by its code, mended, checked again and approved', async ({
@@ -22,7 +22,7 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await judge(checker, 'Bồn cầu', 'Đạt');
   await judge(checker, 'Vòi xịt', 'Ko đạt');
   await checker.getByPlaceholder('Nhập mô tả...').fill('Vòi gãy');
-  await addPhoto(checker);
+  await addPhotos(checker);
   await press(checker, 'Lưu');
   await read(checker, /Một số thiết bị chưa có kết quả kiểm tra/);
   await judge(checker, 'Xà phòng, giấy vệ sinh', 'Đạt');
@@ -82,7 +82,7 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await manager.getByRole('textbox', { name: 'Biện pháp khắc phục' }).fill('Thay vòi mới');
   await press(manager, 'Lưu');
   await read(manager, 'Vui lòng chụp ảnh khắc phục');
-  await addPhoto(manager);
+  await addPhotos(manager);
   await press(manager, 'Lưu');
   await read(manager, 'Thành công!');
   await expect(manager.getByText('Chờ duyệt')).toBeVisible();

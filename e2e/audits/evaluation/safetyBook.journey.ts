@@ -1,5 +1,18 @@
-import { back, button, expect, openScreen, people, press, read, row, signIn, tab, test } from '../../app';
-import { addPhoto, judge } from '../../criteria';
+import {
+  addPhotos,
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  tab,
+  test,
+} from '../../app';
+import { judge } from '../../criteria';
 
 const areas = [
   'Cổng chính',
@@ -44,7 +57,7 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   await expect(handOn).toBeEnabled();
 
   backEnd.fault('POST /zund/api/safety-book/areas/image', { lost: 'reply', times: 1 });
-  await addPhoto(guard);
+  await addPhotos(guard);
   await press(guard, 'OK');
   await expect(handOn).toBeDisabled();
   await back(guard);

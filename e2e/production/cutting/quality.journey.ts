@@ -1,20 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { written } from '../../../devserver/demo';
-import { back, button, expect, people, press, read, row, signIn, tab, test } from '../../app';
+import { addPhotos, back, button, expect, people, press, read, row, signIn, tab, test } from '../../app';
 
 const judge = (page: Page, criterion: string, verdict: string) =>
   page
     .getByRole('radiogroup', { name: criterion, exact: true })
     .getByRole('radio', { name: verdict, exact: true })
     .click();
-
-async function addPhoto(page: Page) {
-  const library = page.waitForEvent('filechooser');
-  await press(page, 'Thêm ảnh');
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-}
 
 /** The only day of a month stands open. */
 async function openToday(page: Page) {
@@ -42,8 +35,7 @@ test('a lay that fails its spread check and its cut check is checked a second ti
   const spread = ['Đúng vật tư, đúng màu', 'Đúng sơ đồ và khổ vải', 'Không căng, không chùng'];
   for (const criterion of [...spread, 'Đủ số lá', 'Không lẫn ánh màu']) await judge(page, criterion, 'Đạt');
   await judge(page, 'Mép vải thẳng', 'Không đạt');
-  await addPhoto(page);
-  await expect(button(page, 'Ảnh 1')).toBeVisible();
+  await addPhotos(page);
   await page.getByRole('textbox', { name: 'Nguyên nhân' }).fill('Lệch 5 mm ở đầu bàn');
   await press(page, 'Lưu nháp');
   await read(page, /- Chiều cao lớp vải phải > 0\s+- Bạn phải kiểm hết các tiêu chí/);
@@ -69,7 +61,7 @@ test('a lay that fails its spread check and its cut check is checked a second ti
     await press(page, 'Kiểm lần 2');
     await judge(page, 'Kết quả chung lần 2', 'Đạt');
     await page.getByRole('textbox', { name: 'Ghi chú' }).fill('Đã chỉnh lại');
-    await addPhoto(page);
+    await addPhotos(page);
     await expect(button(page, 'Ảnh 1')).toHaveCount(photos);
     await press(page, 'Xác nhận lần 2');
     await press(page, 'Đồng ý');

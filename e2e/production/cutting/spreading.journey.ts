@@ -1,4 +1,4 @@
-import { back, openScreen, press, read, row } from '../../app';
+import { anyPhoto, back, openScreen, pickFiles, press, read, row } from '../../app';
 import { expect, people, signIn, test } from '../../fakeCamera';
 
 test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd, camera }) => {
@@ -117,10 +117,7 @@ test('a lay on the table is corrected, also where replies fail', async ({ page, 
 
   // A picture that didn't go up needn't be taken again.
   backEnd.fault('POST /zund/api/cutting/pictures', { status: 500, message: 'Máy chủ bận', times: 1 });
-  const library = page.waitForEvent('filechooser');
-  await press(page, 'Thêm Hình sơ đồ');
-  await press(page, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
+  await pickFiles(page, anyPhoto, 'Thêm Hình sơ đồ', 'Chọn từ thư viện');
   await read(page, 'Máy chủ bận');
   await press(page, 'Thêm Hình sơ đồ');
   await press(page, 'Gửi lại ảnh vừa chọn');

@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../../app';
-import { addPhoto, figure, judge } from '../../criteria';
+import {
+  addPhotos,
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  test,
+} from '../../app';
+import { figure, judge } from '../../criteria';
 
 const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 const count = (page: Page) => page.getByRole('textbox', { name: 'Số sản phẩm lỗi thực tế' });
@@ -41,7 +53,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await press(page, /^Nguyên nhân và giải pháp/);
   await page.getByRole('checkbox', { name: 'Hướng dẫn lại thao tác' }).click();
   await press(page, 'OK');
-  await addPhoto(page);
+  await addPhotos(page);
   await press(page, 'Bổ sung tiêu chí');
   await page.getByPlaceholder('Nhập nội dung tiêu chí').fill('Túi lệch');
   await button(page, 'Lưu').last().click();

@@ -1,4 +1,5 @@
 import {
+  addPhotos,
   back,
   button,
   expect,
@@ -39,11 +40,7 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   await row(worker, /^Chuyền may 5 · AK-2201.*Bỏ mũi, đứt chỉ/).click();
   await press(worker, 'Cập nhật');
   await worker.getByPlaceholder('Nhập nội dung sửa lỗi').fill('Đã may lại');
-  const library = worker.waitForEvent('filechooser');
-  await press(worker, 'Thêm ảnh');
-  await press(worker, 'Chọn từ thư viện');
-  await (await library).setFiles('app/assets/images/user_icon.png');
-  await expect(button(worker, 'Xóa ảnh 1')).toBeVisible();
+  await addPhotos(worker);
   // What was entered outlasts a failure.
   backEnd.fault('POST /zund/api/qa-leader/fixes', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(worker, 'Lưu');

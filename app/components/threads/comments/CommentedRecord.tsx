@@ -1,8 +1,10 @@
 import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
+import type { Reply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { useRecordRows } from '@/components/lists/useRecordRows';
+import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { dispatch } from '@/store/dispatch';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
@@ -12,7 +14,7 @@ import { answerComment, CommentInput } from './CommentInput';
 import { CommentItem } from './CommentItem';
 import type { CommentThread, ThreadComment } from './types';
 
-interface Props {
+interface ThreadProps {
   /** Of the record. */
   id: number;
   /** What is being written waits under it, such as "news". */
@@ -31,10 +33,27 @@ interface Props {
   children: ReactNode;
 }
 
-const commentId = ({ id }: ThreadComment) => String(id);
+interface Props<R> extends Omit<ThreadProps, 'reload' | 'children'> {
+  /** The record. */
+  of: Pick<Reply<R>, 'reply' | 'state' | 'reload'>;
+  /** Off where the installation's back end has no comments. */
+  offered: boolean;
+  children: (record: NonNullable<R>) => ReactNode;
+}
 
 /** A record, such as a news item, and below it what its readers say. */
-export function CommentedRecord({
+export const CommentedRecord = <R,>({ of, offered, children, ...props }: Props<R>) =>
+  offered && of.reply != null ? (
+    <Thread {...props} key={props.id} reload={of.reload}>
+      {children(of.reply)}
+    </Thread>
+  ) : (
+    <ReplyScroll of={of}>{children}</ReplyScroll>
+  );
+
+const commentId = ({ id }: ThreadComment) => String(id);
+
+function Thread({
   id,
   kind,
   thread: { comments, childComments },
@@ -44,7 +63,7 @@ export function CommentedRecord({
   open = true,
   reload,
   children,
-}: Props) {
+}: ThreadProps) {
   const { getComments, getChildComments, deleteComment } = actions;
   const { list } = useRecordRows(comments, id, more => getComments(id, more), {
     emptyText: 'Chưa có bình luận nào',

@@ -60,11 +60,11 @@ test('a sign-in is kept on the phone, its secrets apart from the rest, and leave
 test('a number that a feature writes to a granted function shows on its tile', async () => {
   await signIn('QEL000102');
   const functions = state().AuthReducer.functions!.map(granted =>
-    granted.id === 3 ? { ...granted, badgeNumber: 4 } : granted,
+    granted.screen === 'NewsList' ? { ...granted, badgeNumber: 4 } : granted,
   );
   AppStore.dispatch(updateAuthState({ functions }));
-  const badges = state().HomeReducer.groups.map(({ id, badgeNumber = 0 }) => [id, badgeNumber]);
-  expect(Object.fromEntries(badges)).toMatchObject({ 3: 4, 6: 0, 14: 0 });
+  const badges = state().HomeReducer.groups.map(({ screen, badgeNumber = 0 }) => [screen, badgeNumber]);
+  expect(Object.fromEntries(badges)).toMatchObject({ NewsList: 4, QualityHome: 0, Salary: 0 });
 });
 
 test('changes that follow each other closely are all written', async () => {

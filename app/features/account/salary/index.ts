@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
@@ -34,8 +33,8 @@ export const salary: Feature = {
     EPAYView: () => import('./screens/EPAYView'),
   },
   functions: [
-    { id: 14, name: 'Lương', screen: 'Salary', image: AppImages.iconSalary },
-    { id: 15, name: 'Ứng lương', screen: 'EPAYView', image: AppImages.iconEPAY },
+    { name: 'Lương', screen: 'Salary', image: 'iconSalary' },
+    { name: 'Ứng lương', screen: 'EPAYView', image: 'iconEPAY' },
   ],
   notifications: { push: [{ has: 'salaryView', route: 'Salary' }] },
 };

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
@@ -35,5 +34,5 @@ export const updateCccd: Feature = {
     QrPhotoTestScreen: () => import('./screens/QrPhotoTestScreen'),
     TextRecognitionTestScreen: () => import('./screens/TextRecognitionTestScreen'),
   },
-  functions: [{ id: 27, name: 'Cập nhật CCCD', screen: 'UpdateCCCDMenu', image: AppImages.iconCCCD }],
+  functions: [{ name: 'Cập nhật CCCD', screen: 'UpdateCCCDMenu', image: 'iconCCCD' }],
 };

@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import { buttonsOf } from '../../../../tests/buttonsOf';
+import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
 import { rewardDecisions } from './decisions';
 import { getRewardDetailTab } from './getRewardDetailTab';
 import { rewardKinds } from './kinds';
@@ -62,8 +62,7 @@ test.each([
 });
 
 test('decisions send the whole run; only an approval changes its state', () => {
-  const sent = rewardDecisions.map(({ send }) => send(run, () => {})?.payload.args[0]);
-  expect(sent).toEqual([run, { ...run, trangThai: 4 }]);
+  expect(sentBy(rewardDecisions, run)).toEqual([[run], [{ ...run, trangThai: 4 }]]);
 });
 
 test('ticks and their total', () => {

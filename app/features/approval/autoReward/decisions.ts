@@ -11,7 +11,7 @@ export const rewardDecisions: Decision<OpenRun>[] = [
     role: 'refuse',
     visible: run => allows(run, 'cancel'),
     question: { title: 'Xác nhận', text: 'Xác nhận hủy duyệt', yes: 'Huỷ duyệt' },
-    send: putHuyDuyetKhenThuongTuDong,
+    send: (run, { tell }) => putHuyDuyetKhenThuongTuDong(run, tell),
   },
   {
     label: 'Phê duyệt',
@@ -21,6 +21,6 @@ export const rewardDecisions: Decision<OpenRun>[] = [
       nothingTicked(run)
         ? { title: 'Chưa chọn khoản thưởng nào', text: 'Vẫn phê duyệt?', yes: 'Phê duyệt' }
         : undefined,
-    send: (run, onSuccess) => putPheDuyetKhenThuongTuDong({ ...run, trangThai: APPROVED }, onSuccess),
+    send: (run, { tell }) => putPheDuyetKhenThuongTuDong({ ...run, trangThai: APPROVED }, tell),
   },
 ];

@@ -18,8 +18,8 @@ const put = { PXVT: putBillDetailPXVTStart, PXTP: putBillDetailPXTPStart };
 
 const send =
   (decision: BillDecision['type']): Decision<OpenBill>['send'] =>
-  (bill, onSuccess) =>
-    put[bill.type]({ phieuXuatID: bill.id, type: decision, soPhieu: bill.soPhieu }, bill, onSuccess);
+  (bill, { tell }) =>
+    put[bill.type]({ phieuXuatID: bill.id, type: decision, soPhieu: bill.soPhieu }, bill, tell);
 
 const signsFirst = ({ type, permission }: OpenBill) => holdsOne(permission, billRights[type].manager);
 const signsSecond = ({ type, permission }: OpenBill) => holdsOne(permission, billRights[type].director);

@@ -1,6 +1,6 @@
 import { AppColors } from '@/theme';
 
-import { buttonsOf } from '../../../../tests/buttonsOf';
+import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
 import { comparisonOf } from './comparison';
 import { planDecisions } from './decisions';
 import { planColor, PlanStages, planState } from './stages';
@@ -37,7 +37,7 @@ test.each([
   expect(planState(open).name).toBe(state);
   expect(buttonsOf(planDecisions, open)).toBe(offered);
   const shown = PlanStages.find(({ name }) => name === state)?.id;
-  expect(planDecisions[1].send(open, () => {})?.payload.args[0].trangThai).toBe(shown);
+  expect(sentBy(planDecisions, open)[1][0].trangThai).toBe(shown);
 });
 
 test('both variants are compared by their share of the selling price', () => {

@@ -5,8 +5,8 @@ import { planState, stageOf } from './stages';
 import type { OpenPlan } from './types';
 
 const decide = (loaiPheDuyet: string): Decision<OpenPlan>['send'] => {
-  return (plan, onSuccess) =>
-    putBusinessPlanDetail({ maHang_ID: plan.maHang_ID, trangThai: stageOf(plan), loaiPheDuyet }, onSuccess);
+  return (plan, { tell }) =>
+    putBusinessPlanDetail({ maHang_ID: plan.maHang_ID, trangThai: stageOf(plan), loaiPheDuyet }, tell);
 };
 
 export const planDecisions: Decision<OpenPlan>[] = [

@@ -75,7 +75,7 @@ export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
       visible: document => !hides || !ended(document),
       disabled: document => !next || ended(document),
       question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Hủy duyệt', icon: 'error' },
-      send: (document, onSuccess) => next && put(cancellation(document, next), document, onSuccess),
+      send: (document, { tell }) => next && put(cancellation(document, next), document, tell),
       leaves: true,
     },
     ...levels.map((level): Decision<T> => ({
@@ -83,7 +83,7 @@ export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
       visible: ({ iddmTrangThai }) => !hides || iddmTrangThai !== ends.cancelled,
       disabled: () => level.nhanVienDuyet != null,
       question: { title: 'Phê duyệt', text: phrase`Bạn muốn ${level.chucVu} phê duyệt?`, yes: 'Phê duyệt' },
-      send: (document, onSuccess) => put(approval(document, level), document, onSuccess),
+      send: (document, { tell }) => put(approval(document, level), document, tell),
     })),
   ];
 }

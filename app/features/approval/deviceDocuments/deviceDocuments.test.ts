@@ -1,6 +1,6 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
-import { buttonsOf } from '../../../../tests/buttonsOf';
+import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
 import { deviceDecisions, exportBillKind, transferKind } from './decisions';
 import { exportBillStatusAfter, transferStatusAfter } from './statuses';
 import type { DieuChuyenThietBiItem, PheDuyetItem, PhieuXuatThietBiItem } from './types';
@@ -39,7 +39,7 @@ test.each([
 
 test('what is sent is the document with the level that signs', () => {
   const sent = <T>(decisions: Decision<T>[], document: T) =>
-    decisions.map(({ send }) => send(document, () => {})?.payload.args[0]);
+    sentBy(decisions, document).map(([body]) => body);
   const [cancelled, , approved, ended] = sent(deviceDecisions(transferKind, levels), transfer);
   const next = { ...transfer, ...levels[1], id_Duyet: 8 };
   expect(cancelled).toEqual({ ...next, iddmTrangThai: 48, duyetCuoi: false });

@@ -13,7 +13,7 @@ export const isSigned = (pass: PhieuRaCongRecord) => stateOf(pass) === approvals
 
 /** To the state that lies so many steps further. */
 const move = (steps: number): Decision<PhieuRaCongRecord>['send'] => {
-  return (pass, onSuccess) => putPhieuXuatRaCongDetail(pass, stateOf(pass) + steps, onSuccess);
+  return (pass, { tell }) => putPhieuXuatRaCongDetail(pass, stateOf(pass) + steps, tell);
 };
 
 export const gatePassDecisions: Decision<PhieuRaCongRecord>[] = [

@@ -1,4 +1,4 @@
-import { buttonsOf } from '../../../../tests/buttonsOf';
+import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
 import { gatePassDecisions } from './decisions';
 import type { PhieuRaCongRecord } from './types';
 
@@ -17,10 +17,8 @@ test.each([
   [3, 'Hủy, Phê duyệt 4', 8, 4],
 ])('a pass in state %s can be cancelled or moved on', (state, offered, cancelled, approved) => {
   expect(buttonsOf(gatePassDecisions, pass(state))).toBe(offered);
-  const sent = gatePassDecisions
-    .filter(({ visible }) => visible!(pass(state)))
-    .map(({ send }) => send(pass(state), () => {})!.payload.args);
-  expect(sent).toEqual([
+  const offers = gatePassDecisions.filter(({ visible }) => visible!(pass(state)));
+  expect(sentBy(offers, pass(state))).toEqual([
     [pass(state), cancelled],
     [pass(state), approved],
   ]);

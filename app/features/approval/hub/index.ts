@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
@@ -25,5 +24,5 @@ export const hub: Feature = {
   slices,
   texts: { Approval: texts },
   routes: { HomeApproval: () => import('./screens/HomeApproval') },
-  functions: [{ id: 7, name: 'Phê duyệt', screen: 'HomeApproval', image: AppImages.iconApproval }],
+  functions: [{ name: 'Phê duyệt', screen: 'HomeApproval', image: 'iconApproval' }],
 };

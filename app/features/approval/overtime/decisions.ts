@@ -23,13 +23,13 @@ export const overtimeDecisions: Decision<OTDetail>[] = [
       yes: 'Không duyệt',
       no: 'Huỷ',
     },
-    send: ({ idThemGio }, onSuccess) =>
-      updateOTDetailStatus(idThemGio, REFUSED, () => onSuccess({ message: 'Đã từ chối đề nghị' })),
+    send: ({ idThemGio }, { tell }) =>
+      updateOTDetailStatus(idThemGio, REFUSED, () => tell({ message: 'Đã từ chối đề nghị' })),
   },
   ...[WAITING, SIGNED_1, SIGNED_2].map((state, place): Decision<OTDetail> => ({
     label: `Duyệt ${place + 1}`,
     visible: request => maySign(request) && request.trangThai === state,
-    send: ({ idThemGio }, onSuccess) =>
-      acceptOTDetail(idThemGio, state, () => onSuccess({ message: 'Đã duyệt đề nghị' })),
+    send: ({ idThemGio }, { tell }) =>
+      acceptOTDetail(idThemGio, state, () => tell({ message: 'Đã duyệt đề nghị' })),
   })),
 ];

@@ -15,8 +15,8 @@ const isIn =
     trangThai === undefined || states.includes(trangThai);
 
 const decide = (loaiPheDuyet: string): Decision<OpenDeNghi>['send'] => {
-  return ({ id_DeNghiThanhToan, loaiXNK, trangThai }, onSuccess) =>
-    putPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK, trangThai, loaiPheDuyet }, onSuccess);
+  return ({ id_DeNghiThanhToan, loaiXNK, trangThai }, { tell }) =>
+    putPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK, trangThai, loaiPheDuyet }, tell);
 };
 
 export const paymentDecisions: Decision<OpenDeNghi>[] = [

@@ -1,4 +1,4 @@
-import { buttonsOf } from '../../../../tests/buttonsOf';
+import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
 import { type OpenDeNghi, paymentDecisions } from './decisions';
 
 const order = (trangThai?: number) => ({ id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai }) as OpenDeNghi;
@@ -14,7 +14,7 @@ test.each([
 );
 
 test('a decision says in which state it was made', () =>
-  expect(paymentDecisions.map(({ send }) => send(order(4), () => {})?.payload.args[0])).toEqual([
-    { id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai: 4, loaiPheDuyet: 'huyDuyet' },
-    { id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai: 4, loaiPheDuyet: 'pheDuyet' },
+  expect(sentBy(paymentDecisions, order(4))).toEqual([
+    [{ id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai: 4, loaiPheDuyet: 'huyDuyet' }],
+    [{ id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai: 4, loaiPheDuyet: 'pheDuyet' }],
   ]));

@@ -30,19 +30,17 @@ export const pxdDecisions: Decision<OpenPXD>[] = [
     label: 'Huỷ duyệt',
     role: 'refuse',
     question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Xác nhận', icon: 'error' },
-    send: (bill, onSuccess) =>
+    send: (bill, { tell }) =>
       nextLevel(bill) &&
-      putPXD_ExportBillDetail({ id_PhieuXuat: bill.id_PhieuXuat, action: 'huyDuyet' }, onSuccess),
+      putPXD_ExportBillDetail({ id_PhieuXuat: bill.id_PhieuXuat, action: 'huyDuyet' }, tell),
   },
   {
     ...shared,
     label: 'Phê duyệt',
     question: bill => ({ title: 'Xác nhận', text: `${nextLevel(bill)?.name} phê duyệt`, yes: 'Xác nhận' }),
-    send: (bill, onSuccess) => {
+    send: (bill, { tell }) => {
       const level = nextLevel(bill);
-      return (
-        level && putPXD_ExportBillDetail({ id_PhieuXuat: bill.id_PhieuXuat, action: level.key }, onSuccess)
-      );
+      return level && putPXD_ExportBillDetail({ id_PhieuXuat: bill.id_PhieuXuat, action: level.key }, tell);
     },
   },
 ];

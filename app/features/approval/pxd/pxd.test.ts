@@ -1,4 +1,4 @@
-import { buttonsOf } from '../../../../tests/buttonsOf';
+import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
 import { type OpenPXD, pxdDecisions } from './decisions';
 import { completeFilter } from './filter';
 
@@ -12,15 +12,14 @@ test.each([
   ['3', 'vpctXacNhan'],
   ['4', 'ptgdXacNhan'],
 ])('after level %j "%s" is sent', (stt, action) => {
-  const sent = pxdDecisions.map(({ send }) => send(bill(1, stt), () => {})?.payload.args[0]);
-  expect(sent).toEqual([
-    { id_PhieuXuat: 4, action: 'huyDuyet' },
-    { id_PhieuXuat: 4, action },
+  expect(sentBy(pxdDecisions, bill(1, stt))).toEqual([
+    [{ id_PhieuXuat: 4, action: 'huyDuyet' }],
+    [{ id_PhieuXuat: 4, action }],
   ]);
 });
 
 test.each(['5', '', 'x'])('after level %j nothing can be sent', stt =>
-  expect(pxdDecisions.map(({ send }) => send(bill(2, stt), () => {}))).toEqual([undefined, undefined]),
+  expect(sentBy(pxdDecisions, bill(2, stt))).toEqual([undefined, undefined]),
 );
 
 test.each([

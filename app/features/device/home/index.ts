@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
@@ -48,7 +47,7 @@ export const home: Feature = {
     GetDataLocation: () => import('./screens/GetDataLocation'),
     QrCodeScan: () => import('./screens/QrCodeScan'),
   },
-  functions: [{ id: 9, name: 'Thiết bị', screen: 'LocationDevice', image: AppImages.iconDevice }],
+  functions: [{ name: 'Thiết bị', screen: 'LocationDevice', image: 'iconDevice' }],
   openTile: { LocationDevice: openDevices },
   menus: {
     LocationDevice: [

@@ -1,5 +1,3 @@
-import { AppImages } from '@/config/AppImages';
-
 import type { Feature } from '../../manifest';
 import type { NamedEquipment, RegulatedEquipmentItem } from './types';
 
@@ -48,7 +46,5 @@ export const protection: Feature = {
     InfoLaborProtection: ({ id_ThietBi }) => id_ThietBi,
     TransferLaborProtection: ({ id_ThietBi }) => id_ThietBi,
   },
-  functions: [
-    { id: 29, name: texts.headerMain, screen: 'LaborProtection', image: AppImages.iconLaborProtection },
-  ],
+  functions: [{ name: texts.headerMain, screen: 'LaborProtection', image: 'iconLaborProtection' }],
 };

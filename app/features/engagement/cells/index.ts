@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
@@ -26,5 +25,5 @@ export const cells: Feature = {
     ChiBoList: () => import('./screens/ChiBoList'),
     DangVienList: () => import('./screens/DangVienList'),
   },
-  functions: [{ id: 45, name: 'Chi bộ', screen: 'ChiBoList', image: AppImages.iconCoDang }],
+  functions: [{ name: 'Chi bộ', screen: 'ChiBoList', image: 'iconCoDang' }],
 };

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 
 import { texts } from './texts';
@@ -25,5 +24,5 @@ export const exams: Feature = {
     CollectTest: () => import('./screens/CollectTest'),
     DangVien: () => import('./screens/DangVien'),
   },
-  functions: [{ id: 44, name: texts.title, screen: 'CheckInMenu', image: AppImages.checkIn }],
+  functions: [{ name: texts.title, screen: 'CheckInMenu', image: 'checkIn' }],
 };

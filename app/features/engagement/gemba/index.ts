@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
@@ -60,6 +59,6 @@ export const gemba: Feature = {
     GembaWalkBranch: () => import('./screens/GembaWalkBranch'),
   },
   records: { GembaWalkDetail: ({ id }) => String(id) },
-  functions: [{ id: 22, name: 'Gemba walk', screen: 'GembaWalkHome', image: AppImages.gembaWalk_icon }],
+  functions: [{ name: 'Gemba walk', screen: 'GembaWalkHome', image: 'gembaWalk_icon' }],
   notifications: { push: [walk], list: [walk] },
 };

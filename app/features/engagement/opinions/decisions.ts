@@ -6,8 +6,8 @@ import type { WholeOpinion } from './types';
 
 const moveTo =
   (trangThai: number): Decision<WholeOpinion>['send'] =>
-  (opinion, onSuccess) =>
-    moveSupportCongDoan(opinion, trangThai, reply => onSuccess(codeFirst(reply)));
+  (opinion, { tell }) =>
+    moveSupportCongDoan(opinion, trangThai, reply => tell(codeFirst(reply)));
 
 export const opinionDecisions: Decision<WholeOpinion>[] = [
   {
@@ -15,8 +15,8 @@ export const opinionDecisions: Decision<WholeOpinion>[] = [
     role: 'refuse',
     disabled: ({ trangThai }) => trangThai === 2,
     question: { title: 'Xác nhận xóa', text: 'Bạn muốn xóa ý kiến này?', yes: 'Xoá' },
-    send: ({ id_Support }, onSuccess) =>
-      deleteSupportCongDoanDetail(id_Support, reply => onSuccess(codeFirst(reply))),
+    send: ({ id_Support }, { tell }) =>
+      deleteSupportCongDoanDetail(id_Support, reply => tell(codeFirst(reply))),
     leaves: true,
   },
   { label: 'Đang xử lý', disabled: ({ trangThai }) => trangThai !== 0, send: moveTo(1) },

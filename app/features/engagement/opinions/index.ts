@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { HrmChatMessage } from '@/features/hrm/types';
 import type { Feature } from '@/features/manifest';
 import { texts as reports } from '@/features/report/texts';
@@ -42,14 +41,7 @@ export const opinions: Feature = {
   records: {
     SupportCD_Update: ({ id_Support, ...texts }) => `${id_Support} ${Object.keys(texts).join()}`,
   },
-  functions: [
-    {
-      id: 43,
-      name: 'Ý kiến người lao động',
-      screen: 'SupportCD_ScanQR',
-      image: AppImages.y_kien_nguoi_lao_dong,
-    },
-  ],
+  functions: [{ name: 'Ý kiến người lao động', screen: 'SupportCD_ScanQR', image: 'y_kien_nguoi_lao_dong' }],
   menus: {
     Report: [
       {

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
@@ -36,5 +35,5 @@ export const pi: Feature = {
     NuoiPi_ChotDetail: () => import('./screens/NuoiPi_ChotDetail'),
     BangXepHangPi: () => import('./screens/BangXepHangPi'),
   },
-  functions: [{ id: 42, name: 'Nuôi Pi', screen: 'NuoiPi', image: AppImages.nuoiPi }],
+  functions: [{ name: 'Nuôi Pi', screen: 'NuoiPi', image: 'nuoiPi' }],
 };

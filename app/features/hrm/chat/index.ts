@@ -1,5 +1,3 @@
-import { AppImages } from '@/config/AppImages';
-
 import { routeNamed } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
 import { canViewChat } from '../permissions';
@@ -24,7 +22,7 @@ declare global {
 /** Conversations between two and in groups. */
 export const chat: Feature = {
   key: 'hrm/chat',
-  functions: [{ id: 19, name: 'Trò chuyện', screen: 'HrmChatList', image: AppImages.iconChat }],
+  functions: [{ name: 'Trò chuyện', screen: 'HrmChatList', image: 'iconChat' }],
   // Those whose number isn't known yet are told apart by the rest.
   records: { HrmChatDetail: ({ roomID }) => (roomID > 0 ? roomID : undefined) },
   routes: {

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import { navigate } from '@/navigation/NavigationService';
 
 import type { Feature } from '../../manifest';
@@ -21,7 +20,7 @@ export const people: Feature = {
     Hrm: () => import('./screens/Hrm'),
     HrmList: () => import('./screens/HrmList'),
   },
-  functions: [{ id: 16, name: 'Nhân sự', screen: 'Hrm', image: AppImages.iconHrm }],
+  functions: [{ name: 'Nhân sự', screen: 'Hrm', image: 'iconHrm' }],
   openTile: { HrmChatList: () => navigate('Hrm', { screen: 'HrmChatList' }) },
   notifications: {
     push: [{ has: 'HRM_', route: 'Hrm', params: ({ dataRoute }) => ({ data: { dataRoute } }), delay: 1000 }],

@@ -21,6 +21,7 @@ export function BranchFilterModal({ dsDonVi, chosen, onApply, ...sheet }: Props)
       title="Bộ lọc tìm kiếm"
       value={{ codes: chosen }}
       none={{ codes: [] }}
+      noneLabel="Thiết lập lại"
       onApply={({ codes }) =>
         onApply(branches.map(({ maDonVi }) => maDonVi).filter(code => codes.includes(code)))
       }

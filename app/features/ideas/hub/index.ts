@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 
 declare global {
@@ -18,7 +17,7 @@ export const hub: Feature = {
     Ideas_Report_HDSD: () => import('./screens/Ideas_Report_HDSD'),
   },
   functions: [
-    { id: 20, name: 'Ý tưởng', screen: 'Ideas', image: AppImages.iconIdea },
-    { id: 35, name: 'Hướng dẫn ý tưởng', screen: 'Ideas_Report_HDSD', image: AppImages.iconDictionary },
+    { name: 'Ý tưởng', screen: 'Ideas', image: 'iconIdea' },
+    { name: 'Hướng dẫn ý tưởng', screen: 'Ideas_Report_HDSD', image: 'iconDictionary' },
   ],
 };

@@ -32,6 +32,8 @@ export interface IdeasQuery {
   maChiNhanh: string;
 }
 
+export const offersComments = Endpoints.IDEAS_COMMENTS !== '';
+
 const askIdeas = (query: IdeasQuery, iPage: number) =>
   told(ideaPage, request(Endpoints.IDEAS_LIST, 'get', { ...query, iPage }));
 

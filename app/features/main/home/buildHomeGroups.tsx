@@ -1,4 +1,5 @@
 import { Icon } from '@/components/icons/Icon';
+import { AppImages } from '@/config/AppImages';
 import { AppColors } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 
@@ -7,7 +8,10 @@ import { features } from '../../registered';
 import type { HomeGroups, MenuFunction } from './types';
 
 /** Every function the app knows, as the features declare them. */
-const catalogue = () => features.flatMap(({ functions = [] }) => functions);
+const catalogue = () =>
+  features
+    .flatMap(({ functions = [] }) => functions)
+    .map((tile, id): MenuFunction => ({ id, ...tile, image: AppImages[tile.image] }));
 
 /**
  * The home grid: the functions the server grants. Their ids are its own: by the route a function leads to, the app

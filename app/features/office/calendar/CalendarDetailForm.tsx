@@ -172,7 +172,9 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
           invites={invites}
           unknown={parts.unknown.invites}
           onRetry={parts.retry}
-          onChange={next => change({ invites: next })}
+          onChange={next =>
+            change({ invites: rules.areSame(next, opened.invites ?? parts.invites) ? opened.invites : next })
+          }
         />
         <RoomFields
           entryID={held?.id}

@@ -114,6 +114,17 @@ export function refusalsOfEntry({ title, start, end, repeat, repeatEnd }: EntryF
   });
 }
 
+const codesOf = (invites: readonly CalendarInvitee[] = []) =>
+  invites
+    .map(({ maNS_ID }) => maNS_ID)
+    .sort()
+    .join();
+
+export const areSame = (
+  invites: readonly CalendarInvitee[],
+  others: readonly CalendarInvitee[] | undefined,
+) => codesOf(invites) === codesOf(others);
+
 /** What the user has changed since the form was opened. */
 export const changesOf = (opened: EntryForm, form: EntryForm) =>
   changedFields(form, opened, [

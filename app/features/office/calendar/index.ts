@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { NotificationRule } from '../../main/notification/rules';
@@ -52,7 +51,7 @@ export const calendar: Feature = {
     CalendarPersonal: () => import('./screens/CalendarPersonal'),
     CalendarReport: () => import('./screens/CalendarReport'),
   },
-  functions: [{ id: 4, name: 'Lịch làm việc', screen: 'Calendar', image: AppImages.iconCalendar }],
+  functions: [{ name: 'Lịch làm việc', screen: 'Calendar', image: 'iconCalendar' }],
   tabs: [
     {
       name: 'Calendar',

@@ -27,12 +27,13 @@ interface Props {
   document: VPSDocumentKey;
   visible: boolean;
   onClose: () => void;
-  /** Gives the action that sends it. */
-  onApply: (entered: ReturnType<typeof forwardFields>) => AppAction | undefined;
+  /** Somebody has decided on it: what stands here isn't missed. */
+  isDecided: boolean;
+  forward: (entered: ReturnType<typeof forwardFields>, notStored: () => void) => AppAction | undefined;
 }
 
 /** Who is to go on with a document, until when. What was entered stays while its screen is open. */
-export function VPSForwardModal({ document, visible, onClose, onApply }: Props) {
+export function VPSForwardModal({ document, visible, onClose, isDecided, forward }: Props) {
   const departments = useAppSelector(state => state.VPS_Reducer.dm_filter.donViPhatHanh);
   // They come with the search, which isn't open where a notification has led here.
   const catalogs = useRead(departments.length ? undefined : getDM_Filter_VPS(), { reloads: false });
@@ -40,10 +41,11 @@ export function VPSForwardModal({ document, visible, onClose, onApply }: Props) 
     about: document,
     refuse: refuseForward,
     tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-    send: async entered => {
+    matters: () => !isDecided,
+    send: async (form, notStored) => {
       if (!(await surely())) return undefined;
       onClose();
-      return onApply(forwardFields(entered));
+      return forward(forwardFields(form), notStored);
     },
   });
   const { value, change, submit, sending } = form;

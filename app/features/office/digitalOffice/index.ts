@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import { navigate } from '@/navigation/NavigationService';
 import type { SlicesState } from '@/store/createReducer';
 
@@ -40,7 +39,7 @@ export const digitalOffice: Feature = {
     VanPhongSo_ChoDuyet: () => import('./screens/VanPhongSo_ChoDuyet'),
     VanPhongSo_ChoDuyetDetail: () => import('./screens/VanPhongSo_ChoDuyetDetail'),
   },
-  functions: [{ id: 2, name: 'Văn phòng số', screen: 'VanPhongSo', image: AppImages.iconDocument }],
+  functions: [{ name: 'Văn phòng số', screen: 'VanPhongSo', image: 'iconDocument' }],
   openTile: { VanPhongSo: () => navigate('VPS') },
   tabs: [
     {

@@ -1,5 +1,3 @@
-import { AppImages } from '@/config/AppImages';
-
 import type { Feature } from '../../manifest';
 
 declare global {
@@ -14,5 +12,5 @@ declare global {
 export const kpi: Feature = {
   key: 'office/kpi',
   routes: { KpiManual: () => import('./screens/KpiManual') },
-  functions: [{ id: 34, name: 'Đánh giá cấp dưới', screen: 'KpiManual', image: AppImages.iconKpi }],
+  functions: [{ name: 'Đánh giá cấp dưới', screen: 'KpiManual', image: 'iconKpi' }],
 };

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { NotificationRule } from '../../main/notification/rules';
@@ -37,7 +36,7 @@ export const meetingroom: Feature = {
   slices,
   texts: { MeetingRoom: texts },
   notifications: { push: [opens], list: [opens] },
-  functions: [{ id: 25, name: 'Phòng họp', screen: 'RoomMeeting', image: AppImages.iconCalendar }],
+  functions: [{ name: 'Phòng họp', screen: 'RoomMeeting', image: 'iconCalendar' }],
   records: {
     DetailBookingMeetingRoom: ({ dataMeeting }) => dataMeeting.id,
     UpdateMeetingRoom: ({ room }) => room.id,

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import { navigate } from '@/navigation/NavigationService';
 import { isTab } from '@/navigation/tabs';
 import type { SlicesState } from '@/store/createReducer';
@@ -43,7 +42,7 @@ export const news: Feature = {
     NewsList: list,
     NewsDetail: () => import('./screens/NewsDetail'),
   },
-  functions: [{ id: 3, name: 'Bản tin', screen: 'NewsList', image: AppImages.iconNews }],
+  functions: [{ name: 'Bản tin', screen: 'NewsList', image: 'iconNews' }],
   openTile: { NewsList: () => navigate(isTab('News') ? 'News' : 'NewsList') },
   menus: {
     Menu: [

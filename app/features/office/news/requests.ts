@@ -33,6 +33,8 @@ export const getAudioUrl = requestsOf(PREFIX, NewsSlice).reads('NEWS_GET_AUDIO_U
   told({ url: '' }, request(fillUrl(Endpoints.NEWS_PLAY_AUDIO, { id }))),
 );
 
+export const offersComments = Endpoints.NEWS_COMMENTS !== '';
+
 export const getComments = (id: number, page: number) =>
   told({ results: [comment] }, request(fillUrl(Endpoints.NEWS_COMMENTS, { id }), 'get', { page }));
 

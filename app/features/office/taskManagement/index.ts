@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
@@ -34,7 +33,7 @@ export const taskManagement: Feature = {
   key: 'office/taskManagement',
   slices,
   texts: { TaskManagement: texts },
-  functions: [{ id: 5, name: 'Công việc', screen: 'TaskManagement', image: AppImages.iconTaskManager }],
+  functions: [{ name: 'Công việc', screen: 'TaskManagement', image: 'iconTaskManager' }],
   routes: {
     TaskManagement: () => import('./screens/TaskManagement'),
     TaskDetailGroup: () => import('./screens/TaskDetailGroup'),

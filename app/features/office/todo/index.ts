@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { NotificationRule } from '../../main/notification/rules';
@@ -34,7 +33,7 @@ export const todo: Feature = {
   key: 'office/todo',
   slices,
   texts: { todo: texts },
-  functions: [{ id: 26, name: 'Giao việc', screen: 'TodoList', image: AppImages.iconTaskManager }],
+  functions: [{ name: 'Giao việc', screen: 'TodoList', image: 'iconTaskManager' }],
   records: { TodoDetails: ({ notiData, todo: row }) => notiData?.id ?? (row?.parent || row?.id) },
   routes: {
     TodoList: () => import('./screens/TodoList'),

@@ -1,5 +1,3 @@
-import { AppImages } from '@/config/AppImages';
-
 import type { Feature } from '../../manifest';
 import { texts } from './texts';
 import type { LumOrderItem } from './types';
@@ -33,5 +31,5 @@ export const hiTech: Feature = {
     LumOrders: () => import('./screens/LumOrders'),
     LumOrderDetail: () => import('./screens/LumOrderDetail'),
   },
-  functions: [{ id: 23, name: 'Hi-tech', screen: 'HiTechHome', image: AppImages.hiTech }],
+  functions: [{ name: 'Hi-tech', screen: 'HiTechHome', image: 'hiTech' }],
 };

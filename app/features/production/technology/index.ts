@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
@@ -31,8 +30,8 @@ export const technology: Feature = {
   key: 'production/technology',
   slices,
   functions: [
-    { id: 31, name: 'Kỹ thuật - Công nghệ', screen: 'TechnologyMainMenu', image: AppImages.iconDevice },
-    { id: 32, name: 'Kiểm tra nội bộ', screen: 'TechnologyInternalCheck', image: AppImages.iconQuality },
+    { name: 'Kỹ thuật - Công nghệ', screen: 'TechnologyMainMenu', image: 'iconDevice' },
+    { name: 'Kiểm tra nội bộ', screen: 'TechnologyInternalCheck', image: 'iconQuality' },
   ],
   routes: {
     TechnologyMainMenu: () => import('./screens/TechnologyMainMenu'),

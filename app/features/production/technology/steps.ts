@@ -37,6 +37,6 @@ export const stepButtons = (
       visible,
       // After a lost answer the same button can be that of the next step.
       question: { title: 'THÔNG BÁO', text, about: step.tenTrangThai, yes: 'Xác nhận', no: 'Hủy' },
-      send: (_, done) => take(step, () => done()),
+      send: (_, { done }) => take(step, done),
     };
   });

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
@@ -34,7 +33,5 @@ export const trafficLight: Feature = {
     CreateTrafficLight: () => import('./screens/CreateTrafficLight'),
     TrafficLightDetailView: () => import('./screens/TrafficLightDetailView'),
   },
-  functions: [
-    { id: 24, name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu', image: AppImages.iconTrafficLight },
-  ],
+  functions: [{ name: 'Đèn tín hiệu chuyền', screen: 'TrafficLightMenu', image: 'iconTrafficLight' }],
 };

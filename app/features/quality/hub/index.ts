@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
@@ -42,5 +41,5 @@ export const hub: Feature = {
     QualityHome: () => import('./screens/QualityHome'),
     QCInEndLine: () => import('./screens/QCInEndLine'),
   },
-  functions: [{ id: 6, name: 'Chất lượng', screen: 'QualityHome', image: AppImages.iconQuality }],
+  functions: [{ name: 'Chất lượng', screen: 'QualityHome', image: 'iconQuality' }],
 };

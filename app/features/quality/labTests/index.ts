@@ -1,5 +1,3 @@
-import { AppImages } from '@/config/AppImages';
-
 import { asRecord, type NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
 import { texts } from './texts';
@@ -38,7 +36,7 @@ export const labTests: Feature = {
     LabTestReportDetail: () => import('./screens/LabTestReportDetail'),
     LabTestFailDetail: () => import('./screens/LabTestFailDetail'),
   },
-  functions: [{ id: 28, name: 'Lab Test', screen: 'LabTestMenu', image: AppImages.iconLab }],
+  functions: [{ name: 'Lab Test', screen: 'LabTestMenu', image: 'iconLab' }],
   menus: {
     QualityHome: [
       { place: 6, label: texts.title, iconSet: 'fa5', iconName: 'flask', screen: 'LabTestResults' },

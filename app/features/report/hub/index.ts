@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import { hasRight } from '@/utils/PermissionHelpers';
 
 import { texts as menuTexts } from '../../main/menu/texts';
@@ -20,7 +19,7 @@ export const hub: Feature = {
   key: 'report/hub',
   // For those who have a tile or menu row for it, but no tab.
   routes: { Report: list },
-  functions: [{ id: 8, name: 'Báo cáo', screen: 'Report', image: AppImages.iconReport }],
+  functions: [{ name: 'Báo cáo', screen: 'Report', image: 'iconReport' }],
   menus: {
     Menu: [
       {

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
@@ -25,7 +24,7 @@ export const gate: Feature = {
     TrackingEmployeeReport: () => import('./screens/TrackingEmployeeReport'),
   },
   functions: [
-    { id: 39, name: 'Đăng ký ra cổng', screen: 'TrackingEmployee', image: AppImages.iconGate },
-    { id: 40, name: 'Báo cáo ra cổng', screen: 'TrackingEmployeeReport', image: AppImages.iconGateReport },
+    { name: 'Đăng ký ra cổng', screen: 'TrackingEmployee', image: 'iconGate' },
+    { name: 'Báo cáo ra cổng', screen: 'TrackingEmployeeReport', image: 'iconGateReport' },
   ],
 };

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import { navigate } from '@/navigation/NavigationService';
 
@@ -44,6 +43,6 @@ export const meal: Feature = {
     MealCreate: () => import('./screens/MealCreate'),
     MealStats: () => import('./screens/MealStats'),
   },
-  functions: [{ id: 18, name: 'Bữa ăn ca', screen: 'MealHome', image: AppImages.iconMeal }],
+  functions: [{ name: 'Bữa ăn ca', screen: 'MealHome', image: 'iconMeal' }],
   openTile: { MealHome: openMeals },
 };

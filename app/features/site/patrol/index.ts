@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import { navigate } from '@/navigation/NavigationService';
 import type { SlicesState } from '@/store/createReducer';
@@ -52,6 +51,6 @@ export const patrol: Feature = {
     PatrolDetail: ({ id_Diem, mocTG }) => `${id_Diem} ${mocTG}`,
     FollowDetail: ({ id_Diem, id_KhuVuc, ngay }) => `${id_KhuVuc} ${id_Diem} ${ngay}`,
   },
-  functions: [{ id: 17, name: 'Tuần tra', screen: 'HomeSmartGuard', image: AppImages.iconSmartGuard }],
+  functions: [{ name: 'Tuần tra', screen: 'HomeSmartGuard', image: 'iconSmartGuard' }],
   openTile: { HomeSmartGuard: () => navigate(canAdminPatrol() ? 'AdminPatrol' : 'HomeSmartGuard') },
 };

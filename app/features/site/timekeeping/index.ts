@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
@@ -20,5 +19,5 @@ export const timekeeping: Feature = {
   key: 'site/timekeeping',
   slices,
   routes: { ChamCong: () => import('./screens/ChamCong') },
-  functions: [{ id: 38, name: 'Chấm công', screen: 'ChamCong', image: AppImages.iconTimekeeping }],
+  functions: [{ name: 'Chấm công', screen: 'ChamCong', image: 'iconTimekeeping' }],
 };

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
@@ -52,6 +51,6 @@ export const visitor: Feature = {
     CustomerInOutCreate: ({ id_GiayMoi }) => id_GiayMoi,
     CustomerCategoryUpdate: ({ id_Khach }) => id_Khach,
   },
-  functions: [{ id: 41, name: 'Khách ra vào', screen: 'CustomerInOut', image: AppImages.customerFollow }],
+  functions: [{ name: 'Khách ra vào', screen: 'CustomerInOut', image: 'customerFollow' }],
   notifications: { push: [{ ...visit, delay: 500 }], list: [{ ...visit, delay: 200 }] },
 };

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
@@ -31,7 +30,5 @@ export const grading: Feature = {
     EmpGradingAdd: () => import('./screens/EmpGradingAdd'),
     EmpGradingReport: () => import('./screens/EmpGradingReport'),
   },
-  functions: [
-    { id: 36, name: 'Chấm điểm thuyết trình', screen: 'EmpGrading', image: AppImages.iconEmpGrading },
-  ],
+  functions: [{ name: 'Chấm điểm thuyết trình', screen: 'EmpGrading', image: 'iconEmpGrading' }],
 };

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import { asRecord, type NotificationRule } from '@/features/main/notification/rules';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
@@ -28,6 +27,6 @@ export const referral: Feature = {
   key: 'survey/referral',
   slices,
   routes: { GT_NS: () => import('./screens/GT_NS') },
-  functions: [{ id: 37, name: 'Giới thiệu nhân sự', screen: 'GT_NS', image: AppImages.iconReferral }],
+  functions: [{ name: 'Giới thiệu nhân sự', screen: 'GT_NS', image: 'iconReferral' }],
   notifications: { push: [{ ...referred, delay: 200 }], list: [{ ...referred, delay: 500 }] },
 };

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { NotificationRule } from '@/features/main/notification/rules';
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
@@ -34,6 +33,6 @@ export const surveys: Feature = {
     SurveyReport: () => import('./screens/SurveyReport'),
     SurveyAdd: () => import('./screens/SurveyAdd'),
   },
-  functions: [{ id: 21, name: 'Khảo sát', screen: 'Survey', image: AppImages.iconSurvey }],
+  functions: [{ name: 'Khảo sát', screen: 'Survey', image: 'iconSurvey' }],
   notifications: { push: [asked], list: [asked] },
 };

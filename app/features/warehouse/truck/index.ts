@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
@@ -42,5 +41,5 @@ export const truck: Feature = {
     TruckDetail: ({ id }) => id,
     DetailBill: ({ soPhieuXuat, truckID }) => `${truckID} ${soPhieuXuat}`,
   },
-  functions: [{ id: 13, name: 'Xe ra vào', screen: 'ListTruck', image: AppImages.iconTruck }],
+  functions: [{ name: 'Xe ra vào', screen: 'ListTruck', image: 'iconTruck' }],
 };

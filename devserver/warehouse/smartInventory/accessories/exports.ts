@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, shared, withRight } from '../../../area';
 import { items, type Person, storekeeper } from '../../../company';
 import { day, pick, times } from '../../../demo';
 import { Refusal } from '../../../http';
-import { found, passes, records } from '../../../records';
+import { matchesSearch, passes, records } from '../../../records';
 import {
   type AccessoryKind,
   accessoryKinds,
@@ -187,7 +187,7 @@ export const accessoryExports: Area = accounts => {
   const pageOf = (held: typeof orders, query: Record<string, string>, size: number) =>
     held.page(query, size, bill => [
       passes(query.id_Kho, bill.id_Kho, '0'),
-      found(query.search, bill.so, bill.maHang, bill.tenKhachHang),
+      matchesSearch(query.search, bill.so, bill.maHang, bill.tenKhachHang),
     ]);
   const takenOf = ({ taken }: ExportBill, { id_NPL }: Record<string, string>) =>
     taken

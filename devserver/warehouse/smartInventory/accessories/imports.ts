@@ -3,7 +3,7 @@ import type { ImportLine } from '@/features/warehouse/smartInventory/accessories
 
 import { type Area, type ReplyTo, type Sent, type UserHandler, withRight } from '../../../area';
 import { Refusal } from '../../../http';
-import { found, passes, records } from '../../../records';
+import { matchesSearch, passes, records } from '../../../records';
 import { accessoryExportsOf, type ExportBill } from './exports';
 import { accessoryKinds, accessoryStockOf, accessoryWarehouses, type PlannedLine } from './stock';
 
@@ -74,7 +74,7 @@ export const accessoryImports: Area = accounts => {
           note.of.taken.length,
           passes(query.id_Kho, note.of.id_KhoNhap, '0'),
           passes(query.status, stateOf(note)),
-          found(query.search, note.so, note.of.maHang, note.of.tenKhachHang),
+          matchesSearch(query.search, note.so, note.of.maHang, note.of.tenKhachHang),
         ])
         .map(shown),
     });

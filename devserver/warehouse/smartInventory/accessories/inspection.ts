@@ -4,7 +4,7 @@ import { type Area, type ReplyTo, withRight } from '../../../area';
 import { accessoryMakers } from '../../../company';
 import { day, pick, times, written } from '../../../demo';
 import { Refusal } from '../../../http';
-import { found, passes, records } from '../../../records';
+import { matchesSearch, passes, records } from '../../../records';
 import { accessoryKinds, accessoryStockOf, accessoryWarehouses, type PlannedLine } from './stock';
 
 const INSPECTIONS = 70;
@@ -71,8 +71,8 @@ export const inspections: Area = accounts => {
         result: held.page(query, 30, one => [
           passes(query.id_Kho, one.id_Kho, '0'),
           isPacked(one) === (Number(query.status) === IN_STOCK),
-          found(query.search, one.so_GiamDinhNPL, one.maHang, one.so_PackingList),
-          found(query.nhaCungCap, one.nhaCungCap),
+          matchesSearch(query.search, one.so_GiamDinhNPL, one.maHang, one.so_PackingList),
+          matchesSearch(query.nhaCungCap, one.nhaCungCap),
         ]),
       }),
       'GET /zund/api/kho-phu-lieu/giam-dinh/:id': ({ params }): ReplyTo<typeof app.getInspectionDetail> => {

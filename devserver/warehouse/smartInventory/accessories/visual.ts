@@ -4,7 +4,7 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import { type Area, type ReplyTo, withRight } from '../../../area';
 import { Refusal } from '../../../http';
-import { found } from '../../../records';
+import { matchesSearch } from '../../../records';
 import {
   accessoryKinds,
   type AccessoryLocation,
@@ -60,7 +60,7 @@ export const visual: Area = accounts => {
       'GET /zund/api/kho-phu-lieu/truc-quan': ({ query }): ReplyTo<typeof app.askDiagram> => ({
         listKho: accessoryWarehouses,
         listDiagram: binsOf(query.id_Kho).filter(bin =>
-          found(query.search, bin.ma_ViTriKho, bin.tenKhachHang, bin.maHang, bin.tenChungLoaiVatTu),
+          matchesSearch(query.search, bin.ma_ViTriKho, bin.tenKhachHang, bin.maHang, bin.tenChungLoaiVatTu),
         ),
       }),
       'GET /zund/api/kho-phu-lieu/truc-quan/:id': ({

@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 import { navigate } from '@/navigation/NavigationService';
 import type { SlicesState } from '@/store/createReducer';
@@ -29,7 +28,7 @@ export const hub: Feature = {
   slices,
   texts: { evaluation: texts },
   routes: { HomeEvaluation: () => import('./screens/HomeEvaluation') },
-  functions: [{ id: 12, name: 'Đánh giá', screen: 'HomeEvaluation', image: AppImages.iconEvaluate }],
+  functions: [{ name: 'Đánh giá', screen: 'HomeEvaluation', image: 'iconEvaluate' }],
   // Servers that name the planned evaluations mean the whole area: those need a group.
   openTile: { EVLHome: () => navigate('HomeEvaluation') },
   menus: {

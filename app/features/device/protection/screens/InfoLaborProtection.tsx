@@ -30,7 +30,8 @@ const use = (inUse: boolean, label: string, text: string): Decision<EquipmentShe
   role: inUse ? 'other' : 'refuse',
   visible: ({ thietBi }) => thietBi.tinhTrangSuDung === !inUse,
   question: { title: label, text, yes: 'Xác nhận', no: 'Hủy' },
-  send: ({ thietBi }, done) => putLaborProtectionDetail(thietBi.id_ThietBi, { tinhTrangSuDung: inUse }, done),
+  send: ({ thietBi }, { tell }) =>
+    putLaborProtectionDetail(thietBi.id_ThietBi, { tinhTrangSuDung: inUse }, tell),
 });
 
 /** A piece of equipment with its checks, and what can be done with it. */

@@ -52,7 +52,7 @@ export default function BienBanTiepNhanDetail() {
           label: 'Xóa',
           role: 'refuse',
           question: { title: 'Xóa', text: 'Xác nhận xóa biên bản', yes: 'Xóa' },
-          send: (_, done) => deleteBienBanTiepNhan(id_BienBan, done),
+          send: (_, { tell }) => deleteBienBanTiepNhan(id_BienBan, tell),
           leaves: true,
         },
       ]}

@@ -55,7 +55,7 @@ export default function NuoiPi_Detail() {
               role: 'refuse',
               visible: () => isOpen,
               question: { title: 'Cảnh báo', text: 'Bạn muốn xóa?', yes: 'Xóa' },
-              send: (_, onSuccess) => deleteNuoiPiDetail(id_NuoiPi, answer => onSuccess(codeFirst(answer))),
+              send: (_, { tell }) => deleteNuoiPiDetail(id_NuoiPi, answer => tell(codeFirst(answer))),
               leaves: true,
             }
           : {

@@ -5,7 +5,6 @@ import { useAsk } from '@/components/hooks/useAsk';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { CommentedRecord } from '@/components/threads/comments/CommentedRecord';
 import { useOutdated } from '@/components/unsaved/outdated';
 import { canAcceptComment } from '@/features/office/news/permissions';
@@ -24,6 +23,7 @@ import { RateSheet } from '../RateSheet';
 import {
   deleteIdea,
   getIdeasDetail,
+  offersComments,
   onChangeDangKySuDungYTuong,
   onChangeHuyDangKySuDungYTuong,
 } from '../requests';
@@ -130,28 +130,27 @@ export default function IdeasDetail() {
         )
       }
     >
-      {idea ? (
-        <CommentedRecord
-          id={id}
-          kind="idea"
-          thread={thread}
-          actions={comments}
-          deletesAll={canAdminIdea()}
-          accepted={canAcceptComment()}
-          open={idea.isRate}
-          reload={detail.reload}
-        >
+      <CommentedRecord
+        id={id}
+        kind="idea"
+        of={{ ...detail, reply: idea }}
+        offered={offersComments}
+        thread={thread}
+        actions={comments}
+        deletesAll={canAdminIdea()}
+        accepted={canAcceptComment()}
+        open={idea?.isRate}
+      >
+        {shown => (
           <IdeaContent
             id={id}
-            idea={idea}
+            idea={shown}
             files={detail.reply!.results.files}
             onRate={canAdminIdea() || canRateIdea() ? () => setRating(true) : undefined}
             onRegister={register}
           />
-        </CommentedRecord>
-      ) : (
-        <ReplyScroll of={{ ...detail, reply: undefined }}>{() => null}</ReplyScroll>
-      )}
+        )}
+      </CommentedRecord>
       {rating && <RateSheet idYTuong={id} onClose={() => setRating(false)} onRated={showRated} />}
     </FeatureScreen>
   );

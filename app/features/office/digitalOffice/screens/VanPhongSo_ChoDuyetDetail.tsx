@@ -48,14 +48,17 @@ export default function VPSPendingDetailView() {
   useEffect(() => readListsAgain, []);
   const buttons = activeButtons(shown.reply?.buttons);
 
-  const act = ({ key, button }: OfferedButton, entered?: object) =>
+  const decide = ({ key, button }: OfferedButton, entered?: object, notStored?: () => void) =>
     onAction_ThamDinh_ById_ThamDinh_VBM(
       actionRecord({ ID_Nguon }, key, button, entered),
       ({ result, status }) => {
         const done = result === 1;
         if (status) AppGlobals.showToast({ type: done ? 'success' : 'error', text1: status });
-        // Somebody else may have decided: then other buttons are offered, or none.
-        if (!done) return shown.reload();
+        if (!done) {
+          notStored?.();
+          // Somebody else may have decided: then other buttons are offered, or none.
+          return shown.reload();
+        }
         // So that the badge is right when the user is back at it.
         dispatch(getDM_Filter_VPS());
         if (navigation.isFocused()) leave();
@@ -64,7 +67,7 @@ export default function VPSPendingDetailView() {
     );
   const press = async (offered: OfferedButton) => {
     if (offered.key === FORWARD || offered.key === REFUSE) setAsked(offered);
-    else if (await surely()) dispatch(act(offered));
+    else if (await surely()) dispatch(decide(offered));
   };
   const close = () => setAsked(undefined);
 
@@ -91,7 +94,8 @@ export default function VPSPendingDetailView() {
         document={{ Id_VanBan, ID_Nguon }}
         visible={asked?.key === FORWARD}
         onClose={close}
-        onApply={entered => asked && act(asked, entered)}
+        isDecided={shown.reply?.buttons !== undefined && !buttons.some(({ key }) => key === FORWARD)}
+        forward={(entered, notStored) => asked && decide(asked, entered, notStored)}
       />
       <TextSheet
         visible={asked?.key === REFUSE}
@@ -107,7 +111,7 @@ export default function VPSPendingDetailView() {
         fill={AppColors.orangeMVA}
         onSave={ghiChu => {
           close();
-          return asked && act(asked, { ghiChu });
+          return asked && decide(asked, { ghiChu });
         }}
       />
     </FeatureScreen>

@@ -33,17 +33,17 @@ const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] 
       yes: 'Hủy lịch',
       no: 'Đóng',
     },
-    send: ({ id }, onSuccess) => cancelMeeting({ bookingID: id }, onSuccess),
+    send: ({ id }, { tell }) => cancelMeeting({ bookingID: id }, tell),
   },
   {
     label: 'Duyệt',
     visible: meeting => isOn(meeting) && toneOf(meeting) !== 'done' && accepteBookingRoom(),
-    send: ({ id }, onSuccess) => acceptMeeting({ bookingID: id }, onSuccess),
+    send: ({ id }, { tell }) => acceptMeeting({ bookingID: id }, tell),
   },
   {
     label: 'Tham gia',
     visible: meeting => isOn(meeting) && isInvited(meeting),
-    send: ({ id }, onSuccess) => joinMeeting({ bookingID: id }, onSuccess),
+    send: ({ id }, { tell }) => joinMeeting({ bookingID: id }, tell),
   },
   {
     label: 'Đặt lại',

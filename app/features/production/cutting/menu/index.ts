@@ -1,4 +1,3 @@
-import { AppImages } from '@/config/AppImages';
 import type { Feature } from '@/features/manifest';
 
 import { cutParts } from '../texts';
@@ -19,5 +18,5 @@ export const menu: Feature = {
   key: 'production/cutting/menu',
   texts: { CuttingBanThanhPham: cutParts },
   routes: { CuttingMenu: () => import('./screens/CuttingMenu') },
-  functions: [{ id: 11, name: 'Phòng cắt', screen: 'CuttingMenu', image: AppImages.iconCutting }],
+  functions: [{ name: 'Phòng cắt', screen: 'CuttingMenu', image: 'iconCutting' }],
 };

@@ -102,6 +102,7 @@ export default function LabTestResults() {
       <FilterSheet<OrdersFilter>
         visible={sheet === 'filter'}
         onClose={close}
+        title="Bộ lọc tìm kiếm"
         value={filter}
         none={none}
         onApply={setFilter}

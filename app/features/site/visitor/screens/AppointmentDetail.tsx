@@ -50,7 +50,7 @@ const decisions: (Decision<AppointmentItem> | Opening<AppointmentItem>)[] = [
       yes: 'Xóa',
       no: 'Hủy bỏ',
     },
-    send: ({ id_GiayMoi }, onSuccess) => deleteAppointmentDetail(id_GiayMoi, () => onSuccess()),
+    send: ({ id_GiayMoi }, { done }) => deleteAppointmentDetail(id_GiayMoi, done),
     leaves: true,
   },
   {

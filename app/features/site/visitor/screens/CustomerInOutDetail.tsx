@@ -16,8 +16,7 @@ const letOut = (id_TheoDoi: number): Decision<VisitRecord> => ({
   label: 'Xác nhận khách rời đi',
   disabled: ({ trangThai }) => trangThai !== INSIDE,
   question: { title: 'Xác nhận', text: 'Xác nhận khách đã ra cổng', yes: 'Xác nhận', no: 'Hủy' },
-  send: (visit, onSuccess) =>
-    putCustomerInOutDetail(id_TheoDoi, visit, { ...visit, trangThai: GONE }, () => onSuccess()),
+  send: (visit, { done }) => putCustomerInOutDetail(id_TheoDoi, visit, { ...visit, trangThai: GONE }, done),
   leaves: true,
 });
 

@@ -20,7 +20,7 @@ declare global {
 export const hub: Feature = {
   key: 'warehouse/smartInventory/hub',
   texts: { smartInventory: texts },
-  functions: [{ id: 10, name: 'Kho', screen: 'HomeInventory', image: AppImages.iconInventory }],
+  functions: [{ name: 'Kho', screen: 'HomeInventory', image: 'iconInventory' }],
   menus: {
     HomeInventory: [
       { place: 1, label: 'Nguyên liệu', imageAssets: AppImages.kho_nguyen_lieu, screen: 'SmartInventory' },

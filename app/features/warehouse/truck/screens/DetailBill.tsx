@@ -21,8 +21,8 @@ const attachTo = (truckID: number): Decision<TruckBill> => ({
   label: 'Gắn vào xe',
   visible: isTruckManager,
   disabled: ({ trangThai }) => trangThai < ATTACHABLE,
-  send: ({ id, soPhieu }, onSuccess) =>
-    addBillToTruckStart({ id: truckID, soPhieuXuat: soPhieu, phieuXuatID: id }, () => onSuccess()),
+  send: ({ id, soPhieu }, { done }) =>
+    addBillToTruckStart({ id: truckID, soPhieuXuat: soPhieu, phieuXuatID: id }, done),
   leaves: true,
 });
 

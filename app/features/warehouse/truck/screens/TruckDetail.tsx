@@ -44,7 +44,7 @@ const letOut = ({ id, bienSoXe = '' }: App.Routes['TruckDetail']): Decision<Truc
     yes: 'Cho xe ra',
     no: 'Huỷ',
   }),
-  send: (_, onSuccess) => putTruckGoOutStart({ id }, () => onSuccess()),
+  send: (_, { done }) => putTruckGoOutStart({ id }, done),
 });
 
 const time = (moment?: string) => formatDate(moment, 'HH:mm DD/MM/YYYY');

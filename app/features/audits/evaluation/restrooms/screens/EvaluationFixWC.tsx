@@ -77,8 +77,8 @@ export default function EvaluationFixWC() {
           label: 'Duyệt',
           fill: AppColors.deepPink,
           visible: isManaged,
-          send: ({ id_KhacPhuc = 0 }, done) =>
-            vs_KhacPhuc_Duyet(id_KhacPhuc, () => void tellDone().then(() => done())),
+          send: ({ id_KhacPhuc = 0 }, { done }) =>
+            vs_KhacPhuc_Duyet(id_KhacPhuc, () => void tellDone().then(done)),
         },
         {
           label: 'Hủy khắc phục',
@@ -90,7 +90,7 @@ export default function EvaluationFixWC() {
             yes: 'Xác nhận',
             no: 'Không',
           },
-          send: ({ id_KhacPhuc = 0 }, done) => vs_Delete_KhacPhuc(id_KhacPhuc, () => done()),
+          send: ({ id_KhacPhuc = 0 }, { done }) => vs_Delete_KhacPhuc(id_KhacPhuc, done),
         },
       ]}
     >

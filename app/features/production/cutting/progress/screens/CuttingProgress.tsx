@@ -79,8 +79,10 @@ export default function CuttingProgress() {
       <FilterSheet
         visible={filtering}
         onClose={() => setFiltering(false)}
+        title="Bộ lọc tìm kiếm"
         value={{ maChiNhanh }}
         none={{ maChiNhanh: '' }}
+        noneLabel="Thiết lập lại"
         // Without a choice the former one stays.
         onApply={chosen => {
           applyTable();

@@ -27,7 +27,7 @@ const decisions: (Decision<Exported> | Opening<Exported>)[] = [
     role: 'refuse',
     visible: canDeleteHistoryExport,
     question: { title: 'Cảnh báo', text: 'Sau khi hủy sẽ không khôi phục được', yes: 'Hủy' },
-    send: ({ result: { id_XuatKho } }, onSuccess) => deleteHistoryExportDetail({ id_XuatKho }, onSuccess),
+    send: ({ result: { id_XuatKho } }, { tell }) => deleteHistoryExportDetail({ id_XuatKho }, tell),
     leaves: true,
   },
   {

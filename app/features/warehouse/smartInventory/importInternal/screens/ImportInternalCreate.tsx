@@ -37,10 +37,8 @@ export default function ImportInternalCreate() {
       yes: 'Xác nhận',
       no: 'Huỷ bỏ',
     },
-    send: ({ result }, onSuccess) =>
-      postDataCreateImportInternal({ ...params, listTheKhoCuon: result }, reply =>
-        onSuccess(codeFirst(reply)),
-      ),
+    send: ({ result }, { tell }) =>
+      postDataCreateImportInternal({ ...params, listTheKhoCuon: result }, reply => tell(codeFirst(reply))),
     leaves: true,
   };
   return (

@@ -20,10 +20,10 @@ const decisions: Decision<{ result: PackingListItem }>[] = [
     role: 'refuse',
     visible: ({ result }) => result.qr_Code !== undefined && canSmartInventory(),
     question: { title: 'Cảnh báo', text: 'Bạn muốn gỡ mã QR khỏi cây vải?', yes: 'Gỡ', no: 'Hủy bỏ' },
-    send: ({ result: { id_ItemDetail } }, onSuccess) =>
+    send: ({ result: { id_ItemDetail } }, { tell }) =>
       deleteQRCodeItem({ id_ItemDetail }, reply => {
         changeLabel(id_ItemDetail, undefined);
-        onSuccess(reply);
+        tell(reply);
       }),
   },
 ];

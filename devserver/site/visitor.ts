@@ -6,7 +6,7 @@ import { branches, clerk, customers, people, type Person } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { roomNames } from '../office/meetingRooms/rooms';
-import { found, passes, records } from '../records';
+import { matchesSearch, passes, records } from '../records';
 
 const LETS_IN = 'updateCustomerComeIn';
 const INVITES = 'updateCustomerCategory';
@@ -83,7 +83,7 @@ const dayOf = (moment: string) => written(moment).slice(0, 10);
 const DAY = 86_400_000;
 
 /** The parties that visit the company, their invitations, and who is inside. */
-export const visitors: Area = (_accounts, outside) => {
+export const visitor: Area = (_accounts, outside) => {
   const parties = records(customers.map(party), 'id_Khach', 'KHACH_404', 'Không tìm thấy khách');
   const invitations = records(times(42, invitation), 'id_GiayMoi', 'THUMOI_404', 'Không tìm thấy thư mời');
   const visits = records(invitations.all.map(visit), 'id_TheoDoi', 'KHACH_404', 'Không tìm thấy lượt khách');
@@ -167,7 +167,6 @@ export const visitors: Area = (_accounts, outside) => {
 
   return {
     holders: { QEL000304: [LETS_IN], QEL000432: [INVITES] },
-    functions: [{ id: 41, stt: 41, name: 'Khách ra vào', screen: 'CustomerInOut' }],
     routes: {
       'GET /zund/api/visitors/khach-ra-vao': ({ query }): ReplyTo<typeof app.getListCustomerInOut> => ({
         result: visits
@@ -177,7 +176,7 @@ export const visitors: Area = (_accounts, outside) => {
             return [
               passes(query.trangThai, visit.trangThai),
               dayOf(visit.thoiGianVao ?? thoiGian) === `${date}/${month}/${year}`,
-              found(query.search, nguoiDaiDien, tenDonVi, noiDung, visit.bienSoXe),
+              matchesSearch(query.search, nguoiDaiDien, tenDonVi, noiDung, visit.bienSoXe),
             ];
           })
           .map(shownVisit),
@@ -232,7 +231,7 @@ export const visitors: Area = (_accounts, outside) => {
 
       'GET /zund/api/visitors/danh-muc-khach': ({ query }): ReplyTo<typeof app.getListCustomerCategory> => ({
         result: parties.page(query, PAGE, ({ tenDonVi, tenVietTat, soDienThoai, email }) => [
-          found(query.search, tenDonVi, tenVietTat, soDienThoai, email),
+          matchesSearch(query.search, tenDonVi, tenVietTat, soDienThoai, email),
         ]),
       }),
       'POST /zund/api/visitors/danh-muc-khach': withRight(
@@ -264,7 +263,7 @@ export const visitors: Area = (_accounts, outside) => {
         result: invitations
           .page(query, PAGE, ({ id_Khach, nguoiDaiDien, noiDung, diaDiem }) => [
             passes(params.id, id_Khach),
-            found(query.search, nguoiDaiDien, noiDung, diaDiem),
+            matchesSearch(query.search, nguoiDaiDien, noiDung, diaDiem),
           ])
           .map(shownInvitation),
       }),

@@ -9,7 +9,7 @@ import { Refusal } from '../http';
 import { sewersOf } from './inspections';
 
 /** Which machine of a line stands where, and who works at it. */
-export const positions: Area = accounts => {
+export const staffReports: Area = accounts => {
   const machinesOf = (phongBanID: unknown) =>
     machinesAt(parkOf(accounts), phongBanID).map(({ soTheTaiSan }) => soTheTaiSan);
   const lines = new Map(

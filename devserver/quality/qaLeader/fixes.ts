@@ -7,7 +7,7 @@ import type { ReplyTo, UserHandler } from '../../area';
 import { type Call, Refusal } from '../../http';
 import { listOf } from '../../office/calendar/entries';
 import { sewn } from '../catalogue';
-import { officeOf, type Photo, qaRecords, typeOf } from './checks';
+import { officeOf, type Photo, qaRecords, typeOf } from './findings';
 
 type Found = ReturnType<ReturnType<typeof qaRecords>['fixes']>[number];
 type Query = Call['query'];

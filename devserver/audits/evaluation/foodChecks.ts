@@ -86,7 +86,7 @@ const sampled = (accounts: Accounts): Check<SampledFood> => ({
 });
 
 /** The three checks of each meal, and the samples kept of it. */
-export const food: Area = accounts => {
+export const foodChecks: Area = accounts => {
   const checks = records([checked(accounts)], 'id', 'FOOD_404', 'Không tìm thấy lần kiểm thực này');
   const samples = records([sampled(accounts)], 'id', 'FOOD_404', 'Không tìm thấy mẫu lưu này');
   const images: (FoodImage & { of: object })[] = [];

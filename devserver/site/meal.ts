@@ -16,7 +16,7 @@ const ADMIN = 'mealAdmin';
 const noRight = () => new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền thực hiện chức năng này');
 
 /** Kitchens write the menus of a day, everybody chooses among them. */
-export const meals: Area = accounts => {
+export const meal: Area = accounts => {
   const { meals: all, newId } = canteens(accounts);
   const find = (donViID: unknown, ngay: unknown) => {
     const meal = all.find(held => held.donViID === Number(donViID) && held.ngay === ngay);
@@ -109,7 +109,6 @@ export const meals: Area = accounts => {
       });
 
   return {
-    functions: [{ id: 18, stt: 5, name: 'Bữa ăn ca', screen: 'MealHome' }],
     routes: {
       'GET /zund/api/meals/kitchens': (): ReplyTo<typeof app.getDanhSachNhaBep> => cooks,
       'GET /zund/api/meals/created': ({ query }): ReplyTo<typeof app.getMealsCreated> =>

@@ -52,7 +52,7 @@ const employersOf = (person: Person): Of<FormerEmployer>[] => {
   }));
 };
 
-export const profiles: Area = accounts => {
+export const profile: Area = accounts => {
   const missing = 'Không tìm thấy thông tin';
   const relatives = records(accounts.people.flatMap(relativesOf), 'id', 'RELATIVE_404', missing);
   const employers = records(accounts.people.flatMap(employersOf), 'id', 'EMPLOYER_404', missing);

@@ -6,7 +6,7 @@ import type { Accounts } from '../../accounts';
 import type { ReplyTo, UserHandler } from '../../area';
 import { sewingTeams, units } from '../../company';
 import { hourMarks } from './catalogue';
-import { type Check, endLineOf, percentOf, qaRecords, typeOf } from './checks';
+import { type Check, endLineOf, percentOf, qaRecords, typeOf } from './findings';
 
 /** Checks that a sewing team is due on a day. */
 const DUE = 2;

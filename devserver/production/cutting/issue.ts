@@ -21,7 +21,7 @@ const codeOf = (id_NPL: number) => 5000 + id_NPL;
 
 const sumOf = (issues: PartIssue[]) => issues.reduce((sum, { soLuong }) => sum + soLuong, 0);
 
-export const issues: Area = accounts => {
+export const issue: Area = accounts => {
   const { issues, baskets, lays, planOf, markerOf, planRow, layRow } = roomOf(accounts);
 
   const ofBasket = ({ id_GioPhoiKien }: Basket) =>

@@ -1,0 +1,63 @@
+import { sewingTeams } from '../company';
+import { moment, written } from '../demo';
+import { hours } from '../quality/reports';
+
+/**
+ * What the sewing teams plan and make, in USD a day. Months, branches and hours are counted from it, so that no
+ * report contradicts another.
+ */
+
+const DAY = 86_400_000;
+const VIETNAM = 7 * 3_600_000;
+const MINUTE = 60_000;
+
+export interface Sales {
+  keHoach: number;
+  doanhSo: number;
+}
+
+const [START, END] = [450, 1020];
+
+/** When the sales of a day are counted: the end of each part of the shift. */
+export const marks = hours.slice(1).map(([tenMocGio, minute], place) => ({
+  id: place + 1,
+  tenMocGio,
+  minute,
+  thoiGian: [Math.floor(minute / 60), minute % 60].map(part => String(part).padStart(2, '0')).join(':'),
+}));
+
+const isSunday = (day: number) => new Date(day + VIETNAM).getUTCDay() === 0;
+
+/** The part of a day's work that is done by a minute of it; what is to come isn't done. */
+const doneBy = (day: number, minute: number) =>
+  Math.min(1, Math.max(0, (Math.min((Date.now() - day) / MINUTE, minute) - START) / (END - START)));
+
+/** Of one team, on the day that begins then. */
+export function salesOf(phongBanID: number, day: number, minute = END): Sales {
+  if (isSunday(day)) return { keHoach: 0, doanhSo: 0 };
+  const number = Math.round((day + VIETNAM) / DAY);
+  const keHoach = 2600 + ((phongBanID * 3) % 7) * 150 + (Math.floor(number / 30) % 5) * 60;
+  const pace = 0.82 + ((number * 7 + phongBanID * 13) % 25) / 100 + (phongBanID % 6) / 50;
+  return { keHoach, doanhSo: Math.round(keHoach * pace * doneBy(day, minute)) };
+}
+
+export const summed = (sales: Sales[]): Sales => ({
+  keHoach: sales.reduce((sum, { keHoach }) => sum + keHoach, 0),
+  doanhSo: sales.reduce((sum, { doanhSo }) => sum + doanhSo, 0),
+});
+
+export const teamsOf = (maCN: string) => sewingTeams.filter(({ maDonVi }) => maDonVi === maCN);
+
+/** Of a branch on a day, "DD/MM/YYYY". */
+export const daySales = (maCN: string, day: string, minute?: number) =>
+  summed(teamsOf(maCN).map(({ phongBanID }) => salesOf(phongBanID, moment(day), minute)));
+
+/** "DD/MM/YYYY" of the day before. */
+export const dayBefore = (day: string) => written(moment(day) - DAY).slice(0, 10);
+
+/** Of a branch in a month from 1 to 12, or so many months away from it. */
+export function monthSales(maCN: string, month: number, year: number, away = 0): Sales {
+  const start = (months: number) => Date.UTC(year, month - 1 + away + months, 1) - VIETNAM;
+  const days = Array.from({ length: (start(1) - start(0)) / DAY }, (_, place) => start(0) + place * DAY);
+  return summed(teamsOf(maCN).flatMap(({ phongBanID }) => days.map(day => salesOf(phongBanID, day))));
+}

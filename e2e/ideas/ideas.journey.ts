@@ -33,12 +33,13 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await addPicture(worker, 0);
   await addPicture(worker, 1);
   await expect(button(worker, 'Ảnh 1')).toHaveCount(2);
-  // Stored, but the phone doesn't hear of it: corrected, it is still one idea.
-  backEnd.fault('POST /zund/api/ideas', { lost: 'reply', times: 1 });
+  // It never arrives, which nobody knows: corrected, it goes again once the worker says so.
+  backEnd.fault('POST /zund/api/ideas', { lost: 'request', times: 1 });
   await press(worker, 'Lưu');
   await press(worker, 'OK');
   await worker.getByLabel('Nội dung').fill('Đèn sáng khi suốt chỉ sắp hết.');
   await press(worker, 'Lưu');
+  await press(worker, 'Gửi');
   await read(worker, 'Đã gửi ý tưởng');
   await expect(row(worker, 'ĐÈN BÁO HẾT CHỈ')).toHaveCount(1);
 

@@ -32,7 +32,6 @@ export function PostComposer({ editData, postToUser, onExitModal }: Props) {
     (): PostDraft => (editData ? draftOf(editData) : { text: '', photos: [], typePost: POST }),
     {
       about: { post: editData?.id ?? 'new', on: postToUser },
-      waits: !editData,
       refuse: ({ text, photos }) =>
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',
       send: (draft, _, known) =>

@@ -151,9 +151,10 @@ test('what was written waits in the composer, and goes again only by the will of
   await press(page, 'Đăng');
   await press(page, 'Gửi');
   await expect(page.getByLabel('Nội dung')).toHaveCount(0);
-  await expect(post(page).filter({ visible: true })).toHaveCount(2);
-  await expect(button(page, 'Ảnh 1').last().locator('img').last()).toHaveAttribute('src', /uploads/);
-  await press(page, 'Bạn đang nghĩ gì ?');
+  await tab(page, 'Nhật ký').click();
+  await expect(post(page)).toHaveCount(2);
+  await expect(button(page, 'Ảnh 1').first().locator('img').last()).toHaveAttribute('src', /uploads/);
+  await press(page, 'Bạn đang nghĩ gì?');
   await expect(page.getByLabel('Nội dung')).toHaveValue('');
 });
 

@@ -7,6 +7,7 @@ import {
   openScreen,
   people,
   press,
+  read,
   row,
   signIn,
   tab,

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, use, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   Keyboard,
@@ -69,13 +69,10 @@ export function ModalLayer(props: Props) {
 
 function MovingLayer(props: Props & { onGone: () => void }) {
   const { visible, slide = 250, onBack, onBackdropPress, onLeft = onBack, form } = props;
-  const screen = use(HolderContext);
   const [holder, holds] = useHolder();
   // What may be stored stays, to be gone on with.
   const unsaved = holds || (form?.unsaved === true && !form.beginAnew);
   useUnsaved(visible && holds);
-  const saysIt = visible && form?.beginAnew !== undefined;
-  useEffect(() => (saysIt ? screen?.sayAbove() : undefined), [saysIt, screen]);
   useEffect(() => {
     if (!visible) return;
     holder.goOn('open');

@@ -29,21 +29,8 @@ export class Holder {
 
   private doubts: (() => void)[] = [];
 
-  private isSaidAbove = false;
-
-  /** How to begin anew, where something that stands here may be stored already, and no sheet over it says so. */
-  beginAnew = () => (this.isSaidAbove ? undefined : this.doubts.at(-1));
-
-  private say(above: boolean) {
-    this.isSaidAbove = above;
-    this.listeners.tell();
-  }
-
-  /** A sheet that shows a form of this screen says it, until the returned function is called. */
-  sayAbove() {
-    this.say(true);
-    return () => this.say(false);
-  }
+  /** How to begin anew, where something that stands here may be stored already. */
+  beginAnew = () => this.doubts.at(-1);
 
   /** Notes that, until the returned function is called. */
   doubt(beginAnew: () => void) {

@@ -124,7 +124,7 @@ test('a group is made; who is away opens it by a push message and answers with a
     await manager.getByRole('checkbox', { name }).click();
   await press(manager, 'Bỏ chọn Đỗ Quang Dũng');
   // Left while it is being made, which fails: it is there again with its members.
-  backEnd.fault('POST /zund/api/hrm/chat/groups', { delay: 1500, status: 500, times: 1 });
+  backEnd.fault('POST /zund/api/hrm/chat/groups', { delay: 1500, status: 409, times: 1 });
   await press(manager, 'Tạo nhóm');
   await back(manager);
   await read(manager, 'Lỗi thử nghiệm');

@@ -9,6 +9,7 @@ import {
   people,
   pickFiles,
   press,
+  read,
   signIn,
   signInToListen,
   tab,
@@ -35,13 +36,14 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await manager.getByLabel('Nội dung').fill(TEXT);
   await addPhotos(manager, { count: 2 });
   // What was written isn't lost, and isn't posted twice.
-  const fault = { delay: 1500, status: 500, message: 'Máy chủ bận', times: 1 };
+  const fault = { delay: 1500, status: 409, message: 'Máy chủ bận', times: 1 };
   backEnd.fault('POST /zund/api/hrm/posts', fault);
   await press(manager, 'Đăng');
   await back(manager);
   await expect(manager.getByLabel('Nội dung')).toBeHidden();
   await expect(button(manager, 'Bình luận').first()).toBeVisible();
   await press(manager, 'OK');
+  await press(manager, 'Bạn đang nghĩ gì?');
   await expect(manager.getByLabel('Nội dung')).toHaveValue(TEXT);
   await button(manager, 'Đăng').dblclick();
   await expect(manager.getByLabel('Nội dung')).toHaveCount(0);
@@ -106,7 +108,10 @@ test('pulled down, the feed is read anew while the user reads on', async ({ page
   await expect(page.getByText('Đang tải', { exact: true })).toBeHidden();
 });
 
-test('what was written waits in the composer when its list has closed', async ({ page, backEnd }) => {
+test('what was written waits in the composer, and goes again only by the will of who wrote it', async ({
+  page,
+  backEnd,
+}) => {
   await signInToListen(page, people.manager);
   await press(page, 'Nhân sự');
   const author = page.getByRole('link', { name: 'Đặng Mỹ Linh' }).first();
@@ -122,23 +127,30 @@ test('what was written waits in the composer when its list has closed', async ({
   await expect(page.getByLabel('Nội dung')).toHaveCount(0);
   await back(page);
 
-  // Sent, and left before the back end refuses.
+  // Stored, which nobody hears of, and left before that is known.
   await tab(page, 'Tôi').click();
   await press(page, 'Bạn đang nghĩ gì ?');
   await page.getByLabel('Nội dung').fill(TEXT);
   await addPhotos(page);
-  backEnd.fault('POST /zund/api/hrm/posts', { delay: 4000, status: 500, times: 1 });
+  backEnd.fault('POST /zund/api/hrm/posts', { delay: 4000, lost: 'reply', times: 1 });
   await press(page, 'Đăng');
   await back(page);
   await press(page, 'Bạn đang nghĩ gì ?');
   await expect(page.getByLabel('Nội dung')).toHaveValue('');
   await back(page);
   await tab(page, 'Nhật ký').click();
-  await press(page, 'OK');
-  await press(page, 'Bạn đang nghĩ gì?');
+  await read(page, 'Có thể đã được lưu');
+  await expect(post(page)).toHaveCount(1);
+  await tab(page, 'Tôi').click();
+  await press(page, 'Bạn đang nghĩ gì ?');
   await expect(page.getByLabel('Nội dung')).toHaveValue(TEXT);
   await press(page, 'Đăng');
+  await press(page, 'Xem lại');
+  await press(page, 'Đăng');
+  await press(page, 'Gửi');
   await expect(page.getByLabel('Nội dung')).toHaveCount(0);
+  await tab(page, 'Nhật ký').click();
+  await expect(post(page)).toHaveCount(2);
   await expect(button(page, 'Ảnh 1').first().locator('img').last()).toHaveAttribute('src', /uploads/);
   await press(page, 'Bạn đang nghĩ gì?');
   await expect(page.getByLabel('Nội dung')).toHaveValue('');

@@ -31,12 +31,24 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   await press(page, 'Lưu');
   await read(page, 'Network Error');
   await expect(page.getByLabel('Ngày sinh')).toHaveValue('5/3/1990');
-  // She is stored by now: corrected, she is changed, and not added once more.
+  // Corrected, she would be added once more: the record shows her already.
   await name.fill('Trần Thu Cúc');
   await press(page, 'Lưu');
-  await expect(page.getByText('THÊM THÀNH CÔNG')).toBeVisible();
+  await press(page, 'Xem lại');
+  await back(page);
+  await press(page, 'Sửa Trần Thu Trúc');
+  await name.fill('Trần Thu Cúc');
+  await press(page, 'Lưu');
+  await expect(page.getByText('CẬP NHẬT NHÂN THÂN THÀNH CÔNG')).toBeVisible();
   await expect(page.getByText(/^Trần Thu (Tr|C)úc/)).toHaveCount(1);
   await expect(page.getByText('05/03/1990')).toBeVisible();
+  // Left as it was, the form says so, and can begin anew.
+  await press(page, 'Thêm nhân thân');
+  await expect(name).toHaveValue('Trần Thu Cúc');
+  await press(page, 'Nhập mới');
+  await press(page, 'Bỏ');
+  await expect(name).toHaveValue('');
+  await back(page);
 
   await press(page, 'Sửa Trần Thu Cúc');
   await page.getByLabel('Địa chỉ').fill('Cần Thơ');

@@ -25,12 +25,13 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await worker.getByLabel('Nội dung').fill('Đèn sáng khi suốt chỉ gần hết.');
   await addPhotos(worker);
   await addPhotos(worker, { field: 1 });
-  // Stored, but the phone doesn't hear of it: corrected, it is still one idea.
-  backEnd.fault('POST /zund/api/ideas', { lost: 'reply', times: 1 });
+  // It never arrives, which nobody knows: corrected, it goes again once the worker says so.
+  backEnd.fault('POST /zund/api/ideas', { lost: 'request', times: 1 });
   await press(worker, 'Lưu');
   await press(worker, 'OK');
   await worker.getByLabel('Nội dung').fill('Đèn sáng khi suốt chỉ sắp hết.');
   await press(worker, 'Lưu');
+  await press(worker, 'Gửi');
   await read(worker, 'Đã gửi ý tưởng');
   await expect(row(worker, 'ĐÈN BÁO HẾT CHỈ')).toHaveCount(1);
 

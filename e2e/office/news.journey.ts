@@ -7,6 +7,7 @@ import {
   openScreen,
   people,
   press,
+  read,
   row,
   signIn,
   tab,
@@ -31,13 +32,17 @@ test('a news item is rated, answered and commented on, and the comment is modera
 
   const field = page.getByPlaceholder('Viết bình luận');
   await field.fill('Xin thêm món bánh xèo');
-  // Stored, but the phone doesn't hear of it: sent again, it is still one comment.
+  // Stored, but the phone doesn't hear of it, nor can it look: sent again, it is still one comment.
   backEnd.fault('POST /zund/api/news/:id/comments', { lost: 'reply', times: 1 });
+  const mend = backEnd.fault('GET /zund/api/news/:id/comments', { lost: 'request' });
   await press(page, 'Gửi');
-  await press(page, 'OK');
+  await read(page, 'Có thể đã được lưu');
+  await press(page, 'Gửi');
+  await read(page, 'Network Error');
+  mend();
   await press(page, 'Gửi');
   await expect(field).toHaveValue('');
-  await expect(page.getByText('Xin thêm món bánh xèo')).toBeVisible();
+  await expect(page.getByText('Xin thêm món bánh xèo')).toHaveCount(1);
 
   // The card in the list shows the rating too, and the answers are there again.
   await back(page);

@@ -142,11 +142,14 @@ test('words that got no answer leave the field when they turn up, and can be sai
   backEnd.fault('POST /zund/api/todo/:id/comments', { lost: 'reply' });
   for (const times of [1, 2]) {
     await message(page).fill('Duyệt nhé');
+    const mend = backEnd.fault('GET /zund/api/todo/:id/comments', { lost: 'request' });
     await press(page, 'Gửi');
-    await read(page, 'Network Error');
+    await read(page, 'Có thể đã được lưu');
+    // Nothing goes again before the phone could look.
     await press(page, 'Gửi');
     await read(page, 'Network Error');
     await expect(message(page)).toHaveValue('Duyệt nhé');
+    mend();
     await back(page);
     await row(page, 'Kiểm tra áo mẫu trước khi may đại trà').click();
     await expect(message(page)).toHaveValue('');

@@ -27,7 +27,7 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await choose(/^Nhân sự/, /Bùi Thị Thanh/);
   await choose(/^Công đoạn/, 'Tra dây kéo');
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();
-  // Left while it is on its way, whose answer gets lost: it is there again, and stored once, as it was corrected.
+  // Left while it is on its way, whose answer gets lost: it is there again, and only the user knows whether it is another.
   backEnd.fault('POST /zund/api/traffic-light/traffic_create', { delay: 1500, lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await back(page);
@@ -36,9 +36,10 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();
   await choose(/^Công đoạn/, 'May túi');
   await press(page, 'Lưu');
+  await press(page, 'Gửi');
 
   await expect(button(page, 'Lưu')).toHaveCount(0);
-  await expect(row(page, /Bùi Thị Thanh.*1 SP/s)).toHaveCount(1);
+  await expect(row(page, /Tra dây kéo.*Bùi Thị Thanh.*1 SP/s)).toHaveCount(1);
   await row(page, /May túi.*Bùi Thị Thanh.*1 SP/s).click();
   await expect(page.getByText('Bỏ mũi').first()).toBeVisible();
 });

@@ -120,7 +120,8 @@ export function useForm<V extends object>(
       value: { ...last, ...except?.(entered) },
       stored: last,
     }));
-  useMayBeStored(tried !== undefined, revert);
+  const [inSheet, setInSheet] = useState(false);
+  useMayBeStored(tried !== undefined && !inSheet, revert);
 
   const isTaken = useRef(true);
   const { sending, press } = useSend({
@@ -189,6 +190,8 @@ export function useForm<V extends object>(
     sending,
     /** Drops what stands there. Missing unless it may be stored: then the form is left without a question. */
     beginAnew: tried && revert,
+    /** For the sheet in which it is drawn: that one says what may be stored, not the screen behind it. */
+    setInSheet,
     /** A form with several buttons says here what this one sends. */
     submit: (sendIt?: typeof send) => press(sendIt),
   };

@@ -27,7 +27,12 @@ interface Props {
   onBack?: () => void;
   onBackdropPress?: () => void;
   /** What is entered in the layer, where its `useForm` stands outside: closing asks first, and drops it. */
-  form?: { unsaved: boolean; revert: () => void; beginAnew?: () => void };
+  form?: {
+    unsaved: boolean;
+    revert: () => void;
+    beginAnew?: () => void;
+    setInSheet?: (isIt: boolean) => void;
+  };
   /** Its screen shows something else now. Without it the layer closes as by the back key. */
   onLeft?: () => void;
   /** When it has slid in. */
@@ -54,6 +59,8 @@ interface Props {
  * it close with something typed that isn't stored before the user was asked.
  */
 export function ModalLayer(props: Props) {
+  const setInSheet = props.form?.setInSheet;
+  useEffect(() => setInSheet?.(true), [setInSheet]);
   const [drawn, setDrawn] = useState(props.visible);
   if (props.visible && !drawn) setDrawn(true);
   // Nearly every screen has layers that are never opened: until then they cost nothing.

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, Keyboard, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { chooseDocuments, type PickedFile } from '@/platform/filePicker';
+import { chooseDocuments } from '@/platform/filePicker';
 import type { AppAction } from '@/store/createReducer';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -9,17 +9,15 @@ import { getAvatarSource } from '@/utils/fileUrl';
 
 import { Icon } from '../icons/Icon';
 import { GrowingInput } from '../inputs/GrowingInput';
-import { changeDraft, type Draft, type Said, sendDraft, useDraft, useTurnedUp } from './drafts';
+import { type Draft, useMessage } from './drafts';
+import type { Said } from './lost';
 
 interface Props {
   /** The record it writes to, such as "todo 5". What isn't sent yet stands there again when it is opened anew. */
   of: string;
   placeholder: string;
-  /**
-   * Makes the action that sends a message; `at` is when it was first tried. Text and file stay in the bar until the back
-   * end took them.
-   */
-  send: (text: string, file: PickedFile | undefined, at: number) => AppAction;
+  /** Makes the action that sends a message. Text and file stay in the bar until the back end took them. */
+  send: (text: string, draft: Draft) => AppAction;
   onSent?: () => void;
   /** What stands in the thread; missing while that isn't known. */
   thread: readonly Said[] | undefined;
@@ -42,16 +40,21 @@ export function MessageBar({
   children,
 }: Props) {
   const { avatarUrl } = useUser();
-  const { text, file, sending = false } = useDraft(of);
-  const change = (changed: Partial<Draft>) => changeDraft(of, held => ({ ...held, ...changed }));
+  const {
+    draft: { text, file, sending = false },
+    change,
+    submit: submitDraft,
+  } = useMessage<Draft>(of, {
+    thread,
+    send: draft => send(draft.text.trim(), draft),
+    onSent: () => onSent?.(),
+  });
   const message = text.trim();
-
-  const submit = async () => {
+  const submit = () => {
     if (!message) return;
     Keyboard.dismiss();
-    if (await sendDraft(of, (draft, at) => send(draft.text.trim(), draft.file, at), thread)) onSent?.();
+    void submitDraft();
   };
-  useTurnedUp(of, thread, () => onSent?.());
   const attach = async () => {
     const [picked] = await chooseDocuments({ pictures: true });
     if (picked) change({ file: picked });
@@ -89,7 +92,7 @@ export function MessageBar({
           editable={!sending}
           maxLength={maxLength}
           multiline={noFiles}
-          onSubmitEditing={() => void submit()}
+          onSubmitEditing={submit}
           returnKeyType={noFiles ? undefined : 'send'}
           submitBehavior={noFiles ? 'newline' : 'submit'}
         />
@@ -97,7 +100,7 @@ export function MessageBar({
           <ActivityIndicator color={AppColors.secondary2} style={styles.button} />
         ) : noFiles && !message ? null : (
           <TouchableOpacity
-            onPress={() => void (message ? submit() : attach())}
+            onPress={() => (message ? submit() : void attach())}
             style={styles.button}
             role="button"
             aria-label={message ? 'Gửi' : 'Đính kèm tệp'}

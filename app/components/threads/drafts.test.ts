@@ -1,28 +1,83 @@
 import { act } from 'react-test-renderer';
 
+import { Failure } from '@/services/normalizeError';
 import { actionsOf } from '@/store/actions';
 import { AppStore, startStore, startWatchers } from '@/store/AppStore';
+import { call } from '@/store/effects';
+import { sends, type WatcherList } from '@/store/watchers';
+import { quietWorker } from '@/store/workers';
 
 import { heldHook } from '../../../tests/heldHook';
-import { changeDraft, DraftSlice, type Said, sendDraft, useTurnedUp } from './drafts';
+import { type Draft, DraftSlice, useMessage } from './drafts';
+import { isThere, type Lost, type Said } from './lost';
 
 beforeAll(() => {
   startStore([DraftSlice]);
   startWatchers();
 });
 
-const unserved = actionsOf('threads/', async () => [])('SEND');
-const written = () => AppStore.getState().DraftReducer.todo?.text;
+/** What stands in the thread, and whether it can be read. */
+let thread: Said[];
+let readable: boolean;
+let answers: boolean;
+const read = async () => {
+  if (!readable) throw new Failure(0, 'Network Error');
+  return thread;
+};
+const say = actionsOf('threads/', async () => workers)('SAY', (text: string, lost?: Lost) => ({
+  text,
+  lost,
+}));
+const workers: WatcherList = [
+  sends(
+    say,
+    quietWorker(function* ({ text, lost }) {
+      if (yield* call(isThere, lost, read)) return;
+      thread = [{ id: Number(thread[0].id) + 1, text }, ...thread];
+      if (!answers) throw new Error('no answer');
+    }),
+  ),
+];
 
-test('what got no answer leaves the field once it stands in the thread, not for the same words of before', async () => {
-  const thread: Said[] = [{ id: 8 }, { id: 7, text: 'Dạ' }];
-  const field = heldHook(useTurnedUp, 'todo', thread, () => {});
-  await act(async () => {
-    changeDraft('todo', () => ({ text: 'Dạ' }));
-    await sendDraft('todo', unserved, thread);
+const written = () => AppStore.getState().DraftReducer.todo?.text;
+const texts = () => thread.map(({ text }) => text);
+
+test('what got no answer is looked for before it goes again, and the same words can be said once more', async () => {
+  thread = [{ id: 8 }, { id: 7, text: 'Dạ' }];
+  const onSent = jest.fn();
+  const options = (shown = thread) => ({
+    thread: shown,
+    send: ({ text, lost }: Draft) => say(text, lost),
+    onSent,
   });
-  field.again('todo', [...thread, { id: 3, text: 'Dạ' }], () => {});
+  const field = heldHook(useMessage<Draft>, 'todo', options());
+  const press = () => act(() => field.now().submit());
+  const write = (text: string) => act(() => field.now().change({ text }));
+
+  write('Dạ');
+  [answers, readable] = [false, false];
+  await press();
+  await press();
+  expect([written(), texts()]).toEqual(['Dạ', ['Dạ', undefined, 'Dạ']]);
+  readable = true;
+  await press();
+  expect([written(), texts()]).toEqual(['', ['Dạ', undefined, 'Dạ']]);
+
+  // Seen there at once; an older one that comes with a later page is another.
+  field.again('todo', options());
+  write('Dạ');
+  await press();
+  field.again('todo', options([...thread.slice(1), { id: 3, text: 'Dạ' }]));
   expect(written()).toBe('Dạ');
-  field.again('todo', [{ id: 9, text: 'Dạ ' }, ...thread], () => {});
+  field.again('todo', options());
   expect(written()).toBe('');
+  expect(onSent).toHaveBeenCalledTimes(2);
+
+  // Corrected, it isn't the message that stands there.
+  write('Vâng');
+  await press();
+  write('Vâng ạ');
+  answers = true;
+  await press();
+  expect(texts().slice(0, 3)).toEqual(['Vâng ạ', 'Vâng', 'Dạ']);
 });

@@ -3,25 +3,17 @@ import { useEffect, useEffectEvent } from 'react';
 import type { PickedFile } from '@/platform/filePicker';
 import { AppStore } from '@/store/AppStore';
 import { type AppAction, createReducer, named } from '@/store/createReducer';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, send } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
-import { asText } from '@/utils/common';
+
+import { isFound, type Lost, lostIn, type Said } from './lost';
 
 /** What is being written to a record, or is on its way there. */
 export interface Draft {
   text: string;
   file?: PickedFile;
   sending?: boolean;
-  /** When it was first sent: again, corrected or not, it is the same message. */
-  tried?: { at: number };
-  /** What got no answer, and the newest message that stood in the thread then. */
-  unanswered?: { text: string; after: number };
-}
-
-/** A message of the thread; the text only where it is the user's own. */
-export interface Said {
-  id: number;
-  text?: string | null;
+  lost?: Lost;
 }
 
 const CHANGED = 'app/components/threads/DRAFT_CHANGED';
@@ -47,50 +39,60 @@ export const useDraft = <D extends Draft>(key: string) =>
 export function changeDraft<D extends Draft>(key: string, change: (held: D) => D) {
   const draft = change(draftOf(key));
   // What is written after all was deleted is another message.
-  const next = isBlank(draft) ? { ...draft, tried: undefined } : draft;
+  const next = isBlank(draft) ? { ...draft, lost: undefined } : draft;
   dispatch({ type: CHANGED, payload: { [key]: next } });
 }
 
 export const dropDraft = (key: string) => dispatch({ type: CHANGED, payload: { [key]: undefined } });
 
 /** What was written while a message was on its way belongs to the next one. */
-export function leftAfter<D extends Draft>(held: D, sent: D): D {
+function leftAfter<D extends Draft>(held: D, sent: D): D {
   const added = Object.entries(held).filter(([field, value]) => value !== sent[field as keyof D]);
   const text = held.text.startsWith(sent.text) ? held.text.slice(sent.text.length) : held.text;
-  return { ...(Object.fromEntries(added) as D), text, sending: false, tried: undefined };
+  return { ...(Object.fromEntries(added) as D), text, sending: false };
 }
 
-/** Gives what was sent once the back end has taken it; until then it stays. */
-export async function sendDraft<D extends Draft>(
-  key: string,
-  sendIt: (draft: D, at: number) => AppAction,
-  /** What stands in the thread, for `useTurnedUp`; missing while that isn't known. */
-  thread?: readonly Said[],
-): Promise<D | undefined> {
-  const draft = draftOf<D>(key);
-  if (draft.sending || isBlank(draft)) return undefined;
-  const tried = draft.tried ?? { at: Date.now() };
-  changeDraft(key, held => ({ ...held, sending: true, tried }));
-  const isStored = await perform(sendIt(draft, tried.at));
-  const after = thread ? Math.max(0, ...thread.map(({ id }) => id)) : Infinity;
-  const unanswered = { text: draft.text.trim(), after };
-  changeDraft<D>(key, held => (isStored ? leftAfter(held, draft) : { ...held, sending: false, unanswered }));
-  return isStored ? draft : undefined;
+/** Where it stands there as it got no answer. */
+const lostOf = ({ text, lost }: Draft) => (lost?.text === text.trim() ? lost : undefined);
+
+interface Options<D extends Draft> {
+  /** What stands in the thread; missing while that isn't known. */
+  thread: readonly Said[] | undefined;
+  /** The action that sends it. Where `lost` is given, its worker has to look in the thread first: see `isThere`. */
+  send: (draft: D) => AppAction;
+  onSent: (sent: D) => void;
 }
 
-/** What got no answer leaves the field when it turns up in the thread. */
-export function useTurnedUp(key: string, thread: readonly Said[] = [], onStored: () => void) {
-  const { text, sending, unanswered } = useDraft(key);
-  const isIt = (said: Said) => said.id > unanswered!.after && asText(said.text).trim() === unanswered!.text;
-  const isStored =
-    !sending && text !== '' && unanswered?.text === text.trim() && thread.some(said => isIt(said));
-  const leave = useEffectEvent(() => {
-    changeDraft(key, held => leftAfter(held, held));
-    onStored();
-  });
+/**
+ * A message that is being written. It stays in its field until the back end took it; where no answer came, until it turns up
+ * in the thread.
+ */
+export function useMessage<D extends Draft>(key: string, { thread, send: sendIt, onSent }: Options<D>) {
+  const draft = useDraft<D>(key);
+  const lost = draft.sending ? undefined : lostOf(draft);
+  const leave = (sent: D) => {
+    changeDraft<D>(key, held => leftAfter(held, sent));
+    onSent(sent);
+  };
+  const hasTurnedUp = lost !== undefined && !!thread?.some(said => isFound(lost, said));
+  const leaveNow = useEffectEvent(() => leave(draft));
   useEffect(() => {
-    if (isStored) leave();
-  }, [isStored]);
+    if (hasTurnedUp) leaveNow();
+  }, [hasTurnedUp]);
+  return {
+    draft,
+    change: (changed: Partial<D>) => changeDraft<D>(key, held => ({ ...held, ...changed })),
+    submit: async () => {
+      const sent = draftOf<D>(key);
+      if (sent.sending || isBlank(sent)) return;
+      changeDraft<D>(key, held => ({ ...held, sending: true }));
+      const before = lostOf(sent);
+      const end = await send(sendIt({ ...sent, lost: before }));
+      if (end === 'done') return leave(sent);
+      const later = end === 'unclear' ? (before ?? lostIn(thread, sent.text)) : sent.lost;
+      changeDraft<D>(key, held => ({ ...held, sending: false, lost: later }));
+    },
+  };
 }
 
 export const holdsDrafts = () =>

@@ -13,7 +13,6 @@ import {
   type PeopleList,
   type PostList,
   PREFIX,
-  type UnsentPost,
 } from './types';
 
 /** What the features of the staff network share. */
@@ -30,8 +29,6 @@ export const HrmSlice = featureSlice(
     /** Whether the feed dates from before the user's new picture, and is read again on the next press of its tab. */
     actionID: { isReloadHistory: false },
     dataCurrentPage: emptyPage() as PostList,
-    /** Posts whose list closed before they were sent; `of` tells which composer they go back to. */
-    unsentPosts: [] as { of: string; unsent: UnsentPost }[],
     /** The one thread that is open. */
     currentListComment: emptyPage() as CommentThread,
     /** The codes whom the user follows, and whether the back end has told them. */

@@ -102,12 +102,6 @@ export interface PostDraft {
   typePost: string;
 }
 
-/** What was written, with what stands for it to the back end: it may be there already. */
-export interface UnsentPost {
-  draft: PostDraft;
-  thing: object;
-}
-
 /** Posts by the code that was asked for: of one person or page, or the feed. */
 export type PostList = RecordList<HrmPost>;
 

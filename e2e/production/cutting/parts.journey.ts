@@ -1,6 +1,12 @@
+import type { Page } from '@playwright/test';
+
 import { back, button, expect, people, press, read, row, signIn, tab, test } from '../../app';
 
-test('cut parts go into a basket, out to a sewing line and back', async ({ page, backEnd }) => {
+test('cut parts go into a basket, out to a sewing line and back', async ({
+  page,
+  otherPhone: colleague,
+  backEnd,
+}) => {
   await signIn(page, people.manager);
   await press(page, 'Phòng cắt');
   await press(page, 'Phối kiện bán thành phẩm');
@@ -23,34 +29,36 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await read(page, /Lưu thành công[^]*cỡ S/);
   await expect(counts.nth(0)).toHaveValue('30');
   await expect(counts.nth(1)).toHaveValue('21');
-  // Stored, but the answer is lost: the correction goes into the same basket.
-  await counts.nth(0).fill('29');
+  // Stored, but the answer is lost: what is left tells that.
   await numbers.nth(0).fill('302');
   backEnd.fault('POST /zund/api/cutting/matching/baskets', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
-  await read(page, 'Network Error');
-  await counts.nth(0).fill('30');
-  await press(page, 'Lưu');
-  await press(page, 'OK');
-  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  await read(page, 'Có thể đã được lưu');
+  await expect(page.getByText(/Phối được: 31/)).toBeVisible();
+  await press(page, 'Nhập mới');
+  await press(page, 'Bỏ');
+  await expect(counts.nth(0)).toHaveValue('31');
   await back(page);
   await tab(page, 'Đã phối kiện').click();
   await expect(row(page, 'QJ-118').first()).toContainText('586 / 760');
   await back(page);
 
   await press(page, 'Cấp bán thành phẩm');
-  const chooseLine = async () => {
-    await press(page, /^Chuyền: /);
-    await page.getByText('Chuyền may 1', { exact: true }).click();
-    await press(page, /^Mã hàng: /);
-    await page.getByText('QJ-118', { exact: true }).click();
+  const chooseLine = async (on: Page) => {
+    await press(on, /^Chuyền: /);
+    await on.getByText('Chuyền may 1', { exact: true }).click();
+    await press(on, /^Mã hàng: /);
+    await on.getByText('QJ-118', { exact: true }).click();
   };
-  await chooseLine();
-  await press(page, /^Màu, cỡ: /);
-  await page.getByText('Trắng, cỡ M', { exact: true }).click();
+  const openParts = async (on: Page) => {
+    await chooseLine(on);
+    await press(on, /^Màu, cỡ: /);
+    await on.getByText('Trắng, cỡ M', { exact: true }).click();
+    await row(on, 'Vải phối').click();
+  };
+  await openParts(page);
   const parts = row(page, 'Vải phối');
-  await parts.click();
 
   await press(page, 'Lưu');
   await read(page, 'Chưa nhập số lượng cấp');
@@ -67,7 +75,21 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await page.getByText('Chuyền may 2', { exact: true }).click();
   await press(page, 'Ở lại');
   await expect(quantity).toHaveValue('36');
-  // Left meanwhile, and the answer is lost: it is there again for that line, and still the same issue.
+  // A colleague was faster: what is too much by now is marked, and stays until it is corrected.
+  await signIn(colleague, people.cutter);
+  await press(colleague, 'Phòng cắt');
+  await press(colleague, 'Cấp bán thành phẩm');
+  await openParts(colleague);
+  await colleague.getByLabel('Giỏ 301: số lượng cấp').fill('10');
+  await press(colleague, 'Lưu');
+  await row(colleague, 'Vải phối').click();
+  await press(page, 'Lưu');
+  await read(page, 'Giỏ 301 chỉ còn 30 sản phẩm');
+  await expect(page.getByText('Chỉ còn cấp được 30')).toBeVisible();
+  await expect(quantity).toHaveValue('36');
+  await quantity.fill('30');
+
+  // Left meanwhile, and the answer is lost: it is there again for that line, beside what is issued by now.
   backEnd.fault('POST /zund/api/cutting/issues', { delay: 1500, lost: 'reply', times: 1 });
   const sent = page.waitForRequest(request => request.method() === 'POST');
   await press(page, 'Lưu');
@@ -75,18 +97,22 @@ test('cut parts go into a basket, out to a sewing line and back', async ({ page,
   await back(page);
   await read(page, 'Network Error');
   await press(page, 'Cấp bán thành phẩm');
-  await chooseLine();
-  await expect(parts).toContainText('36Cấp thêm');
-  await press(page, 'Lưu');
-  await expect(quantity).toBeHidden();
-  await expect(parts).toContainText('80Kế hoạch36Đã cấp36Trong ngày0Cấp thêm');
+  await chooseLine(page);
+  await expect(parts).toContainText('80Kế hoạch40Đã cấp40Trong ngày30Cấp thêm');
+  await press(page, 'Nhập mới');
+  await press(page, 'Bỏ');
+  await expect(parts).toContainText('0Cấp thêm');
 
   await parts.click();
-  await expect(page.getByText('Đã cấp 36/40')).toBeVisible();
+  await expect(page.getByText('Đã cấp 40/40')).toBeVisible();
   await press(page, 'Xem Giỏ 301');
   await expect(page.getByText('Thứ tự trải')).toBeVisible();
   await back(page);
-  await press(page, 'Thu hồi 36 đã cấp trong ngày');
+  // The question tells what is issued by now, not what was when this screen was read.
+  await press(colleague, 'Thu hồi 10 đã cấp trong ngày');
+  await expect(colleague.getByText(/^40 sản phẩm đã cấp cho Chuyền may 1/)).toBeVisible();
+  await press(colleague, 'Hủy');
+  await press(page, 'Thu hồi 40 đã cấp trong ngày');
   await press(page, 'Thu hồi');
   await expect(page.getByText('Đã cấp 0/40')).toBeVisible();
   await expect(parts).toContainText('0Đã cấp0Trong ngày');

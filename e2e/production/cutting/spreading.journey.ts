@@ -45,13 +45,11 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
   await expect(page.getByLabel('Số lá thực tế')).toHaveValue('21');
   await expect(page.getByLabel('Đầu tấm (m): 1.440')).toBeVisible();
 
-  // Stored, though the phone doesn't hear of it: corrected, the roll isn't laid twice.
-  await page.getByLabel('Số lá thực tế').fill('20');
-  backEnd.fault('POST /zund/api/cutting/laid-rolls', { lost: 'reply', times: 1 });
+  backEnd.fault('POST /zund/api/cutting/laid-rolls', { lost: 'request', times: 1 });
   await press(page, 'Lưu');
-  await press(page, 'OK');
-  await page.getByLabel('Số lá thực tế').fill('21');
+  await read(page, 'Có thể đã được lưu');
   await press(page, 'Lưu');
+  await press(page, 'Gửi');
 
   await press(page, 'Quét cây tiếp theo');
   camera.show('CV002497');
@@ -101,7 +99,7 @@ test('a lay on the table is corrected, also where replies fail', async ({ page, 
   await press(page, 'Đầu tấm: Chưa chọn');
   await page.getByRole('radio', { name: /Số lot: 21/ }).click();
   await expect(page.getByLabel('Số lá thực tế')).toHaveValue('2');
-  backEnd.fault('POST /zund/api/cutting/laid-rolls', { status: 500, message: 'Máy chủ bận', times: 1 });
+  backEnd.fault('POST /zund/api/cutting/laid-rolls', { status: 409, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Máy chủ bận');
   await expect(page.getByLabel('Số lá thực tế')).toHaveValue('2');

@@ -61,6 +61,8 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   camera.show('CV002333');
   await expect(sheet.getByText('101.25')).toBeVisible();
   await expect(doubt).toBeHidden();
+  // Until the label before counts as gone.
+  await page.waitForTimeout(2500);
   await press(page, 'Close');
   camera.show('CV002332');
   await expect(quantity).toHaveValue('13');

@@ -9,7 +9,7 @@ import { asList, asText } from '@/utils/common';
 import { changeDraft, type Draft, useDraft } from '../drafts';
 import { MessageBar } from '../MessageBar';
 import type { CommentActions } from './actions';
-import { newComment } from './thread';
+import { newComment, saidBy } from './thread';
 import type { CommentThread, ThreadComment } from './types';
 
 interface CommentDraft extends Draft {
@@ -41,16 +41,9 @@ export function CommentInput({ id, draft, thread, add, accepted, onSent }: Props
     <MessageBar
       of={draft}
       placeholder="Viết bình luận"
-      send={(text, _, createTime) => add(id, newComment(text, user, answered, accepted, createTime))}
+      send={(text, { lost }) => add(id, newComment(text, user, answered, accepted), lost)}
       onSent={() => onSent(answered)}
-      thread={
-        awaited
-          ? undefined
-          : said.map(comment => ({
-              id: comment.id,
-              text: comment.maNS === user.maNS ? comment.noiDung : undefined,
-            }))
-      }
+      thread={awaited ? undefined : said.map(saidBy(user.maNS))}
       maxLength={250}
       noFiles
     >

@@ -1,5 +1,6 @@
 import type { actionsOf } from '@/store/actions';
 
+import type { Lost } from '../lost';
 import type { ThreadComment, WrittenComment } from './types';
 
 /** The actions of a feature's comments, which `commentWorkers` serve; `id` is the record's. */
@@ -12,10 +13,10 @@ export const commentActions = (action: ReturnType<typeof actionsOf>, stem: strin
     parent,
     onSuccess,
   })),
-  addComment: action(`${stem}_ADD_COMMENT`, (id: number, data: WrittenComment, onSuccess?: () => void) => ({
+  addComment: action(`${stem}_ADD_COMMENT`, (id: number, data: WrittenComment, lost?: Lost) => ({
     id,
     data,
-    onSuccess,
+    lost,
   })),
   deleteComment: action(`${stem}_DELETE_COMMENT`, (data: ThreadComment, onSuccess?: () => void) => ({
     data,

@@ -1,6 +1,7 @@
 import { putFirst, removeById, withoutRow } from '@/store/pagedList';
 import { phrase } from '@/utils/phrase';
 
+import type { Said } from '../lost';
 import type { CommentThread, ThreadComment, WrittenComment } from './types';
 
 const withResults = (
@@ -46,6 +47,11 @@ export const withoutComment = (thread: CommentThread, { id, parentId }: ThreadCo
       }
     : { ...thread, comments: withoutRow(thread.comments, id) };
 
+/** A comment as the user's own words are looked for. */
+export const saidBy =
+  (writer: string | undefined) =>
+  ({ id, maNS, noiDung }: ThreadComment): Said => ({ id, text: maNS === writer ? noiDung : undefined });
+
 interface Writer {
   maNS?: string;
   hoDem?: string;
@@ -60,7 +66,6 @@ export function newComment(
   answered: ThreadComment | undefined,
   /** The user's comments need nobody's approval. */
   accepted: boolean,
-  createTime = Date.now(),
 ): WrittenComment {
   const parentId = answered ? answered.parentId || answered.id : 0;
   return {
@@ -69,7 +74,7 @@ export function newComment(
     maNS: writer.maNS ?? '',
     hoTen: phrase`${writer.hoDem} ${writer.ten}`,
     avatarUrl: writer.avatarUrl,
-    createTime,
+    createTime: Date.now(),
     duyet: accepted || parentId > 0,
     child: 0,
   };

@@ -3,14 +3,15 @@ import type { AxiosResponse } from 'axios';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import type { AppAction } from '@/store/createReducer';
-import { call } from '@/store/effects';
+import { call, put } from '@/store/effects';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { recordList } from '@/store/recordList';
-import { adds, deletes, latest, type WatcherList } from '@/store/watchers';
+import { deletes, latest, sends, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
+import { isThere } from '../lost';
 import type { CommentActions } from './actions';
-import { withComment, withoutComment } from './thread';
+import { saidBy, withComment, withoutComment } from './thread';
 import type { CommentThread, ThreadComment, WrittenComment } from './types';
 
 type Comments = Promise<AxiosResponse<{ results: ThreadComment[] }>>;
@@ -66,12 +67,21 @@ export function commentWorkers(
       }),
       ({ parent }) => parent,
     ),
-    adds(
+    sends(
       actions.addComment,
-      asideWorker(slice, function* ({ id, data, onSuccess }) {
+      asideWorker(slice, function* ({ id, data, lost }) {
+        const { parentId, maNS } = data;
+        const read = async () => {
+          const thread = parentId ? services.getReplies(parentId) : services.getComments(id, 1);
+          return (await thread).data.results.map(saidBy(maNS));
+        };
+        if (yield* call(isThere, lost, read)) {
+          const isOpen = held().comments.of === id;
+          if (isOpen) yield* put(parentId ? actions.getChildComments(parentId) : actions.getComments(id));
+          return;
+        }
         const { results } = (yield* call(services.addComment, id, data)).data;
         change(id, thread => withComment(thread, results));
-        answer(onSuccess);
       }),
       ({ id }) => id,
     ),

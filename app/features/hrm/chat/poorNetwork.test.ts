@@ -119,6 +119,8 @@ test('what is being sent when the sign-in ends comes back', async () => {
 });
 
 test('messages come back where an answer got lost, and are stored once and in order when sent again', async () => {
+  open();
+  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
   await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });
   say('Một', 'Hai', 'Ba');
   await until(() => chat().chatDrafts[ROOM]);
@@ -126,7 +128,6 @@ test('messages come back where an answer got lost, and are stored once and in or
 
   sendDraft(ROOM);
   await until(() => !chat().chatSending.length);
-  open();
   await perform(getHrm_ChatDetail({ idNhom: ROOM }));
   expect(texts().slice(0, 3)).toEqual(['Ba', 'Hai', 'Một']);
   expect(texts().lastIndexOf('Một')).toBe(2);

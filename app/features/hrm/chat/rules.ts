@@ -160,7 +160,7 @@ export function messagesOf(draft: ChatDraft, idNhom: number): OutgoingMessage[] 
   return [...photos, ...again, ...(typed.trim() ? [{ idNhom, noiDung: typed.trim() }] : [])];
 }
 
-/** What came back, but turns out to be stored, leaves the field. `isStored` tells it of each message once. */
+/** What came back, but turns out to be stored, leaves the field. */
 export function withoutStored(draft: ChatDraft, isStored: (message: OutgoingMessage) => boolean): ChatDraft {
   const [again, typed] = partsOf(draft);
   const stored = new Set(again.filter(isStored));

@@ -7,7 +7,7 @@ import { isRefusal } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call, delay, put, race, select, take } from '@/store/effects';
-import { adds, alone, latest, type WatcherList } from '@/store/watchers';
+import { alone, latest, sends, type WatcherList } from '@/store/watchers';
 import { asideWorker, globalWorker, quietWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
@@ -168,7 +168,7 @@ export const ChatSagas: WatcherList = [
     asideWorker(HrmSlice, asked => (asked.data.beforeId ? readMessages(asked) : readNewest(asked))),
     ({ data }) => Boolean(data.beforeId),
   ),
-  adds(actions.addHrm_ChatMessage, asideWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
+  sends(actions.addHrm_ChatMessage, asideWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
   latest(
     actions.addMessage_FromSocketServer,
     asideWorker(HrmSlice, function* ({ data }) {

@@ -1,3 +1,4 @@
+import { isFound, type Lost, lostIn, type Said } from '@/components/threads/lost';
 import { NoAnswer } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
@@ -7,7 +8,7 @@ import { fileUrl } from '@/utils/fileUrl';
 import { phrase } from '@/utils/phrase';
 
 import { updateHrmState } from '../slice';
-import type { HrmChatMessage, MessageId, OutgoingMessage } from '../types';
+import type { HrmChatMessage, OutgoingMessage } from '../types';
 import type { addHrm_ChatMessage } from './actions';
 import { changeDraft } from './drafts';
 import * as requests from './requests';
@@ -15,32 +16,43 @@ import { givenBack, withLastMessage, withMessages, withoutStored } from './rules
 import { sentPictures } from './sentPictures';
 import { announce } from './socket';
 
-/** After which message of its room one was first sent. */
-const tries = new WeakMap<OutgoingMessage, { after?: MessageId }>();
+/** Messages that have been sent before, and may be stored though they came back. */
+const tried = new WeakMap<OutgoingMessage, Lost>();
 
-function* beginTry(message: OutgoingMessage) {
-  const { room, messages } = yield* select(state => state.HrmReducer.stateChat);
-  const after = room === message.idNhom && messages.length ? messages[0].id : undefined;
-  if (!tries.has(message)) tries.set(message, { after });
+const saidBy =
+  (writer: string | undefined) =>
+  ({ id, nguoiGui, noiDung }: HrmChatMessage): Said => ({
+    id,
+    text: nguoiGui === writer ? noiDung : undefined,
+  });
+
+/** The message as it stands in the conversation, if it is there after all. */
+function storedIn(conversation: readonly HrmChatMessage[], message: OutgoingMessage) {
+  const lost = tried.get(message);
+  const saidOf = saidBy(AppStore.getState().AuthReducer.user?.maNS);
+  return lost && conversation.find(other => isFound(lost, saidOf(other)));
 }
 
 /** What came back for want of an answer, and turns out to stand in the conversation, leaves the field. */
 export function dropStored(room: number, conversation: readonly HrmChatMessage[]) {
-  const { HrmReducer, AuthReducer } = AppStore.getState();
-  if (!HrmReducer.chatDrafts[room]?.returned?.length) return;
-  const own = conversation.filter(({ nguoiGui }) => nguoiGui === AuthReducer.user?.maNS);
-  const sinceThen = (after: MessageId) => {
-    const place = conversation.findIndex(({ id }) => id === after);
-    return place < 0 ? conversation : conversation.slice(0, place);
-  };
-  const isStored = (message: OutgoingMessage) => {
-    const { after } = tries.get(message) ?? {};
-    if (after === undefined) return false;
-    const newer = sinceThen(after);
-    const place = own.findLastIndex(other => other.noiDung === message.noiDung && newer.includes(other));
-    return place >= 0 && own.splice(place, 1).length > 0;
-  };
-  changeDraft(room, draft => withoutStored(draft, isStored));
+  if (AppStore.getState().HrmReducer.chatDrafts[room]?.returned?.length)
+    changeDraft(room, draft => withoutStored(draft, message => !!storedIn(conversation, message)));
+}
+
+/** Sends it, unless an earlier try has stored it already. */
+function* sendOnce(message: OutgoingMessage) {
+  const { idNhom, noiDung } = message;
+  if (tried.has(message)) {
+    const conversation = (yield* call(requests.getMessages, { idNhom })).data.results;
+    const stored = storedIn(conversation, message);
+    if (stored) return stored;
+  } else {
+    const { room, messages, newest } = yield* select(state => state.HrmReducer.stateChat);
+    const isKnown = room === idNhom && (messages.length > 0 || newest === 'loaded');
+    const lost = lostIn(isKnown ? messages : undefined, noiDung);
+    if (lost) tried.set(message, lost);
+  }
+  return (yield* call(requests.addMessage, message)).data.results;
 }
 
 /** Shows what the back end has stored, and lets the others' phones do so. */
@@ -103,9 +115,8 @@ export function* sendWaiting({ data: { idNhom } }: PayloadOf<typeof addHrm_ChatM
     const message = waiting.find(other => other.idNhom === idNhom);
     if (!message) return;
     let stored: HrmChatMessage | undefined;
-    yield* beginTry(message);
     try {
-      stored = (yield* call(requests.addMessage, message)).data.results;
+      stored = yield* sendOnce(message);
       // Something between phone and server has answered in its place.
       if (!stored?.id) throw new NoAnswer();
       yield* showSent(message, stored);

@@ -14,26 +14,18 @@ import { Icon } from '@/components/icons/Icon';
 import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AvatarImage } from '@/components/people/AvatarImage';
-import {
-  changeDraft,
-  dropDraft,
-  isBlank,
-  sendDraft,
-  useDraft,
-  useTurnedUp,
-} from '@/components/threads/drafts';
+import { changeDraft, dropDraft, isBlank, useMessage } from '@/components/threads/drafts';
 import { choosePhotos } from '@/platform/filePicker';
-import { dispatch } from '@/store/dispatch';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { rowsOf } from '@/store/recordList';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import type { CommentDraft, HrmComment } from '../types';
-import { getHrm_ListComment, onAddHrm_Comment, onEditHrm_Comment } from './actions';
+import { onAddHrm_Comment, onEditHrm_Comment } from './actions';
 import { keyOfChange, keyOfThread } from './drafts';
 import { EmojiBoard } from './EmojiBoard';
-import { answerTo } from './thread';
+import { answerTo, saidIn } from './thread';
 
 interface Props {
   idPost_text: string;
@@ -55,49 +47,29 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   const [choosesWriter, setChoosesWriter] = useState(false);
   const [showsEmoji, setShowsEmoji] = useState(false);
   const key = edited ? keyOfChange(edited) : keyOfThread(idPost_text);
-  const draft = useDraft<CommentDraft>(key);
-  const { text, file, answered, sending } = draft;
-  const change = (changed: Partial<CommentDraft>) => changeDraft(key, held => ({ ...held, ...changed }));
   const writer = (asPage && page) || user;
-  const isEmpty = isBlank(draft);
   const { results, awaited } = rowsOf(
     useAppSelector(state => state.HrmReducer.currentListComment),
     idPost_text,
   );
-  // A comment that is changed stands there anyway.
-  const thread =
-    awaited || edited
-      ? undefined
-      : results
-          .flatMap(comment => [comment, ...comment.childComment])
-          .map(({ id, created_user, content }) => ({
-            id,
-            text: created_user?.maNS === writer.maNS ? content : undefined,
-          }));
-  useTurnedUp(key, thread, () => onSent(draft));
-
-  const submit = async () => {
-    if (isEmpty) return;
-    setShowsEmoji(false);
-    const content = { noiDung: text, file };
-    const sent = await sendDraft<CommentDraft>(
-      key,
-      () =>
-        edited
-          ? onEditHrm_Comment({ ...content, idComment: edited.id })
-          : onAddHrm_Comment({
-              ...content,
-              idPost_text,
-              ownerPost,
-              ...answerTo(answered),
-              createdUser: writer.maNS ?? '',
-            }),
-      thread,
-    );
-    if (!sent) return;
-    if (edited) dropDraft(key);
-    onSent(sent);
-  };
+  const { draft, change, submit } = useMessage<CommentDraft>(key, {
+    // A comment that is changed stands there anyway.
+    thread: awaited || edited ? undefined : saidIn(results, writer.maNS),
+    send: ({ text: noiDung, file, answered, lost }) =>
+      edited
+        ? onEditHrm_Comment({ noiDung, file, idComment: edited.id })
+        : onAddHrm_Comment({
+            noiDung,
+            file,
+            idPost_text,
+            ownerPost,
+            ...answerTo(answered),
+            createdUser: writer.maNS ?? '',
+            lost,
+          }),
+    onSent,
+  });
+  const { text, file, answered, sending } = draft;
   const pick = async () => {
     setShowsEmoji(false);
     const [picked] = await choosePhotos(1);
@@ -105,8 +77,6 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   };
   const cancel = () => {
     if (!edited) return change({ answered: undefined });
-    // It may be stored all the same.
-    if (draft.unanswered) dispatch(getHrm_ListComment(false, { idPost_text }));
     dropDraft(key);
     onEndEdit();
   };
@@ -153,8 +123,11 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
           <BarButton
             icon="send"
             label="Gửi"
-            color={isEmpty ? AppColors.lightGrey : AppColors.secondary2}
-            onPress={() => void submit()}
+            color={isBlank(draft) ? AppColors.lightGrey : AppColors.secondary2}
+            onPress={() => {
+              setShowsEmoji(false);
+              void submit();
+            }}
           />
         )}
       </View>

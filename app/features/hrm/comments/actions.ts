@@ -1,3 +1,4 @@
+import type { Lost } from '@/components/threads/lost';
 import type { PickedFile } from '@/platform/filePicker';
 import { actionsOf } from '@/store/actions';
 
@@ -20,6 +21,7 @@ export interface NewComment extends CommentText {
   tagUser: HrmComment['tag_user'];
   /** In whose name: the user's own or a page's the user manages. */
   createdUser: string;
+  lost?: Lost;
 }
 
 export interface ChangedComment extends CommentText {

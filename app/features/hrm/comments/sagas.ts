@@ -1,7 +1,8 @@
+import { isThere, type Said } from '@/components/threads/lost';
 import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
 import { recordList } from '@/store/recordList';
-import { adds, deletes, latest, sets, type WatcherList } from '@/store/watchers';
+import { deletes, latest, sends, sets, type WatcherList } from '@/store/watchers';
 import { asideWorker } from '@/store/workers';
 
 import { changePost } from '../posts/lists';
@@ -9,7 +10,7 @@ import { HrmSlice, updateHrmState } from '../slice';
 import type { HrmComment } from '../types';
 import * as actions from './actions';
 import * as requests from './requests';
-import { countComments, withChangedComment, withComment, withoutComment } from './thread';
+import { countComments, saidIn, withChangedComment, withComment, withoutComment } from './thread';
 
 /** Tells a post how many comments it has, wherever it is shown. */
 const countOn = (thread: string, count: (held: number) => number) =>
@@ -30,17 +31,27 @@ const changeThread = (change: (comments: HrmComment[]) => HrmComment[], thread: 
     return { ...held, results, page };
   });
 
-/** Shows what was stored. Where the reply doesn't tell it, the thread is read again: sending it anew would double it. */
+const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
+
+/** Shows what was stored. Where the reply doesn't tell it, the thread is read again, if it is the one that is open. */
 function showStored(
   thread: string | undefined,
   stored: HrmComment | undefined,
   change: (comments: HrmComment[], stored: HrmComment) => HrmComment[],
 ) {
   if (stored?.id) changeThread(comments => change(comments, stored), thread);
-  else if (thread) AppStore.dispatch(actions.getHrm_ListComment(false, { idPost_text: thread }));
+  else if (thread && thread === openThread())
+    AppStore.dispatch(actions.getHrm_ListComment(false, { idPost_text: thread }));
 }
 
-const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
+/** What is said around a new comment: among the newest, or where the one stands that it answers. */
+async function saidAround({ idPost_text, idParent, createdUser }: actions.NewComment): Promise<Said[]> {
+  for (let iPage = 1; ; iPage++) {
+    const { results } = (await requests.getComments({ idPost_text, iPage })).data;
+    if (!idParent || !results.length || results.some(({ id }) => id === idParent))
+      return saidIn(results, createdUser);
+  }
+}
 
 /** Without a busy sign over the screen behind the sheet, which shows its own. */
 const commentWorker = <D>(ask: (data: D) => Promise<void>) =>
@@ -59,9 +70,11 @@ export const CommentSagas: WatcherList = [
       countOn(thread, count => (list.next ? Math.max(count, loaded) : loaded));
     }),
   ),
-  adds(
+  sends(
     actions.onAddHrm_Comment,
     commentWorker(async comment => {
+      if (await isThere(comment.lost, () => saidAround(comment)))
+        return showStored(comment.idPost_text, undefined, withComment);
       const { results } = (await requests.addComment(comment)).data;
       showStored(comment.idPost_text, results, withComment);
       countOn(comment.idPost_text, count => count + 1);

@@ -1,3 +1,4 @@
+import type { Said } from '@/components/threads/lost';
 import { putFirst, removeById } from '@/store/pagedList';
 
 import type { HrmComment } from '../types';
@@ -33,6 +34,15 @@ export const withoutComment = (comments: readonly HrmComment[], id: number): Hrm
     ...root,
     childComment: removeById(root.childComment, id),
   }));
+
+/** Comments with the replies to them, as the writer's own words are looked for. */
+export const saidIn = (comments: readonly HrmComment[], writer: string | undefined) =>
+  comments
+    .flatMap(comment => [comment, ...comment.childComment])
+    .map(({ id, created_user, content }): Said => ({
+      id,
+      text: created_user.maNS === writer ? content : undefined,
+    }));
 
 /** To which comment an answer belongs, and whom it names: replies to replies stay below the same comment. */
 export const answerTo = (comment?: HrmComment) => ({

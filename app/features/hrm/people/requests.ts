@@ -41,7 +41,6 @@ export const uploadCover = (path: string) =>
     ),
   );
 
-/** Under a new key each time: it says the same to end what it has begun. */
 export const follow = (data: { maNS_follow: string }) =>
   told({ message: '' }, request(Endpoints.HRM_FOLLOW_USER, 'post', data));
 export const getFollowed = () =>

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { useForm } from '@/components/hooks/useForm';
@@ -9,22 +8,16 @@ import { LoadingOverlay } from '@/components/screens/LoadingOverlay';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppColors, AppMetrics, AppTexts, heightShare, scaleSize } from '@/theme';
 
-import { type HrmPost, isPageCode, type PostDraft, type UnsentPost } from '../types';
+import { type HrmPost, isPageCode, type PostDraft } from '../types';
 import { onAddHrm_Post, onEditHrm_Post } from './actions';
 import { draftOf, IDEA, POST, toSend } from './rules';
-import { keepUnsent } from './unsent';
 
 interface Props {
-  modalVisible: boolean;
   /** The post that is changed; none for a new one. */
   editData: HrmPost | null;
-  /** What to begin with in place of the post as it stands. */
-  unsent?: UnsentPost;
   /** On whose timeline or page a new post is written. */
   postToUser: string;
   onExitModal: () => void;
-  /** The user hasn't waited until it was sent, and that has failed. */
-  onReturn: () => void;
 }
 
 const MOST_FILES = 10;
@@ -33,43 +26,30 @@ const kinds = [
   { id: IDEA, name: 'Ý tưởng vàng' },
 ];
 
-/** Writes or changes a post. Mount it anew for each: what was entered stays until the back end took it. */
-export function PostComposer({ modalVisible, editData, unsent, postToUser, onExitModal, onReturn }: Props) {
-  const isHere = useRef(true);
-  const [thing] = useState(() => unsent?.thing ?? {});
+/** Writes or changes a post. Mount it anew for each. */
+export function PostComposer({ editData, postToUser, onExitModal }: Props) {
   const form = useForm(
     (): PostDraft => (editData ? draftOf(editData) : { text: '', photos: [], typePost: POST }),
     {
-      begun: unsent?.draft,
-      // `keepUnsent` sees to that.
-      about: null,
+      about: { post: editData?.id ?? 'new', on: postToUser },
       refuse: ({ text, photos }) =>
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',
-      send: draft => {
-        const data = toSend(draft);
-        // Another post may be in the composer by then.
-        const onSuccess = () => isHere.current && onExitModal();
-        const onError = () =>
-          isHere.current ? onReturn() : keepUnsent({ postToUser, editData }, { draft, thing });
-        return editData
-          ? onEditHrm_Post({ ...data, idPost: editData.id, begun: editData }, onSuccess, onError)
-          : onAddHrm_Post({ ...data, postToUser }, onSuccess, onError);
-      },
+      send: (draft, _, known) =>
+        editData
+          ? onEditHrm_Post(
+              { ...toSend(draft), idPost: editData.id, author: editData.maNS, known: known.map(toSend) },
+              onExitModal,
+            )
+          : onAddHrm_Post({ ...toSend(draft), postToUser }, onExitModal),
     },
   );
-  const { value, change, submit, sending, unsaved } = form;
+  const { value, change, submit, sending } = form;
   const { text, photos, typePost } = value;
   // A stored post has its comments under its kind, and ideas are people's own.
   const hasKinds = !editData && !isPageCode(postToUser);
-  // A tapped notification can close the list under it.
-  const end = useEffectEvent(() => {
-    isHere.current = false;
-    if (modalVisible && unsaved) keepUnsent({ postToUser, editData }, { draft: value, thing });
-  });
-  useEffect(() => () => end(), []);
   return (
     <SlideUpModal
-      modalVisible={modalVisible}
+      modalVisible
       title={editData ? 'Sửa bài viết' : 'Bài viết mới'}
       titleRight={editData ? 'Lưu' : 'Đăng'}
       onExitModal={onExitModal}

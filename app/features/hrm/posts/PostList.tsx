@@ -36,7 +36,6 @@ import { PostComposer } from './PostComposer';
 import { type PostHandlers, PostItem } from './PostItem';
 import { PostMediaSheet } from './PostMediaSheet';
 import { mayDo } from './rules';
-import { useComposer } from './useComposer';
 import { usePosts } from './usePosts';
 
 interface Props {
@@ -76,7 +75,7 @@ export function PostList({ status, code, header }: Props) {
   const [inSheet, setInSheet] = useState<HrmPost | null>(null);
   const [thread, setThread] = useState<ComponentProps<typeof CommentSheet>['thread']>(null);
   const [acting, setActing] = useState<HrmPost | null>(null);
-  const { compose, ...composer } = useComposer(code);
+  const [composed, setComposed] = useState<{ post: HrmPost | null }>();
 
   const fingerHeld = useHeldFinger();
   const openByCode = useOpenByCode();
@@ -118,7 +117,7 @@ export function PostList({ status, code, header }: Props) {
     [status, maNS, isAdmin, pages, on],
   );
 
-  const edit = async (post: HrmPost) => (await confirmed('sửa')) && compose(post);
+  const edit = async (post: HrmPost) => (await confirmed('sửa')) && setComposed({ post });
   const remove = async ({ id }: HrmPost) => (await confirmed('xoá')) && dispatch(onDeleteHrm_Post({ id }));
   return (
     <>
@@ -130,7 +129,7 @@ export function PostList({ status, code, header }: Props) {
         renderItemSeparator={BigLine}
         listHeader={
           <>
-            {header(() => compose(null))}
+            {header(() => setComposed({ post: null }))}
             {loading && <SkeletonFlatListPost />}
             {failed && read.data.length > 0 && <Text style={styles.failed}>{Strings.common.notLoaded}</Text>}
           </>
@@ -148,7 +147,14 @@ export function PostList({ status, code, header }: Props) {
           onEndReached: loadAhead,
         }}
       />
-      <PostComposer key={composer.opening} {...composer.props} />
+      {composed && (
+        <PostComposer
+          editData={composed.post}
+          postToUser={code}
+          // Another one may have been opened before the first was answered.
+          onExitModal={() => setComposed(now => (now === composed ? undefined : now))}
+        />
+      )}
       <PostActionSheet
         isShow={!!acting}
         onHideModal={() => setActing(null)}

@@ -1,6 +1,6 @@
 import { actionsOf } from '@/store/actions';
 
-import { type HrmPost, type PostFile, type PostStatus, PREFIX } from '../types';
+import { type PostFile, type PostStatus, PREFIX } from '../types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).PostSagas);
 
@@ -24,19 +24,17 @@ export interface NewPost extends PostText {
 
 export interface ChangedPost extends PostText {
   idPost: number;
-  /** The post as it was when the user began. */
-  begun: HrmPost;
+  /** Who wrote it: a person or a page. */
+  author: string;
+  /** As it was when the user began, and as he has sent it since without an answer. */
+  known: readonly PostText[];
 }
 
 export const getHrm_ListPost = action(
   'HRM_GET_LIST_POST',
   (loadMore: boolean, data: PostsQuery, onDone?: () => void) => ({ loadMore, data, onDone }),
 );
-const sending = <D>(data: D, onSuccess?: () => void, onError?: () => void) => ({
-  data,
-  onSuccess,
-  onError,
-});
+const sending = <D>(data: D, onSuccess?: () => void) => ({ data, onSuccess });
 export const onAddHrm_Post = action('HRM_ADD_POST', sending<NewPost>);
 export const onEditHrm_Post = action('HRM_EDIT_POST', sending<ChangedPost>);
 export const onDeleteHrm_Post = action('HRM_DELETE_POST', (data: { id: number }, onSuccess?: () => void) => ({

@@ -2,7 +2,6 @@ import { Endpoints } from '@/config/endpoints';
 import { startFeatures } from '@/features';
 import { submitLogin } from '@/features/account/auth/actions';
 import { dialogs } from '@/notices/dialogs';
-import { Deed, inDeed } from '@/services/deed';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { perform } from '@/store/dispatch';
@@ -21,14 +20,15 @@ test('what a colleague has written into a page’s post meanwhile is replaced on
   const newest = async () =>
     (await getPosts({ maNSCheck: 'VIDADUV01', status: HRM_PAGE, iPage: 1 })).data.results[0];
   const begun = await newest();
+  const held = toSend(draftOf(begun));
   const change = (text: string) =>
-    perform(onEditHrm_Post({ ...toSend(draftOf(begun)), text, idPost: begun.id, begun }));
+    perform(onEditHrm_Post({ ...held, text, idPost: begun.id, author: begun.maNS, known: [held] }));
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
   // From another phone.
   const theirs = formBody(
     Object.entries({ idPost: begun.id, typePost: begun.typePost, text: 'Xe chạy lúc 5 giờ 40' }),
   );
-  await inDeed(new Deed(), () => request(Endpoints.HRM_EDIT_POST, 'post', theirs));
+  await request(Endpoints.HRM_EDIT_POST, 'post', theirs);
 
   await change('Xe chạy lúc 6 giờ');
   expect(ask.mock.lastCall?.[1]).toContain('Nội dung: Xe chạy lúc 5 giờ 40');

@@ -27,13 +27,13 @@ export const addPost = ({ postToUser, ...added }: NewPost) =>
   told(sent, request(Endpoints.HRM_ADD_POST, 'post', postBody(added, ['postToUser', postToUser])));
 
 /** Several colleagues write in a page's name: what one of them has changed meanwhile isn't replaced unasked. */
-async function withColleagues({ idPost, begun, ...own }: ChangedPost): Promise<PostText> {
-  if (!isPageCode(begun.maNS)) return own;
-  const { data } = await getPosts({ maNSCheck: begun.maNS, status: HRM_PAGE, iPage: 1 });
+async function withColleagues({ idPost, author, known, ...own }: ChangedPost): Promise<PostText> {
+  if (!isPageCode(author)) return own;
+  const { data } = await getPosts({ maNSCheck: author, status: HRM_PAGE, iPage: 1 });
   const newest = data.results.find(({ id }) => id === idPost);
   // No back end tells one post alone, and those on later pages are hardly changed by two at once.
   if (!newest) return own;
-  return withOthers(own, [toSend(draftOf(begun))], toSend(draftOf(newest)), { text: 'Nội dung' });
+  return withOthers(own, known, toSend(draftOf(newest)), { text: 'Nội dung' });
 }
 
 export const editPost = (changed: ChangedPost) =>

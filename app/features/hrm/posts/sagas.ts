@@ -34,8 +34,6 @@ export const PostSagas: WatcherList = [
       if (results) addToLists(results, data.postToUser);
       answer(onSuccess);
     }),
-    // Another post needn't wait until the photos of the first have gone up.
-    ({ data }) => JSON.stringify(data),
   ),
   sets(
     actions.onEditHrm_Post,
@@ -44,7 +42,6 @@ export const PostSagas: WatcherList = [
       changePost(data.idPost, held => results ?? held);
       answer(onSuccess);
     }),
-    ({ data }) => data.idPost,
   ),
   deletes(
     actions.onDeleteHrm_Post,

@@ -43,13 +43,8 @@ async function entriesOf(maNS_ID: number, type: ChangeableSection['type']) {
   );
 }
 
-/** `maNS_ID` tells whose record it becomes a part of; at the other address it is changed there. */
-export const addsRecord = <R extends object>(
-  name: string,
-  address: string,
-  changedAt: string,
-  type: ChangeableSection['type'],
-) =>
+/** `maNS_ID` tells whose record it becomes a part of. */
+export const addsRecord = <R extends object>(name: string, address: string) =>
   adds(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
     told(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
   );
@@ -87,12 +82,7 @@ const deletesRecord = (name: string, address: string) =>
     ofEntry,
   );
 
-export const onAddHrm_Relative = addsRecord<RelativeRecord>(
-  'HRM_ADD_RELATIVE',
-  Endpoints.HRM_ADD_RELATIVES,
-  Endpoints.HRM_EDIT_RELATIVES,
-  'family',
-);
+export const onAddHrm_Relative = addsRecord<RelativeRecord>('HRM_ADD_RELATIVE', Endpoints.HRM_ADD_RELATIVES);
 export const onEditHrm_Relative = setsRecord<RelativeRecord>(
   'HRM_EDIT_RELATIVE',
   Endpoints.HRM_EDIT_RELATIVES,
@@ -109,8 +99,6 @@ export const onDeleteHrm_Relative = deletesRecord('HRM_DEL_RELATIVE', Endpoints.
 export const onAddHrm_CongTyCu = addsRecord<FormerEmployerRecord>(
   'HRM_ADD_CONG_TY_CU',
   Endpoints.HRM_ADD_CONG_TY_CU,
-  Endpoints.HRM_EDIT_CONG_TY_CU,
-  'companies',
 );
 export const onEditHrm_CongTyCu = setsRecord<FormerEmployerRecord>(
   'HRM_EDIT_CONG_TY_CU',

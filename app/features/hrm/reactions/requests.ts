@@ -7,7 +7,6 @@ import { HrmSlice } from '../slice';
 import { post, PREFIX, reactionEntry } from '../types';
 import type { Reaction } from './actions';
 
-/** Under a new key each time: a like after a love is none that was sent before the love and never answered. */
 export const react = (reaction: Reaction) =>
   told({ results: maybe(post) }, request(Endpoints.HRM_REACTION_POST, 'post', reaction));
 

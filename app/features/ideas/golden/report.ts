@@ -21,10 +21,10 @@ interface ReportQuery {
   toMail: string;
 }
 
-const { adds } = requestsOf(PREFIX);
+const { sends } = requestsOf(PREFIX);
 
 /** The back end mails the report; the app itself gets none. */
-export const onExportReportIdea = adds('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>
+export const onExportReportIdea = sends('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>
   told({ results: 0 }, request(Endpoints.HRM_IDEA_REPORT, 'get', query)),
 );
 

@@ -12,7 +12,7 @@ import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 
 import { deleteMessage, downloadFile, getMessages, sendTodoMessage } from './actions';
-import { fullTime } from './rules';
+import { fullTime, saidTo } from './rules';
 import { SectionHeading } from './SectionHeading';
 import type { TodoComment } from './types';
 
@@ -34,16 +34,9 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
       <MessageBar
         of={`todo ${todoId}`}
         placeholder={Strings.screens.todo.addComment}
-        send={(text, file) => sendTodoMessage(todoId, text, file)}
+        send={(text, { file, lost }) => sendTodoMessage(todoId, text, file, lost)}
         onSent={onSent}
-        thread={
-          awaited
-            ? undefined
-            : rows.map(({ id, user, noiDung }) => ({
-                id,
-                text: user.userID === userID ? noiDung : undefined,
-              }))
-        }
+        thread={awaited ? undefined : rows.map(saidTo(userID))}
       />
       {rows.map((comment, place) => (
         <Message key={keyOf(comment, place)} comment={comment} />

@@ -1,3 +1,4 @@
+import type { Lost } from '@/components/threads/lost';
 import type { PickedFile } from '@/platform/filePicker';
 import { actionsOf } from '@/store/actions';
 import type { Day } from '@/utils/dates';
@@ -61,7 +62,7 @@ export const downloadFile = action(
 );
 export const sendTodoMessage = action(
   'TODO_DETAIL_SEND_MESSAGE',
-  (id: number, message: string, file?: PickedFile) => ({ id, message, file }),
+  (id: number, message: string, file?: PickedFile, lost?: Lost) => ({ id, message, file, lost }),
 );
 export const deleteMessage = action('TODO_DETAIL_DELETE_MESSAGE', (id: number) => ({ id }));
 export const getMessages = action(

@@ -1,8 +1,9 @@
+import type { Said } from '@/components/threads/lost';
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
-import type { TodoAssignee, TodoChildJob, TodoDetail, TodoFile } from './types';
+import type { TodoAssignee, TodoChildJob, TodoComment, TodoDetail, TodoFile } from './types';
 
 export const DOING = 1;
 export const PAUSED = 2;
@@ -45,6 +46,14 @@ export const assigneeOf = (user: UserRecord): TodoAssignee => ({
   tenChucVu: user.tenChucVu,
   maChucVu: user.maChucVu,
 });
+
+/** A message as the user's own words are looked for. */
+export const saidTo =
+  (userID: number | undefined) =>
+  ({ id, user, noiDung }: TodoComment): Said => ({
+    id,
+    text: user.userID === userID ? noiDung : undefined,
+  });
 
 export const newTodo = (user: UserRecord, now = dayjs()): TodoForm => ({
   id: 0,

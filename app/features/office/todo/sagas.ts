@@ -1,17 +1,18 @@
+import { isThere } from '@/components/threads/lost';
 import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { emptyPage, type PagedList, putFirst, withoutRow } from '@/store/pagedList';
 import { recordList } from '@/store/recordList';
-import { adds, deletes, latest, sets, steps, type WatcherList } from '@/store/watchers';
+import { adds, deletes, latest, sends, sets, steps, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { leaveLists } from '../calendar/leaveLists';
 import * as actions from './actions';
 import * as requests from './requests';
-import { assigneeOf } from './rules';
+import { assigneeOf, saidTo } from './rules';
 import { ASSIGNED, DELIVERED, TodoDetailSlice, TodoSlice } from './slice';
 import type { TodoItem } from './types';
 
@@ -126,11 +127,17 @@ export const TodoSagas: WatcherList = [
       if (comments) answer(onSuccess, comments.results);
     }),
   ),
-  adds(
+  sends(
     actions.sendTodoMessage,
-    sliceWorker(TodoDetailSlice, function* ({ id, message, file }) {
-      const { data } = yield* call(requests.addComment, id, message, file);
+    sliceWorker(TodoDetailSlice, function* ({ id, message, file, lost }) {
       const user = yield* select(state => state.AuthReducer.user ?? {});
+      const read = async () => (await requests.getComments(id, 1)).data.results.map(saidTo(user.userID));
+      if (yield* call(isThere, lost, read)) {
+        const { of } = yield* select(state => state.TodoDetailReducer.comments);
+        if (of === id) yield* put(actions.getMessages(id));
+        return;
+      }
+      const { data } = yield* call(requests.addComment, id, message, file);
       const sent = {
         id: data.id,
         id_lich: id,

@@ -103,11 +103,13 @@ export function ProductIssue({ line, product, day }: Props) {
   const withdraw = async (seen: CapItem) => {
     // The question names what is issued by now, not what was when the screen was read.
     const newest = await ask(loadMauCoChiTiet(sizes, ngay));
-    if (newest) items.change(() => newest);
-    const taken = newest?.find(other => sameItem(other, seen));
+    if (!newest) return;
+    items.change(() => newest);
+    baskets.reload();
+    const taken = newest.find(other => sameItem(other, seen));
     if (!taken?.soLuong_CapNgay) return;
     const question = `${taken.soLuong_CapNgay} sản phẩm đã cấp cho ${line.tenBoPhan} ngày ${ngay} sẽ được thu hồi.`;
-    if (!(await dialogs.ask('Thu hồi', question, ['Thu hồi']))) return;
+    if (!(await dialogs.ask('Thu hồi', question, ['Thu hồi', 'Hủy']))) return;
     dispatch(
       xoaCapBTP(
         { ...partsOf(taken), maBoPhan: taken.maBoPhan, id_DanChuyen: taken.id_DanChuyen, ngayCap: ngay },

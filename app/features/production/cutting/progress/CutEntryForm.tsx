@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
+import { useShown } from '@/components/hooks/useRead';
 import { AppColors } from '@/theme';
 
 import { type FieldRows, RollFields } from '../rolls/RollFields';
@@ -99,6 +100,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
   /** Colleagues may have changed it too. */
   const showNow = (stored: number | undefined) =>
     stored && void ask(getCuttingProgress_Detail(stored, ({ results }) => fill(storedEntry(results))));
+  useShown(() => showNow(id), true);
   const scan = useRollScan<RollScanResult>({
     maHang: plan.maHang,
     ask: (qrcode, answer) => onScanQrCuttingProgress(qrcode, ({ results }) => answer(results)),

@@ -26,7 +26,7 @@ export const getListBillConvert = pages('GET_LIST_BILL_CONVERT', 'listPhieuXuatC
   keeps: ({ listKho }) => ({ listKho }),
 });
 
-const askNote = (note: T.PhieuXuatChuyenId) =>
+export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', (note: T.PhieuXuatChuyenId) =>
   told(
     {
       result: T.transferNote,
@@ -34,8 +34,8 @@ const askNote = (note: T.PhieuXuatChuyenId) =>
       listPhieuXuat_TheKhoCuon: [T.transferredRoll],
     },
     request(at(note), 'get', note),
-  );
-export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', askNote);
+  ),
+);
 
 export const getPackingListItemWithQRCode = reads('GET_PACKINGLIST_ITEM_WITH_QRCODE', scanQRCode);
 

@@ -39,11 +39,6 @@ const askReceipt = (id: number) =>
   told(receiptDetail, request(fillUrl(Endpoints.COTTON_DETAIL_PHIEUNHAPKHO, { id })));
 export const getDetailPhieuNhapKho = reads('COTTON_GET_DETAIL_CAYVAI', askReceipt);
 
-const changeOf = (roll: RollEntry, id_nhap_caybong: number) => ({
-  url: fillUrl(Endpoints.COTTON_UPDATE_CAYBONG_KHO, { id: roll.id, id_nhap_caybong }),
-  data: { ...roll, id_nhap_caybong },
-});
-
 export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
   request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll),
 );
@@ -54,7 +49,7 @@ const texts = { tenMau_VatTu: 'Tên cây bông', soLuong: 'Số lượng', kichT
 export const updateCayBong = sets(
   'COTTON_UPDATE_CAYBONG',
   (roll: RollEntry, id_nhap_caybong: number, known: readonly ReturnType<typeof typedOf>[]) => {
-    const { url, data } = changeOf(roll, id_nhap_caybong);
+    const data = { ...roll, id_nhap_caybong };
     const newest = askReceipt(roll.id).then(async reply => {
       const stored = reply.data.rolls.find(({ id }) => id === id_nhap_caybong);
       return withOthers(
@@ -64,7 +59,11 @@ export const updateCayBong = sets(
         texts,
       );
     });
-    return request<void>(url, 'put', newest);
+    return request<void>(
+      fillUrl(Endpoints.COTTON_UPDATE_CAYBONG_KHO, { id: roll.id, id_nhap_caybong }),
+      'put',
+      newest,
+    );
   },
 );
 

@@ -1,4 +1,3 @@
-import { differs } from '@/components/unsaved/differs';
 import { formatDate } from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumber, readNumber } from '@/utils/numbers';
@@ -12,7 +11,6 @@ import type {
   CottonReceipt,
   CottonRoll,
   OrderedType,
-  RollEntry,
   ScannedRoll,
 } from './types';
 
@@ -45,10 +43,6 @@ export const typedOf = (roll?: CottonRoll) => ({
   soLuong: roll?.soLuong ?? '',
   kichThuoc: roll?.kichThuoc ?? '',
 });
-
-/** Whether a roll says what was entered for it. */
-export const isEntered = (entry: RollEntry) => (roll: CottonRoll) =>
-  !differs({ ...entry, ...typedOf(roll) }, entry);
 
 export const timeOf = (time: string) => formatDate(time, 'DD/MM/YYYY HH:mm:ss');
 

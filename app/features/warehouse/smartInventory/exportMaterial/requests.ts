@@ -28,7 +28,7 @@ export const getListExportMaterial = pages('GET_LIST_EXPORT_MATERRIAL_START', 'l
   keeps: ({ listKho }) => ({ listKho }),
 });
 
-const askOrder = (order: T.LenhCapId) =>
+export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_START', (order: T.LenhCapId) =>
   told(
     {
       result: T.issueOrderDetail,
@@ -36,8 +36,8 @@ const askOrder = (order: T.LenhCapId) =>
       listLenhCap_TheKhoCuon: [issuedRoll],
     },
     request(of(Endpoints.SMART_INVENTORY_LENH_CAP_DETAIL, order), 'get', order),
-  );
-export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_START', askOrder);
+  ),
+);
 
 export const getListExportSuggesstion = pages(
   'GET_LIST_PACKINGLIST_ITEM_DETAIL_SUGGESTION',
@@ -50,8 +50,6 @@ export const exportMaterialScanQRCode = reads(
   scanToIssueAt(Endpoints.SMART_INVENTORY_LENH_CAP_SCAN),
 );
 
-const removalOf = (roll: T.RollOnOrder) => of(Endpoints.SMART_INVENTORY_LENH_CAP_REMOVE, roll);
-
 export const postAddTheKhoCuonVaoLenhCapNguyenLieu = adds(
   'POST_ADD_THE_KHO_CUON_VAO_LENH_CAP_NGUYEN_LIEU',
   (added: T.AddedRolls) => request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_ADD, added), 'post', added),
@@ -59,5 +57,6 @@ export const postAddTheKhoCuonVaoLenhCapNguyenLieu = adds(
 
 export const deleteClothRollExportMaterial = deletes(
   'DELETE_CLOTH_ROLL_LENH_CAP_NGUYEN_LIEU',
-  (roll: T.RollOnOrder) => request<Answer>(removalOf(roll), 'delete', roll),
+  (roll: T.RollOnOrder) =>
+    request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_REMOVE, roll), 'delete', roll),
 );

@@ -14,7 +14,6 @@ export function notesAt(path: string) {
   const notes = Endpoints.SMART_INVENTORY + path;
   const at = ({ id_PhieuNhapKho }: NoteId) => fillUrl(`${notes}/{id}`, { id: id_PhieuNhapKho });
   return {
-    at,
     /** For `pagesOf`. */
     list: {
       ask: (query: T.PhieuNhapFilter, page: number) =>
@@ -24,8 +23,7 @@ export function notesAt(path: string) {
       keeps: ({ listKho }: { listKho: KhoItem[] }) => ({ listKho }),
     },
     askNote: (query: T.PhieuNhapQuery) => told(T.noteReply, request(at(query), 'get', query)),
-    takeIn: (rolls: NoteId, options?: Parameters<typeof request>[3]) =>
-      request<Answer>(at(rolls), 'post', rolls, options),
+    takeIn: (rolls: NoteId) => request<Answer>(at(rolls), 'post', rolls),
     takeOff: (roll: NoteId) => request<Answer>(at(roll), 'delete', roll),
   };
 }

@@ -28,7 +28,7 @@ export const getInventoryListSupplyBill = pages('GET_INVENTORY_LIST_SUPPLY_BILL_
   keeps: ({ listKho }) => ({ listKho }),
 });
 
-const askBill = (bill: T.PhieuXuatKhoParams) =>
+export const getSupplyBill = reads('GET_SUPPLY_BILL_START', (bill: T.PhieuXuatKhoParams) =>
   told(
     {
       result: T.supplyBill,
@@ -36,8 +36,8 @@ const askBill = (bill: T.PhieuXuatKhoParams) =>
       listPhieuXuat_TheKhoCuon: [T.rollOnBill],
     },
     request(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_DETAIL, bill), 'get', bill),
-  );
-export const getSupplyBill = reads('GET_SUPPLY_BILL_START', askBill);
+  ),
+);
 
 export const getListSupplySuggesstion = pages(
   'GET_LIST_PACKINGLIST_ITEM_DETAIL_SUPPLY_BILL_SUGGESTION',
@@ -50,8 +50,6 @@ export const supplyBillScanQRCode = reads(
   scanToIssueAt(Endpoints.SMART_INVENTORY_PHIEU_XUAT_SCAN),
 );
 
-const removalOf = (roll: T.RollOnBill) => of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_REMOVE, roll);
-
 export const postAddTheKhoCuonToSupplyBill = adds(
   'POST_ADD_THE_KHO_CUON_TO_SUPPLY_BILL',
   (added: T.AddedRolls) =>
@@ -59,5 +57,5 @@ export const postAddTheKhoCuonToSupplyBill = adds(
 );
 
 export const deletePhieuXuatTheKhoCuon = deletes('DELETE_PHIEU_XUAT_THE_KHO_CUON', (roll: T.RollOnBill) =>
-  request<Answer>(removalOf(roll), 'delete', roll),
+  request<Answer>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_REMOVE, roll), 'delete', roll),
 );

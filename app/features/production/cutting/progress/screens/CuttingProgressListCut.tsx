@@ -21,7 +21,7 @@ import type { CutRollItem } from '../types';
 
 async function remove({ iD_TienDoCat, cayVai, soLa_ThucTe }: CutRollItem) {
   const question = `${rollName(cayVai)} với ${soLa_ThucTe} lá sẽ bị xóa khỏi tiến độ cắt.`;
-  if (!(await dialogs.ask('Xóa cây vải', question, ['Xóa']))) return;
+  if (!(await dialogs.ask('Xóa cây vải', question, ['Xóa', 'Hủy']))) return;
   dispatch(onDeleteCuttingProgress(iD_TienDoCat, reloadShown));
 }
 

@@ -60,26 +60,29 @@ const convertAt = (id: number) => fillUrl(`${CONVERTS}/{id}`, { id });
 const internalAt = (id: number) => fillUrl(`${INTERNALS}/{id}`, { id });
 
 /** What was issued comes for one material; with `id_NPL` 0 for all of them. */
-const askOrder = (id_LenhCap: number, id_NPL: number) =>
-  told(
-    { result: T.supplyOrder, listLenhCap_ChiTiet: [T.orderLine], listXuatKho_ItemDetai },
-    request(orderAt(id_LenhCap), 'get', { id_LenhCap, id_NPL }),
-  );
-const askConvert = (id_PhieuXuatKho: number, id_NPL: number) =>
-  told(
-    { result: T.exportBill, phieuXuat_ChiTiet: [T.convertLine], listXuatKho_ItemDetai },
-    request(convertAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
-  );
-const askInternal = (id_PhieuXuatKho: number, id_NPL: number) =>
-  told(
-    { result: T.exportBill, phieuXuat_ChiTiet: [T.internalLine], listXuatKho_ItemDetai },
-    request(internalAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
-  );
-export const getRequestProvidingAttachmentDetail = reads('GET_REQUEST_PROVIDING_ATTACHMENT_DETAIL', askOrder);
-export const getExportConvertBillDetail = reads('GET_EXPORT_CONVERT_BILL_DETAIL', askConvert);
+export const getRequestProvidingAttachmentDetail = reads(
+  'GET_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
+  (id_LenhCap: number, id_NPL: number) =>
+    told(
+      { result: T.supplyOrder, listLenhCap_ChiTiet: [T.orderLine], listXuatKho_ItemDetai },
+      request(orderAt(id_LenhCap), 'get', { id_LenhCap, id_NPL }),
+    ),
+);
+export const getExportConvertBillDetail = reads(
+  'GET_EXPORT_CONVERT_BILL_DETAIL',
+  (id_PhieuXuatKho: number, id_NPL: number) =>
+    told(
+      { result: T.exportBill, phieuXuat_ChiTiet: [T.convertLine], listXuatKho_ItemDetai },
+      request(convertAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
+    ),
+);
 export const getExportInternalTransferBillDetail = reads(
   'GET_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
-  askInternal,
+  (id_PhieuXuatKho: number, id_NPL: number) =>
+    told(
+      { result: T.exportBill, phieuXuat_ChiTiet: [T.internalLine], listXuatKho_ItemDetai },
+      request(internalAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
+    ),
 );
 
 const ISSUED = `${KHO_PL}xoa-item-xuat-kho`;

@@ -27,6 +27,8 @@ export default function DryerUpdateItem() {
   const batch = batches.reply?.[0];
   const leave = useLeave();
   const { value, change, sending, submit } = useForm<Times>(() => ({ start: dayjs(), end: dayjs() }), {
+    // Of another time the batch fails they would be wrong.
+    about: null,
     refuse: timesRefusal,
     tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
     send: times => {

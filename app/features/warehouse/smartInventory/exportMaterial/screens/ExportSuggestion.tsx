@@ -1,12 +1,20 @@
+import { useReply } from '@/components/hooks/useReply';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
+import { isOf } from '../../documents/issueRule';
 import { SuggestionScreen } from '../../documents/SuggestionScreen';
-import { getListExportSuggesstion, postAddTheKhoCuonVaoLenhCapNguyenLieu } from '../requests';
+import {
+  getExportMaterialDetail,
+  getListExportSuggesstion,
+  postAddTheKhoCuonVaoLenhCapNguyenLieu,
+} from '../requests';
 import { LenhCapNguyenLieuSlice } from '../slice';
 
 export default function ExportSuggestion() {
   const { id_LenhCapNguyenLieu, id_Kho, id_NPL, ...line } = useParams<'ExportSuggestion'>();
+  const order = useReply(getExportMaterialDetail({ id_LenhCapNguyenLieu }));
+  const newest = order.reply?.listLenhCap_ChiTiet.find(other => isOf(other, id_NPL)) ?? line;
   return (
     <SuggestionScreen
       slice={LenhCapNguyenLieuSlice}
@@ -17,7 +25,7 @@ export default function ExportSuggestion() {
       placeHolder="Tìm kiếm ..."
       colour={line.tenMau_VatTu}
       asked={line.soLuong_YeuCauCap}
-      issued={line.soLuong_XuatTheoCuon}
+      issued={newest.soLuong_XuatTheoCuon}
       addLabel="Thêm vào lệnh cấp"
       refusal={['Lỗi', 'Tài khoàn chưa được phân quyền']}
       add={(listTheKhoCuon, onSuccess) =>

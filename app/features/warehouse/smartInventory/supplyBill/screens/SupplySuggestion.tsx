@@ -1,13 +1,17 @@
+import { useReply } from '@/components/hooks/useReply';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
+import { isOf } from '../../documents/issueRule';
 import { SuggestionScreen } from '../../documents/SuggestionScreen';
 import { texts } from '../../texts';
-import { getListSupplySuggesstion, postAddTheKhoCuonToSupplyBill } from '../requests';
+import { getListSupplySuggesstion, getSupplyBill, postAddTheKhoCuonToSupplyBill } from '../requests';
 import { SupplyBillSlice } from '../slice';
 
 export default function SupplySuggestion() {
   const { id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap, ...line } = useParams<'SupplySuggestion'>();
+  const bill = useReply(getSupplyBill({ id_PhieuXuatKho, id_Kho }));
+  const newest = bill.reply?.listPhieuXuat_ChiTiet.find(other => isOf(other, id_NPL)) ?? line;
   return (
     <SuggestionScreen
       slice={SupplyBillSlice}
@@ -18,7 +22,7 @@ export default function SupplySuggestion() {
       placeHolder={texts.searchMaHang}
       colour={line.tenMau_VatTu}
       asked={line.soLuong_LenhXuat}
-      issued={line.soLuong_DaXuat}
+      issued={newest.soLuong_DaXuat}
       addLabel={texts.addToExport}
       refusal={['Cảnh báo', 'Tài khoản chưa được phân quyền']}
       add={(rolls, onSuccess) =>

@@ -2,6 +2,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { finished } from '@/components/quantities/quantities';
@@ -12,6 +13,8 @@ import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
 import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 
+import { leftOf } from '../../items/ItemRow';
+import { getAttachmentDetail } from '../../items/requests';
 import { ifMayUpdate } from '../../permissions';
 import { postDetachedAttachmentInCarton } from '../requests';
 
@@ -21,11 +24,13 @@ const TOO_MUCH = 'Số lượng tách không được lớn hơn số lượng i
 /** Splits a part off an item: it stays in the carton, and gets a label of its own. */
 export default function KhoPL_TachPhuLieu() {
   const { id_ItemDetail, soLuong } = useParams<'KhoPL_TachPhuLieu'>();
+  const item = useReply(getAttachmentDetail(id_ItemDetail));
+  const left = item.reply ? leftOf(item.reply.result) : soLuong;
   const leave = useLeave();
   const form = useForm(
     { soLuong_Tach: '' },
     {
-      refuse: ({ soLuong_Tach }) => (checkAnd_GetNumber(soLuong_Tach) > soLuong ? TOO_MUCH : undefined),
+      refuse: ({ soLuong_Tach }) => (checkAnd_GetNumber(soLuong_Tach) > left ? TOO_MUCH : undefined),
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
       send: async part => {
         if (!(await meansDecimals([part.soLuong_Tach]))) return;
@@ -41,7 +46,7 @@ export default function KhoPL_TachPhuLieu() {
     <FeatureScreen title="Tách phụ liệu" busy={form.sending}>
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <NumberField
-          label={`Nhập số lượng tách (còn ${formatNumber(soLuong)})`}
+          label={`Nhập số lượng tách (còn ${formatNumber(left)})`}
           placeholder="Nhập số lượng tách"
           value={soLuong_Tach}
           onChange={typed => form.change({ soLuong_Tach: typed })}

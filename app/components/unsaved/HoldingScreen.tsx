@@ -2,6 +2,7 @@ import { type NavigationAction, useNavigation, usePreventRemove } from '@react-n
 import { type PropsWithChildren, useEffect } from 'react';
 
 import { askToDrop, leaveFreely } from './leaving';
+import { useOutdated } from './outdated';
 import { type Holder, HolderContext, useHolder } from './unsaved';
 import { watchPhone } from './useKept';
 
@@ -35,9 +36,11 @@ export function HoldingScreen({ route, children }: PropsWithChildren<{ route: st
       holder.goOn('left');
     };
   }, [route, holder]);
-  usePreventRemove(unsaved, ({ data }: { data: { action: NavigationAction } }) =>
+  const isOutdated = useOutdated() !== undefined;
+  usePreventRemove(unsaved, ({ data }: { data: { action: NavigationAction } }) => {
+    const mayBeStored = isOutdated || holder.beginAnew() !== undefined;
     // Once for all that go together.
-    askToDrop(true, () => leaveFreely(() => navigation.dispatch(data.action))),
-  );
+    askToDrop(true, () => leaveFreely(() => navigation.dispatch(data.action)), mayBeStored);
+  });
   return <HolderContext value={holder}>{children}</HolderContext>;
 }

@@ -8,12 +8,14 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useMayBeStored } from '@/components/unsaved/MayBeStored';
 import { useUnsaved } from '@/components/unsaved/unsaved';
 import { navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, send } from '@/store/dispatch';
+import type { End } from '@/store/ends';
 import { useAppSelector } from '@/store/hooks';
 import { asText } from '@/utils/common';
 
@@ -53,7 +55,7 @@ function takeOut(gone: readonly Roll[]) {
 }
 
 /** Stock cards and delivered rolls are moved by a request of their own; none for those there are none of. */
-async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKho: number) {
+async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKho: number): Promise<End> {
   const told: string[] = [];
   const moved =
     (rolls: readonly Roll[]) =>
@@ -63,14 +65,17 @@ async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKh
       const [text1, text2] = told;
       AppGlobals.showToast({ type: 'success', text1, text2 });
     };
-  const sends = [
+  const moves = [
     listTheKhoCuon.length &&
       postTheKhoCuonUpdateLocation({ id_ViTriKho, listTheKhoCuon }, moved(listTheKhoCuon)),
     listItemDetail.length &&
       postPackingListItemDetailUpdateLocation({ id_ViTriKho, listItemDetail }, moved(listItemDetail)),
   ];
-  for (const send of sends) if (send && !(await perform(send))) return false;
-  return true;
+  for (const action of moves) {
+    const end = action ? await send(action) : 'done';
+    if (end !== 'done') return end;
+  }
+  return 'done';
 }
 
 /** Puts the rolls that were handed over or scanned on a location. */
@@ -102,13 +107,21 @@ export default function UpdateLocation() {
   /** They are still chosen on the screen that handed them over. */
   const [handedOver] = useState(() => new Set(all));
   useUnsaved(all.some(roll => !handedOver.has(roll)));
+  /** Sent without an answer. */
+  const [tried, setTried] = useState<Roll[]>([]);
+  useMayBeStored(
+    all.some(roll => tried.includes(roll)),
+    () => takeOut(all),
+  );
   useEffect(() => () => void dispatch(forgetRolls()), []);
 
   const update = async () => {
     const refusal = movingRefusal(rolls, viTri !== undefined, canSmartInventory());
     if (refusal || !viTri) return void dialogs.tell('Lỗi', refusal ?? '', 'warning');
+    const end = await move(rolls, viTri.id_ViTriKho);
+    if (end === 'unclear') setTried(all);
     // The next rolls are likely to go elsewhere.
-    if (await move(rolls, viTri.id_ViTriKho)) setViTri(undefined);
+    if (end === 'done') setViTri(undefined);
   };
   return (
     <FeatureScreen slice={UpdateLocationSlice} title={texts.updateLocation}>

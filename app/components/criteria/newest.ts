@@ -9,7 +9,11 @@ export interface FilledIn<R> {
   /** What is only true together, and how it reads. */
   entries: { fields: (keyof R)[]; textOf: (record: R) => string }[];
   photos?: (keyof R)[];
+  /** Lists of what can be chosen, such as people, and by which field its entries are known. */
+  chosen?: [list: keyof R, id: string][];
 }
+
+const isSameBy = (field: string) => (one: any, other: any) => one[field] === other[field];
 
 /**
  * What the user has changed of a record, on what is stored by now: colleagues fill in the same, and what they have changed
@@ -19,7 +23,7 @@ export function onNewest<R extends object>(
   own: R,
   known: readonly R[],
   newest: R,
-  { entries, photos = [] }: FilledIn<R>,
+  { entries, photos = [], chosen = [] }: FilledIn<R>,
 ) {
   const begun = begunOf(own, known, newest);
   const changes: Partial<R> = {};
@@ -30,9 +34,13 @@ export function onNewest<R extends object>(
     Object.assign(changes, pick(own, fields));
     if (differ(begun, newest)) replaced.push(textOf(newest));
   }
-  for (const field of photos) {
+  const lists = [
+    ...photos.map(field => [field, isSamePhoto] as const),
+    ...chosen.map(([field, id]) => [field, isSameBy(id)] as const),
+  ];
+  for (const [field, isSame] of lists) {
     const held = newest[field] as Photo[];
-    const merged = withChosen(own[field] as Photo[], begun[field] as Photo[], held, isSamePhoto);
+    const merged = withChosen(own[field] as Photo[], begun[field] as Photo[], held, isSame);
     if (!isEqual_OBJECT(merged, held)) Object.assign(changes, { [field]: merged });
   }
   return { record: Object.keys(changes).length ? { ...newest, ...changes } : newest, replaced };

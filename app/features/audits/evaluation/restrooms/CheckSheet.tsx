@@ -16,11 +16,11 @@ import { DeviceRow } from './DeviceRow';
 import { canCheckRestrooms, canManageRestrooms } from './permissions';
 import { vs_Duyet_KiemTra, vs_get_Detail_KiemTra, vs_post_Notification } from './requests';
 import {
-  entriesOver,
   idOf,
   isApproved,
   isDone,
   isOpen,
+  isOtherwise,
   isToSend,
   noticeOf,
   photosLeft,
@@ -61,29 +61,30 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   const leave = useLeave();
 
   const saved = useRef(false);
+  /** Its results went out without an answer: if the check is done as they say, that was this sheet. */
+  const unanswered = useRef(false);
+  useEffect(() => {
+    if (sheet.tried?.versions.some(sent => sent.rows.some(isOpen))) unanswered.current = true;
+  }, [sheet.tried]);
   const notified = useRef(false);
   const tellMaker = (row: WCCheckRow) => {
     if (notified.current) return;
     notified.current = true;
     dispatch(vs_post_Notification(noticeOf(row)));
   };
-  const refuseDone = useEffectEvent(async () => {
-    if (saved.current) return;
-    // It was this sheet that stored it, though it never heard so.
-    if (sheet.tried && !rows.some(row => row.isToRecheck)) return tellMaker(check[0]);
+  const takeIn = useEffectEvent(async (recorded: WCCheckRow[]) => {
+    const isOthers = isOtherwise(rows, recorded);
+    const isOwn = unanswered.current && !isOthers;
+    // Nothing of what was entered can go out any more.
+    if (isOthers || (isOwn && !rows.some(isToSend))) sheet.cancel();
+    if (!isDone(recorded) || saved.current) return;
+    if (isOwn) return tellMaker(recorded[0]);
     // Photos of it may still have to go up.
-    if (!isNew || sheet.isResumed) return;
+    if (!isNew || (sheet.isResumed && !isOthers)) return;
     await dialogs.tell('EVAL_01', 'Đã được kiểm tra!', 'error');
     leave();
   });
-  const done = isDone(check);
-  useEffect(() => {
-    if (done) void refuseDone();
-  }, [done]);
-  const keepRecorded = useEffectEvent((told: WCCheckRow[]) => {
-    for (const [row, change] of entriesOver(rows, told)) sheet.edit(row, change);
-  });
-  useEffect(() => keepRecorded(of.reply ?? []), [of.reply]);
+  useEffect(() => void takeIn(of.reply ?? []), [of.reply]);
 
   const unsent = useRef(0);
   const tellSaved = async () => {

@@ -23,7 +23,7 @@ import {
   type WCNotice,
 } from './types';
 
-const { reads, adds, deletes, sets, steps } = requestsOf(PREFIX);
+const { reads, adds, sends, deletes, sets, steps } = requestsOf(PREFIX);
 
 export const vs_getDS_DonVi = reads('UNITS', () => told(units, request(Endpoints.EVAL_WC_GET_DONVI)));
 
@@ -79,7 +79,7 @@ export const vs_add_KiemTra = adds('ADD_CHECK', (added: NewCheck) =>
   request<void>(fillUrl(Endpoints.EVAL_WC_POST_KIEMTRA, { id_ViTri: added.id_ViTri }), 'post', added),
 );
 
-export const vs_post_Notification = adds(
+export const vs_post_Notification = sends(
   'NOTIFY',
   (notice: WCNotice) => request<void>(Endpoints.EVAL_WC_POST_NOTI, 'post', notice),
   { per: ({ id_KiemTra }) => id_KiemTra },

@@ -42,12 +42,12 @@ export const photosLeft = (rows: readonly FilledRow[], failed: readonly WCPhoto[
     return row ? [[row, { photos: [hinhAnh] }]] : [];
   });
 
-/** What the back end has recorded stands, whatever was entered of it here meanwhile. */
-export const entriesOver = (rows: readonly FilledRow[], told: readonly WCCheckRow[]): Left<FilledRow> =>
-  rows.flatMap(row => {
+/** Somebody else has recorded a device otherwise than it was entered here: that stands. */
+export const isOtherwise = (rows: readonly FilledRow[], told: readonly WCCheckRow[]) =>
+  rows.some(row => {
     const recorded = told.find(other => idOf(other) === idOf(row) && other.ketQua !== 0);
-    const { ketQua, ghiChu } = recorded ?? row;
-    return ketQua === row.ketQua && ghiChu === row.ghiChu ? [] : [[row, { ketQua, ghiChu }]];
+    if (!recorded) return false;
+    return recorded.ketQua !== row.ketQua || (isFailed(row) && recorded.ghiChu.trim() !== row.ghiChu.trim());
   });
 
 /** Tells who made the check that it is done. */

@@ -22,7 +22,10 @@ import {
   type SafetyAreaItem,
 } from './types';
 
-const { reads, adds, sendsAside, deletes, sets, setsAside, steps } = requestsOf(PREFIX, SafetyBookSlice);
+const { reads, adds, sends, sendsAside, deletes, sets, setsAside, steps } = requestsOf(
+  PREFIX,
+  SafetyBookSlice,
+);
 
 export const askPermission = () => request<unknown>(Endpoints.SAFETY_BOOK_PERMISSION);
 
@@ -105,8 +108,8 @@ export const onUpdateDetail_Image = sendsAside('UPDATE_DETAIL_IMAGE', updateImag
   per: (_, { id }) => id,
 });
 
-/** Several photos at once; the screens send each under a key of its own. */
-export const on_UpdateKetQua_SafetyBook = adds('UPDATE', (id_KiemTra: number, photos: AreaPhoto[]) =>
+/** Several photos at once; the screens send each by itself. */
+export const on_UpdateKetQua_SafetyBook = sends('UPDATE', (id_KiemTra: number, photos: AreaPhoto[]) =>
   updateResults(id_KiemTra, photos),
 );
 

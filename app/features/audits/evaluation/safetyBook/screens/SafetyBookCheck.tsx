@@ -78,6 +78,10 @@ export default function SafetyBookCheck() {
   const photos = useAreaPhotos(id_KiemTra, of);
   const [open, setOpen] = useState<'history' | 'refusal' | 'area'>();
   const close = () => setOpen(undefined);
+  const closeAndReload = () => {
+    close();
+    reload();
+  };
 
   const isRecorded = check !== undefined && mayAct(check);
   const takesPhotos = isRecorded && isNew(check);
@@ -196,11 +200,10 @@ export default function SafetyBookCheck() {
         title="Nhập nội dung từ chối"
         about={[id_KiemTra, check?.idStatusLevel]}
         label="Ghi chú"
-        onSave={ghiChu => {
-          close();
-          if (!check) return undefined;
-          return onUpdateMain_SafetyBook(decided(check, STATUS_KET_QUA.NOT_OK, ghiChu.trim()), reload);
-        }}
+        onSave={ghiChu =>
+          check &&
+          onUpdateMain_SafetyBook(decided(check, STATUS_KET_QUA.NOT_OK, ghiChu.trim()), closeAndReload)
+        }
       />
       <TextSheet
         {...text}
@@ -208,11 +211,8 @@ export default function SafetyBookCheck() {
         onClose={close}
         title="Thêm khu vực"
         label="Tên khu vực"
-        about={[id_KiemTra, check?.danhSachKiemTra.length]}
-        onSave={name => {
-          close();
-          return onAddKhuVuc(id_KiemTra, name.trim(), reload);
-        }}
+        about={id_KiemTra}
+        onSave={name => onAddKhuVuc(id_KiemTra, name.trim(), closeAndReload)}
       />
     </DocumentScreen>
   );

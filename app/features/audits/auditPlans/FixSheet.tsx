@@ -18,8 +18,7 @@ import { AuditPhotos, type PhotoRules } from './AuditPhotos';
 import { fixedRows, fixEntries, photosTaken } from './scores';
 import type { AuditFixes, FixedCriterion } from './types';
 import { type UploadAuditPhotos, uploadTo } from './uploads';
-import { useOnNewest } from './useOnNewest';
-import { useSheetUploads } from './useSheetUploads';
+import { useReadyRows } from './useReadyRows';
 
 /** Who may say that a fault is mended; either may say how. */
 interface FixRights {
@@ -86,8 +85,12 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
       remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.of.reload)),
     }),
   );
-  const photosUp = useSheetUploads(sheet, uploadTo(upload, idThucTe));
-  const onNewest = useOnNewest({ read: () => read(idThucTe), rowsOf: fixedRows, entries: fixEntries });
+  const readyRows = useReadyRows(sheet, {
+    read: () => read(idThucTe),
+    rowsOf: fixedRows,
+    entries: fixEntries,
+    upload: uploadTo(upload, idThucTe),
+  });
   return (
     <SheetScreen
       title={title}
@@ -99,12 +102,11 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
       saves={[
         {
           label: 'Lưu',
-          ask: ({ changed }) => photosUp(changed),
           send: async (filled, stored) => {
-            const fixes = await onNewest(filled);
+            const ready = await readyRows(filled);
             return (
-              fixes &&
-              save(idThucTe, fixes, () => {
+              ready &&
+              save(idThucTe, ready.changed, () => {
                 stored();
                 leave();
               })

@@ -30,8 +30,7 @@ import {
 } from './scores';
 import type { AuditDetail, Scale, ScoredCriterion } from './types';
 import { type UploadAuditPhotos, uploadTo } from './uploads';
-import { useOnNewest } from './useOnNewest';
-import { useSheetUploads } from './useSheetUploads';
+import { useReadyRows } from './useReadyRows';
 
 interface Props {
   title: string;
@@ -133,11 +132,12 @@ export function ScoreSheet({
       },
     }),
   );
-  const photosUp = useSheetUploads(sheet, uploadTo(upload, detail?.idThucTe));
-  const onNewest = useOnNewest({
+  const readyRows = useReadyRows(sheet, {
     read: () => read(idKeHoach),
     rowsOf: scoredRows,
     entries: scoreEntries,
+    // Those that may be up with a save already go again with the next one alone.
+    upload: uploadTo(upload, sheet.tried ? undefined : detail?.idThucTe),
   });
   const [result, setResult] = useState<number>();
   const shows = useCallback(
@@ -185,10 +185,9 @@ export function ScoreSheet({
           refuseRow: refuseScore,
           refuse: ({ rows }) =>
             rows.some(refuseScore) && 'Dữ liệu nhập chưa đúng, vui lòng kiểm tra các tiêu chí',
-          ask: ({ changed }) => photosUp(changed),
           send: async (filled, stored) => {
-            const scores = await onNewest(filled);
-            return scores && save(detail!, scores, () => stored());
+            const ready = await readyRows(filled);
+            return ready && save(ready.newest.detail, ready.changed, () => stored());
           },
           unchanged: true,
         },

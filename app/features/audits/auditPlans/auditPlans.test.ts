@@ -2,7 +2,6 @@ import { rowsOnNewest } from '@/components/criteria/newest';
 import dayjs from '@/utils/dates';
 
 import { badgeByClass, badgeByPoints, EvaluationColor } from './classes';
-import { storedAmong } from './notSent';
 import { isAllIn, turned } from './picked';
 import { monthsOf, overAllMonths, overAuditedMonths, overAudits, ranked, ratesOf, rateText } from './rates';
 import {
@@ -166,19 +165,12 @@ test('where nobody approves, a submitted plan can be scored', () => {
   expect(buttonsFor(plan, 'evaluate', { ...rights, unapproved: false })).toEqual([]);
 });
 
-test('of new photos those are stored already that stand there by their names, each of them once', () => {
-  const photo = (id: string, name?: string) => ({ id, name, uri: id });
-  const localImages = [photo('a', 'vai.jpg'), photo('b', 'vai.jpg'), photo('c', 'kho.jpg'), photo('d')];
-  const up = storedAmong({ savedImages: [photo('1', 'vai.jpg'), photo('2')], localImages });
-  expect(up.map(({ id }) => id)).toEqual(['a']);
-});
-
 test('that the company calls a fault mended stays when the branch says so too', () => {
   const fixes = (change: Partial<typeof auditFix>) =>
     fixedRows({ criteria: [{ ...auditFix, tieuChi_ID: 3, ...change }], images: [] });
   const merged = rowsOnNewest(
     fixes({ tinhTrangChiNhanh: 1, cachKhacPhuc: 'Thay đèn' }),
-    fixes({}),
+    [fixes({})],
     fixes({ tinhTrangCongTy: 1, cachKhacPhuc: 'Chờ đèn' }),
     {
       idOf: ({ tieuChi_ID }) => tieuChi_ID,

@@ -19,12 +19,12 @@ import { phrase } from '@/utils/phrase';
 
 import { ClassMark } from '../../auditPlans/AuditCard';
 import { photosTaken } from '../../auditPlans/scores';
-import { useSheetUploads } from '../../auditPlans/useSheetUploads';
+import { useReadyRows } from '../../auditPlans/useReadyRows';
 import { drawsCriteria } from './AuditCriterion';
 import { Audit5SColor } from './classes';
 import type { AuditKind } from './kinds';
-import { idOf, refuseRow, resultOf, rowsOf } from './rows';
-import type { AuditPhoto, CriteriaSet, OpenedAudit } from './types';
+import { filledIn, idOf, refuseRow, resultOf, rowsOf } from './rows';
+import type { AuditPhoto, AuditRow, CriteriaSet, OpenedAudit, StoredAudit } from './types';
 
 interface Props {
   kind: AuditKind;
@@ -33,6 +33,7 @@ interface Props {
 
 const titleOf = () => Strings.screens.evaluation.label.auditDetail;
 const DAY = 'DD/MM/YYYY';
+const storedId = ({ idKiemTra }: StoredAudit) => idKiemTra || undefined;
 
 /** One unit on one day. A new audit begins with the criteria it goes by, where there are several sets. */
 export function AuditSheet({ kind, audit }: Props) {
@@ -64,15 +65,18 @@ export function AuditSheet({ kind, audit }: Props) {
 }
 
 function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]; boTieuChiID: number }) {
-  const { requests, loaiDG, failScore } = kind;
+  const { requests, loaiDG, failScore, uploadImages } = kind;
   const { donViID, tenTat, ngayKiemTra } = audit;
+  const day = formatDate(ngayKiemTra, DAY);
   // Rights may come late.
   useAppSelector(state => state.EvaluationReducer.permissions);
   const mayUpdate = kind.mayUpdate();
+  const read = (idKiemTra: number | undefined) =>
+    idKiemTra ? requests.loadDetail(idKiemTra) : requests.loadNew(loaiDG, donViID, day, boTieuChiID);
   const sheet = useSheet({
     id: audit.idKiemTra,
-    newFor: [loaiDG, donViID, formatDate(ngayKiemTra, DAY)],
-    read: id => requests.loadDetail(id, boTieuChiID),
+    read,
+    storedId,
     rowsOf,
     idOf,
     takenAs: photosTaken<AuditPhoto>,
@@ -92,13 +96,16 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     ]);
     if (sure && id && (await perform(requests.deleteAudit(id)))) leave();
   };
-  const { uploadImages } = kind;
-  const photosUp = useSheetUploads(
-    sheet,
-    uploadImages && id
-      ? (row, photos: AuditPhoto[], onSuccess) => uploadImages(id, row.tieuChiID, photos, onSuccess)
-      : undefined,
-  );
+  const readyRows = useReadyRows<StoredAudit, AuditPhoto, AuditRow>(sheet, {
+    ...filledIn,
+    read: () => read(id),
+    rowsOf,
+    // Those that may be up with a save already go again with the next one alone.
+    upload:
+      uploadImages && id && !sheet.tried
+        ? (row, photos, onSuccess) => uploadImages(id, row.tieuChiID, photos, onSuccess)
+        : undefined,
+  });
 
   const renderRow = useMemo(
     () =>
@@ -113,7 +120,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     [kind, places.reply, places.state, people.reply, people.state],
   );
 
-  const ngay = reply?.ngay || formatDate(ngayKiemTra, DAY);
+  const ngay = reply?.ngay || day;
   const set = sets.find(held => held.boTieuChiID === reply?.boTieuChiID);
   const { rate, counts } = resultOf(sheet.rows);
   return (
@@ -141,15 +148,15 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
           refuseRow,
           // An audit in which everything passes is one too.
           unchanged: id === undefined,
-          ask: ({ changed }) => photosUp(changed),
-          send: ({ rows, changed }, stored) => {
-            const sent = uploadImages && id ? changed.map(row => ({ ...row, localImages: [] })) : changed;
-            const isAdded = !id || sent.some(({ localImages }) => localImages.length > 0);
-            return (isAdded ? requests.submitNew : requests.submitSave)(
+          send: async (filled, stored) => {
+            const ready = await readyRows(filled);
+            if (!ready) return undefined;
+            const { newest, rows, changed } = ready;
+            return requests.submitSave(
               loaiDG,
-              { id, boTieuChiID: reply!.boTieuChiID, donViID, ngay },
+              { id: storedId(newest), boTieuChiID: newest.boTieuChiID, donViID, ngay, failScore },
               rows,
-              sent,
+              changed,
               ({ idKiemTra }) => stored(idKiemTra),
             );
           },

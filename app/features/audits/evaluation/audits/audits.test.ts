@@ -1,9 +1,10 @@
+import { rowsOnNewest } from '@/components/criteria/newest';
 import dayjs from '@/utils/dates';
 
 import { auditIn, daysOf } from './days';
 import { filesOf } from './fixing';
-import { auditToSend, judged, refuseRow, resultOf, rowsOf } from './rows';
-import { criterion, FAULT, FIXED, type StoredAudit, storedAudit } from './types';
+import { auditToSend, filledIn, idOf, judged, refuseRow, resultOf, rowsOf } from './rows';
+import { criterion, employee, FAULT, FIXED, type StoredAudit, storedAudit } from './types';
 
 const points = (diemCaoNhat: number, diemThucHien: number, khongDat = false, diemChuan?: number) => ({
   diemCaoNhat,
@@ -34,15 +35,31 @@ test.each([
 test('a criterion that fails keeps its points or loses them, and one that passes again has no places', () => {
   const [first, second] = rowsOf(audit);
   expect(second.diemTru).toBe('1');
-  expect(judged(first, true)).toMatchObject({ diemThucHien: 10, diemTru: '' });
-  expect(judged(first, true, 0)).toMatchObject({ diemThucHien: 0, diemTru: '10' });
-  expect(judged(second, false)).toEqual({ khongDat: false, diemThucHien: 5, diemTru: '', locations: [] });
+  expect(judged(first, true)).toEqual({ khongDat: true, diemTru: '' });
+  expect(judged(first, true, 0)).toEqual({ khongDat: true, diemTru: '10' });
+  expect(judged(second, false)).toEqual({ khongDat: false, diemTru: '', locations: [] });
   const refuses = (diemTru: string, khongDat = true) => Boolean(refuseRow({ ...second, diemTru, khongDat }));
   expect([refuses('5'), refuses('5.5'), refuses(''), refuses('9', false)]).toEqual([
     false,
     true,
     false,
     false,
+  ]);
+});
+
+test('who approves a criterion leaves what a colleague has stored of it, and both may name people', () => {
+  const begun = rowsOf(audit);
+  const [, failed] = begun;
+  const person = (maNS_ID: number) => ({ ...employee, maNS_ID });
+  const own = { ...failed, pheDuyet: true, employees: [person(7)] };
+  const newest = { ...failed, ghiChu: 'Đã dọn', diemTru: '3', locations: [], employees: [person(8)] };
+  const options = { idOf, titleOf: idOf, ...filledIn };
+  expect(rowsOnNewest([own], [begun], [newest], options)).toEqual({
+    rows: [{ ...newest, pheDuyet: true, employees: [person(8), person(7)] }],
+    replaced: [],
+  });
+  expect(rowsOnNewest([{ ...failed, diemTru: '2' }], [begun], [newest], options).replaced).toEqual([
+    '2: Không đạt, trừ 3 điểm',
   ]);
 });
 

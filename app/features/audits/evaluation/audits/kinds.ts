@@ -4,21 +4,19 @@ import { navigate } from '@/navigation/NavigationService';
 import { canUpdate5S, canUpdateATVS, canUpdatePre5S } from '../permissions';
 import { texts } from '../texts';
 import { audit5S, auditATVS, type AuditRequests, loadEmployees, uploadAuditATVSImage } from './requests';
-import type { Employee, OpenedAudit } from './types';
+import type { Employee, OpenedAudit, SavedAudit } from './types';
 
 /** 0 are 5S audits, 1 safety audits. */
 export type AuditType = 0 | 1;
 
 /** What differs between the audits of a unit and day. */
-export interface AuditKind {
+export interface AuditKind extends Pick<SavedAudit, 'failScore'> {
   /** In the addresses; hygiene audits have no types. */
   loaiDG: number;
   title: string;
   requests: AuditRequests;
   mayUpdate: () => boolean;
   open: (audit: OpenedAudit) => void;
-  /** The points of a criterion that fails; it keeps them where this is missing. */
-  failScore?: number;
   /** Who can be at fault. */
   loadEmployees?: (donViID: number) => Question<Employee[]>;
   /** Photos of a stored audit go up at once, not with its next save. */

@@ -46,42 +46,48 @@ const AUDIT_HS: typeof AUDIT_5S = {
   LOCATIONS: Endpoints.AUDIT_HS_LOCATIONS,
 };
 
-const { reads, adds, sendsAside, deletes, sets, steps } = requestsOf(PREFIX);
+const { reads, sendsAside, deletes, sets, steps } = requestsOf(PREFIX);
 
 const noAudit = { ...storedAudit, images: [], employees: [], locations: [] };
 
 function auditRequests(stem: string, url: typeof AUDIT_5S) {
-  const save = (loaiDG: number, audit: SavedAudit, rows: readonly AuditRow[], changed: readonly AuditRow[]) =>
-    told(
-      { idKiemTra: 0 },
-      request(fillUrl(url.SAVE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of)),
+  const askAudits = (loaiDG: number, tuNgay: string, denNgay: string) =>
+    told([listedAudit], request(fillUrl(url.LIST, { loaiDG }), 'get', { tuNgay, denNgay })).then(
+      ({ data, ...reply }) => ({
+        ...reply,
+        data: data.map(({ id, idKiemTra = id, ...audit }) => ({ ...audit, idKiemTra })),
+      }),
     );
+  const askDetail = (idKiemTra: number) => told(storedAudit, request(fillUrl(url.DETAIL, { idKiemTra })));
   return {
     loadBranch: reads(`${stem}_BRANCH`, () => told([auditedUnit], request(url.BRANCH))),
     loadCriteriaSets: reads(`${stem}_SET_CRITERIA`, () => told([criteriaSet], request(url.CRITERIA))),
-    loadAudits: reads(`${stem}_LIST`, (loaiDG: number, tuNgay: string, denNgay: string) =>
-      told([listedAudit], request(fillUrl(url.LIST, { loaiDG }), 'get', { tuNgay, denNgay })).then(
-        ({ data, ...reply }) => ({
-          ...reply,
-          data: data.map(({ id, idKiemTra = id, ...audit }) => ({ ...audit, idKiemTra })),
-        }),
-      ),
-    ),
+    loadAudits: reads(`${stem}_LIST`, askAudits),
     loadLocations: reads(`${stem}_LOCATIONS`, (donViID: number) =>
       told([location], request(url.LOCATIONS, 'get', { donViID })),
     ),
-    /** Of an audit that is yet to be made the criteria alone. */
-    loadDetail: reads(`${stem}_DETAIL`, (idKiemTra: number | undefined, boTieuChiID: number) =>
-      idKiemTra
-        ? told(storedAudit, request(fillUrl(url.DETAIL, { idKiemTra })))
-        : told([criterion], request(fillUrl(url.CRITERIA_DETAIL, { boTieuChiID }))).then(reply => ({
-            ...reply,
-            data: { ...noAudit, boTieuChiID, criteria: reply.data },
-          })),
+    loadDetail: reads(`${stem}_DETAIL`, askDetail),
+    /** What a new audit begins with: its criteria, or what is stored by now, as there is one for a unit, day and set. */
+    loadNew: reads(
+      `${stem}_NEW`,
+      async (loaiDG: number, donViID: number, ngay: string, boTieuChiID: number) => {
+        const audits = await askAudits(loaiDG, ngay, ngay);
+        for (const { idKiemTra, ...audit } of audits.data) {
+          const stored = idKiemTra && audit.donViID === donViID ? await askDetail(idKiemTra) : undefined;
+          if (stored?.data.boTieuChiID === boTieuChiID) return stored;
+        }
+        const criteria = await told([criterion], request(fillUrl(url.CRITERIA_DETAIL, { boTieuChiID })));
+        return { ...criteria, data: { ...noAudit, boTieuChiID, criteria: criteria.data } };
+      },
     ),
-    /** Makes an audit, or adds photos to one. */
-    submitNew: adds(`${stem}_CREATE`, save),
-    submitSave: sets(`${stem}_EVALUATE`, save),
+    submitSave: sets(
+      `${stem}_EVALUATE`,
+      (loaiDG: number, audit: SavedAudit, rows: readonly AuditRow[], changed: readonly AuditRow[]) =>
+        told(
+          { idKiemTra: 0 },
+          request(fillUrl(url.SAVE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of)),
+        ),
+    ),
     deleteImage: deletes(
       `${stem}_DELETE_FILE`,
       (idFile: number) => request<void>(fillUrl(url.DELETE_IMAGE, { idFile }), 'delete'),

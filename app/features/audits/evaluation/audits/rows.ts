@@ -1,10 +1,10 @@
+import { type FilledIn, noted } from '@/components/criteria/newest';
 import type { Edit } from '@/components/lists/useEditedRows';
 import { percentOf, readNumber } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 import { rounded, toDecimals } from '@/utils/rounding';
 
-import { notSent } from '../../auditPlans/notSent';
 import { hasPhotos } from '../../auditPlans/scores';
 import type { RowPhotos } from '../../auditPlans/types';
 import type { AuditPhoto, AuditRow, Criterion, SavedAudit, StoredAudit } from './types';
@@ -21,15 +21,23 @@ export const idOf = ({ tieuChiID }: Criterion) => tieuChiID;
 
 export const rowsOf = ({ criteria, images, employees, locations }: StoredAudit): AuditRow[] =>
   criteria.map(criterion => {
-    const isItsOwn = ({ tieuChiID }: { tieuChiID: number }) => tieuChiID === criterion.tieuChiID;
+    const itsOwn = <T extends { tieuChiID: number }>(entries: readonly T[]) =>
+      entries
+        .filter(({ tieuChiID }) => tieuChiID === criterion.tieuChiID)
+        .map(({ tieuChiID: _, ...entry }) => entry);
     return {
       ...criterion,
+      // What it reaches where it passes: the back end works out the rest.
+      diemThucHien: criterion.khongDat ? criterion.diemCaoNhat : criterion.diemThucHien,
       diemTru: deductionOf(criterion),
-      locations: locations.filter(isItsOwn),
-      employees: employees.filter(isItsOwn),
-      savedImages: images
-        .filter(isItsOwn)
-        .map(({ idFile, tenFile, loaiFile }) => ({ id: idFile, uri: tenFile, loaiFile, saved: true })),
+      locations: itsOwn(locations),
+      employees: itsOwn(employees),
+      savedImages: itsOwn(images).map(({ idFile, tenFile, loaiFile }) => ({
+        id: idFile,
+        uri: tenFile,
+        loaiFile,
+        saved: true,
+      })),
       localImages: [],
     };
   });
@@ -52,16 +60,34 @@ export function withPhotos(row: AuditRow, loaiFile: number, change: Edit<RowPhot
   return { localImages: [...others, ...localImages.map(own)] };
 }
 
-/** A criterion that passes again has all its points and no places of faults; its photos and people stay. */
-export function judged(row: AuditRow, khongDat: boolean, failScore?: number): Partial<AuditRow> {
-  const diemThucHien = khongDat ? (failScore ?? row.diemThucHien) : row.diemCaoNhat;
-  return {
-    khongDat,
-    diemThucHien,
-    diemTru: deductionOf({ ...row, khongDat, diemThucHien }),
-    ...(!khongDat && { locations: [] }),
-  };
-}
+/** A criterion that passes again has no places of faults; its photos and people stay. */
+export const judged = (
+  row: AuditRow,
+  khongDat: boolean,
+  failScore = row.diemThucHien,
+): Partial<AuditRow> => ({
+  khongDat,
+  diemTru: deductionOf({ ...row, khongDat, diemThucHien: failScore }),
+  ...(!khongDat && { locations: [] }),
+});
+
+/** What is filled in of a criterion, and how a colleague's entry reads. */
+export const filledIn: Pick<FilledIn<AuditRow>, 'entries' | 'chosen'> = {
+  entries: [
+    {
+      fields: ['khongDat', 'diemTru'],
+      textOf: ({ khongDat, diemTru }) => (khongDat ? phrase`Không đạt, trừ ${diemTru || 0} điểm` : 'Đạt'),
+    },
+    noted,
+    { fields: ['hanKhacPhuc'], textOf: ({ hanKhacPhuc }) => `Hạn khắc phục ${hanKhacPhuc}` },
+    { fields: ['bienPhapKhacPhuc'], textOf: ({ bienPhapKhacPhuc }) => `Biện pháp "${bienPhapKhacPhuc}"` },
+    { fields: ['pheDuyet'], textOf: ({ pheDuyet }) => (pheDuyet ? 'Đã phê duyệt' : 'Chưa phê duyệt') },
+  ],
+  chosen: [
+    ['locations', 'id'],
+    ['employees', 'maNS_ID'],
+  ],
+};
 
 const typedDeduction = ({ khongDat, diemTru }: AuditRow) => (khongDat ? (readNumber(diemTru) ?? 0) : 0);
 
@@ -81,7 +107,7 @@ export function resultOf(rows: readonly Points[]) {
 
 /** What stores an audit: the changed criteria with their new photos, numbered by their place among all of it. */
 export async function auditToSend(
-  { id, ...audit }: SavedAudit,
+  { id, failScore, ...audit }: SavedAudit,
   rows: readonly AuditRow[],
   changed: readonly AuditRow[],
   dataOf: (uri: string) => Promise<string>,
@@ -92,12 +118,14 @@ export async function auditToSend(
     const diemTru = typedDeduction(held);
     return {
       ...row,
+      diemThucHien: row.khongDat ? (failScore ?? row.diemThucHien) : row.diemThucHien,
       diemTru,
       ghiChu: row.ghiChu.trim(),
       bienPhapKhacPhuc: row.bienPhapKhacPhuc.trim(),
       hanKhacPhuc: row.hanKhacPhuc || null,
       images: await photosToSend(localImages, dataOf, photo => photos.indexOf(photo)),
-      locations: row.locations.map(place => ({ id: place.id, diemTru })),
+      // A colleague may have found meanwhile that it passes.
+      locations: row.khongDat ? row.locations.map(place => ({ id: place.id, diemTru })) : [],
       employees: row.employees.map(({ maNS_ID, phongBanID }) => ({
         tieuChiID: row.tieuChiID,
         maNS_ID,
@@ -108,17 +136,6 @@ export async function auditToSend(
   });
   return { id: id ?? null, ...audit, tieuChi: await Promise.all(tieuChi) };
 }
-
-export type SentAudit = Awaited<ReturnType<typeof auditToSend>>;
-
-/** An audit that was stored as `first`, and corrected since: its photos don't go up again. */
-export const withoutSent = (audit: SentAudit, first: SentAudit): SentAudit => ({
-  ...audit,
-  tieuChi: audit.tieuChi.map(row => {
-    const before = first.tieuChi.find(({ tieuChiID }) => tieuChiID === row.tieuChiID);
-    return { ...row, images: notSent(row.images, before?.images, 'base64') };
-  }),
-});
 
 export const photosToSend = (
   photos: readonly AuditPhoto[],

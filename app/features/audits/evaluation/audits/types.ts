@@ -72,6 +72,8 @@ export interface SavedAudit {
   boTieuChiID: number;
   donViID: number;
   ngay: string;
+  /** The points of a criterion that fails; it keeps them where this is missing. */
+  failScore?: number;
 }
 
 export interface AuditPhoto extends Photo {

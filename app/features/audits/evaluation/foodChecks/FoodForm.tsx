@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -31,8 +31,8 @@ interface Props<F> {
   /** What `initial` was made of: another one where it was read again. */
   reply: object;
   initial: Sheet<F>;
-  /** What colleagues have stored by now. */
-  readLines: () => Promise<readonly F[] | undefined>;
+  /** The same by now. */
+  readNow: () => Promise<Sheet<F> | undefined>;
   foods: Food[];
   /** A food of which nothing is known yet. */
   blank: F;
@@ -46,7 +46,6 @@ interface Props<F> {
     edit: EditRow<Line<F>>,
   ) => { passed?: boolean; onJudge: (passed?: boolean) => void };
   renderDetails: (line: Line<F>, edit: EditRow<Line<F>>) => ReactNode;
-  onUnsaved: (unsaved: boolean) => void;
 }
 
 /** The foods of a meal, each with its quantity, its photos and what else is noted of it. */
@@ -54,7 +53,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   about,
   reply,
   initial,
-  readLines,
+  readNow,
   foods,
   blank,
   refuse,
@@ -62,8 +61,12 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   upload,
   verdictOf,
   renderDetails,
-  onUnsaved,
 }: Props<F>) {
+  const [shown, setShown] = useState(reply);
+  const latest = useRef(reply);
+  useEffect(() => {
+    latest.current = reply;
+  });
   const form = useForm<Sheet<F>>(initial, {
     about,
     refuse: ({ lines }) => refuse(lines),
@@ -71,29 +74,26 @@ export function FoodForm<F extends Food & { soLuong: string }>({
     send: async (sheet, _, known) => {
       const entered = sheet.lines.filter(({ edited }) => edited);
       if (!(await meansDecimals(entered.map(({ soLuong }) => soLuong)))) return;
-      const stored = sheet.id ? await readLines() : [];
-      if (!stored) return;
-      const lines = await newestLines(
-        sheet.lines,
-        known.map(version => version.lines),
-        stored,
-      );
+      const newest = await readNow();
+      if (!newest) return;
+      const versions = known.map(version => version.lines);
+      const lines = await newestLines(sheet.lines, versions, newest.lines, blank);
       const asSent = (line: Line<F>) => lines[sheet.lines.indexOf(line)] ?? line;
-      return save({ ...sheet, lines }, told => {
-        form.load(held => taken({ ...held, lines: held.lines.map(asSent) }, told));
+      const added = lines.slice(sheet.lines.length);
+      return save({ ...newest, lines }, told => {
+        form.load(held => taken({ ...held, lines: [...held.lines.map(asSent), ...added] }, told));
+        // What came before doesn't have it yet.
+        setShown(latest.current);
         AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
       });
     },
   });
-  const [shown, setShown] = useState(reply);
-  if (shown !== reply) {
+  // What is being entered stays.
+  if (shown !== reply && !form.unsaved && !form.sending) {
     setShown(reply);
-    // What is being entered stays; what was stored of it since isn't in a reply from before.
-    if (!form.unsaved && !form.sending) form.load(initial);
+    form.load(initial);
   }
   const { id, lines } = form.value;
-  const tellUnsaved = useEffectEvent(onUnsaved);
-  useEffect(() => tellUnsaved(form.unsaved), [form.unsaved]);
 
   const changed = (key: string, change: (line: Line<F>) => object) => (held: Sheet<F>) => ({
     lines: held.lines.map(line => (line.key === key ? { ...line, ...change(line) } : line)),

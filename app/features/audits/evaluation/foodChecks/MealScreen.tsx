@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, use, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
@@ -10,29 +10,30 @@ import { ReadSign } from '@/components/lists/ReadSign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { askToDrop } from '@/components/unsaved/leaving';
+import { HolderContext } from '@/components/unsaved/unsaved';
 import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 
 import { loadAudit3SBranchAndFoods } from './requests';
-import type { Food, Meal } from './types';
+import type { Food, Meal, Sheet } from './types';
 
-interface Opened<R> {
+/** What `FoodForm` fills in. */
+export interface Opened<F> {
   meal: Meal;
-  stored: NonNullable<R>;
-  /** The same by now. */
-  readNow: () => Promise<R | undefined>;
+  reply: object;
+  initial: Sheet<F>;
+  readNow: () => Promise<Sheet<F> | undefined>;
   foods: Food[];
   /** The meal, as it was asked for. */
   about: string;
-  /** Told whether something entered isn't stored: another meal would take its place. */
-  onUnsaved: (unsaved: boolean) => void;
 }
 
-interface Props<R> {
+interface Props<R, F> {
   title: string;
   read: (meal: Meal) => Question<R>;
-  children: (opened: Opened<R>) => ReactNode;
+  sheetOf: (reply: R) => Sheet<F>;
+  children: (opened: Opened<F>) => ReactNode;
 }
 
 interface Choice {
@@ -43,18 +44,16 @@ interface Choice {
 }
 
 /** What was stored for a unit, day and meal, or a new beginning. */
-export function MealScreen<R>({ title, read, children }: Props<R>) {
+export function MealScreen<R extends object, F>({ title, read, sheetOf, children }: Props<R, F>) {
   const { donviID } = useUser();
   const start = useReply(loadAudit3SBranchAndFoods(), { reloads: false });
   const { units = [], foods = [], meals = [] } = start.reply ?? {};
   useMinute();
   const [choice, setChoice] = useState<Choice>({ donViID: donviID });
-  const unsaved = useRef(false);
+  // What was entered is for the meal chosen before.
+  const holder = use(HolderContext);
   const choose = (next: Partial<typeof choice>) =>
-    askToDrop(unsaved.current, () => {
-      unsaved.current = false;
-      setChoice({ ...choice, ...next });
-    });
+    askToDrop(holder?.holds() ?? false, () => setChoice({ ...choice, ...next }));
 
   const { donViID, day = dayjs().startOf('day'), caAn } = choice;
   const isKnown = units.some(unit => unit.donViID === donViID);
@@ -103,13 +102,14 @@ export function MealScreen<R>({ title, read, children }: Props<R>) {
           of.reply &&
           children({
             meal,
-            stored: of.reply,
-            readNow: () => ask(read(meal)),
+            reply: of.reply,
+            initial: sheetOf(of.reply),
+            readNow: async () => {
+              const newest = await ask(read(meal));
+              return newest && sheetOf(newest);
+            },
             foods,
             about: of.question,
-            onUnsaved: now => {
-              unsaved.current = now;
-            },
           })}
       </Content>
     </FeatureScreen>

@@ -1,9 +1,8 @@
+import { dialogs } from '@/notices/dialogs';
 import dayjs from '@/utils/dates';
 
 import {
   checkItem,
-  correctedCheck,
-  correctedSamples,
   itemsToSend,
   linesOf,
   newestLines,
@@ -89,47 +88,32 @@ test('changed lines alone go up, a stored one under the food it is known by, and
   expect(await send(after.lines as typeof lines)).toEqual([]);
 });
 
-describe('stored without an answer, and corrected since', () => {
-  const photo = (base64: string, index = 0) => ({ index, base64 });
-
-  test('the foods of a check keep their lines, and their photos go up once', () => {
-    const line = (idThucPham: number, ...images: ReturnType<typeof photo>[]) => ({
-      idChiTiet: null,
-      idThucPham,
-      images,
-    });
-    const stored = { idKiemTra: 7, foods: [{ idChiTiet: 71, idThucPham: 1 }] };
-    const first = { foods: [line(1, photo('a'))] };
-    const corrected = { caAn: 2, foods: [line(1, photo('a'), photo('b', 1)), line(2, photo('c', 2))] };
-    expect(correctedCheck(stored, corrected, first)).toEqual({
-      caAn: 2,
-      idKiemTra: 7,
-      foods: [
-        { idChiTiet: 71, idThucPham: 1, images: [photo('b', 1)] },
-        { idChiTiet: null, idThucPham: 2, images: [photo('c', 2)] },
-      ],
-    });
-    // What is stored of a food that was taken out would stay.
-    expect(correctedCheck(stored, { foods: [line(2)] }, first)).toBeUndefined();
-  });
-
-  test('samples are known by the food they had then', () => {
-    const sample = (idThucPham: number, idThucPham_Update: number | null = null) => ({
-      idThucPham,
-      idThucPham_Update,
-      images: [],
-    });
-    const first = { items: [sample(1, 2), sample(5)] };
-    const now = (...items: ReturnType<typeof sample>[]) => correctedSamples(7, { items }, first)?.items;
-    expect(now(sample(1, 3), sample(5))).toEqual([sample(2, 3), sample(5)]);
-    expect(now(sample(1, 2), sample(5), sample(6))).toEqual([sample(2), sample(5), sample(6)]);
-    expect(now(sample(1, 2))).toBeUndefined();
-  });
-});
-
-test('who notes that a sample was thrown away leaves what a colleague has corrected of it', async () => {
+test('foods go out as they are stored by now, with what the user has entered of them', async () => {
+  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
+  const blank = { ...sampledFood, thoiGianLayMau: '04/05/2026 11:00' };
   const from = linesOf([sampled, { ...sampled, idThucPham: 2 }], []);
-  const own = [{ ...from[0], thoiGianHuyMau: '05/05/2026 11:00', edited: true }, from[1]];
-  const stored = from.map(({ idThucPham }) => ({ ...sampled, idThucPham, soLuong: '6' }));
-  expect(await newestLines(own, from, stored)).toEqual([{ ...own[0], soLuong: '6' }, from[1]]);
+  const stored = linesOf(
+    [1, 2, 3, 4].map(idThucPham => ({ ...sampled, idThucPham, soLuong: '6' })),
+    [],
+  );
+  const added = (idThucPham: number, soLuong: string) => ({
+    ...newLine(blank, { idThucPham, tenThucPham: 'Gạo tẻ' }),
+    soLuong,
+  });
+  const [thrown, lost, other] = [
+    { ...from[0], thoiGianHuyMau: '05/05/2026 11:00', edited: true },
+    added(3, '7'),
+    added(4, '8'),
+  ];
+  // The third went out with 6, without an answer; the fourth a colleague has added too.
+  const known = [from, [...from, { ...lost, soLuong: '6' }]];
+  expect(await newestLines([thrown, from[1], lost, other], known, stored, blank)).toMatchObject([
+    { known: 1, soLuong: '6', thoiGianHuyMau: '05/05/2026 11:00' },
+    from[1],
+    { known: 3, soLuong: '7' },
+    { known: 4, soLuong: '8' },
+  ]);
+  expect(ask.mock.calls.map(([, text]) => text)).toEqual([expect.stringMatching(/Gạo tẻ, số lượng: 6$/)]);
+  // What colleagues have added besides is there afterwards.
+  expect(await newestLines([], [from], stored, blank)).toEqual(stored);
 });

@@ -4,7 +4,6 @@ import { firstRefusal } from '@/utils/firstRefusal';
 import { randomID } from '@/utils/ids';
 import type { Photo } from '@/utils/photos';
 
-import { notSent } from '../../auditPlans/notSent';
 import type {
   CheckedFood,
   Food,
@@ -86,6 +85,8 @@ export const timeOf = ({ ngay }: Meal, stored: string | undefined, now = dayjs()
 
 /** What two people may have entered otherwise. */
 const labels: Partial<Record<keyof CheckedFood | keyof SampledFood, string>> = {
+  dat: 'đạt',
+  buocMot_GiayKiemDich: 'giấy kiểm dịch',
   tenThucPham: 'thực phẩm',
   soLuong: 'số lượng',
   soLuong_KhongDat: 'số lượng không đạt',
@@ -102,29 +103,44 @@ const labels: Partial<Record<keyof CheckedFood | keyof SampledFood, string>> = {
   tinhTrangNiem: 'tình trạng niêm phong',
 };
 
-/** The lines as they go out: with what colleagues have stored of them since the user began. */
+const wordOf = (value: unknown) =>
+  typeof value === 'boolean' ? (value ? 'có' : 'không') : String(value ?? '');
+
+/**
+ * The lines as they go out: with what colleagues have stored of them since the user began, and last the foods that they
+ * have added.
+ */
 export async function newestLines<F extends Food>(
   lines: readonly Line<F>[],
   known: readonly (readonly Line<F>[])[],
-  stored: readonly F[],
+  stored: readonly Line<F>[],
+  blank: F,
 ): Promise<Line<F>[]> {
   const newest = [...lines];
+  const added = new Set(stored);
   // One question after the other.
   for (const [place, line] of lines.entries()) {
     const versions = known.flatMap(version => version.filter(({ key }) => key === line.key));
-    const held = stored.find(({ idThucPham }) => idThucPham === line.known);
-    if (!line.edited || !versions.length || !held) continue;
+    // Each food is there once: the line may be stored already under any that it was sent with.
+    const foods = [line, ...versions].map(({ idThucPham }) => idThucPham);
+    const held =
+      stored.find(({ idThucPham }) => idThucPham === line.known) ??
+      stored.find(({ idThucPham }) => foods.includes(idThucPham));
+    if (held) added.delete(held);
+    if (!line.edited || !held) continue;
     const texts = Object.fromEntries(
       Object.entries(labels).map(([field, label]) => [
         field,
-        (theirs: Line<F>) => `${line.tenThucPham}, ${label}: ${String(theirs[field as keyof F])}`,
+        (theirs: Line<F>) => `${line.tenThucPham}, ${label}: ${wordOf(theirs[field as keyof F])}`,
       ]),
     ) as Texts<Line<F>>;
-    newest[place] = await withOthers(line, versions, { ...versions[0], ...held }, texts, [
+    const { key, edited, localImages } = line;
+    const begun = versions[0]?.known ? versions : [{ ...line, ...blank }, ...versions];
+    newest[place] = await withOthers(line, begun, { ...held, key, edited, localImages }, texts, [
       ['idThucPham', 'tenThucPham'],
     ]);
   }
-  return newest;
+  return [...newest, ...added];
 }
 
 /** Numbers photos by their place among all. */
@@ -151,56 +167,6 @@ export function itemsToSend<F extends Food, Item>(
         ),
       })),
   );
-}
-
-interface SentImage {
-  index: number;
-  base64: string;
-}
-
-interface SentCheck {
-  foods: { idChiTiet: number | null; idThucPham: number; images: SentImage[] }[];
-}
-
-/** What changes a check that is stored as `first` to what it was corrected to. A stored food can't be taken out. */
-export function correctedCheck<C extends SentCheck>(
-  { idKiemTra, foods: made }: { idKiemTra: number; foods: { idChiTiet: number; idThucPham: number }[] },
-  check: C,
-  first: SentCheck,
-) {
-  const foods = check.foods.map(food => {
-    const before = first.foods.find(({ idThucPham }) => idThucPham === food.idThucPham);
-    return {
-      ...food,
-      idChiTiet: food.idChiTiet ?? made.find(line => line.idThucPham === food.idThucPham)?.idChiTiet ?? null,
-      images: notSent(food.images, before?.images, 'base64'),
-    };
-  });
-  const isThere = ({ idChiTiet }: { idChiTiet: number }) => foods.some(food => food.idChiTiet === idChiTiet);
-  return made.every(isThere) ? { ...check, idKiemTra, foods } : undefined;
-}
-
-interface SentSamples {
-  items: { idThucPham: number; idThucPham_Update: number | null; images: SentImage[] }[];
-}
-
-/** The same for samples, which are known by their food. */
-export function correctedSamples<S extends SentSamples>(idLuuMau: number, samples: S, first: SentSamples) {
-  const items = samples.items.map(item => {
-    const before = first.items.find(({ idThucPham }) => idThucPham === item.idThucPham);
-    if (!before) return item;
-    const idThucPham = before.idThucPham_Update ?? before.idThucPham;
-    const wanted = item.idThucPham_Update ?? item.idThucPham;
-    return {
-      ...item,
-      idThucPham,
-      idThucPham_Update: wanted === idThucPham ? null : wanted,
-      images: notSent(item.images, before.images, 'base64'),
-    };
-  });
-  const isThere = ({ idThucPham }: { idThucPham: number }) =>
-    samples.items.some(item => item.idThucPham === idThucPham);
-  return first.items.every(isThere) ? { ...samples, idLuuMau, items } : undefined;
 }
 
 /** Four fields always go out empty: the back end wants them. */

@@ -19,7 +19,7 @@ import {
   storedImage,
 } from './types';
 
-const { reads, adds, sendsAside, deletes } = requestsOf(PREFIX);
+const { reads, sets, sendsAside, deletes } = requestsOf(PREFIX);
 
 export const loadAudit3SBranchAndFoods = reads('FOOD_START', () =>
   told(foodStart, request(Endpoints.AUDIT_3S_BRANCH_FOODS)),
@@ -35,7 +35,7 @@ export const loadAuditST = reads('FOOD_SAMPLE', (meal: Meal) =>
 const image = { index: 0, idFile: 0, url: '' };
 type Head = Meal & { id: number | undefined };
 
-export const submitAudit3SDetail = adds(
+export const submitAudit3SDetail = sets(
   'FOOD_CHECK_SAVE',
   (buocKiemTra: number, { id, donViID, ngay, caAn }: Head, lines: readonly Line<CheckedFood>[]) =>
     told(
@@ -55,7 +55,7 @@ export const submitAudit3SDetail = adds(
     ),
 );
 
-export const updateAuditST = adds(
+export const updateAuditST = sets(
   'FOOD_SAMPLE_SAVE',
   ({ id, donViID, ngay, caAn }: Head, lines: readonly Line<SampledFood>[]) =>
     told(

@@ -8,7 +8,6 @@ import { ALL, isShown } from './caps';
 import { choicesOf, planAbout } from './choices';
 import { documentButtons } from './documents';
 import { rightsOf } from './groups';
-import { correctedPlan, correctedScores } from './requests';
 
 beforeAll(startFeatures);
 
@@ -75,32 +74,4 @@ test('whatever the lists for a new plan are called, they are known by the ids of
   ]);
   const chosen = Object.fromEntries(choices.map(({ key, items }) => [key, items?.[0]?.id]));
   expect(planAbout(chosen)).toMatchObject({ donViID: 'L01', vendorID: null, donViDG_ID: 58, loaiDanhGia: 0 });
-});
-
-test('scores that were stored without an answer are changed to what they were corrected to', () => {
-  const score = (tieuChi_ID: number, ghiChu: string, ...photos: string[]) => ({
-    tieuChi_ID,
-    diemThucHien: 3,
-    khongDat: true,
-    hanKhacPhuc: null,
-    ghiChu,
-    images: photos.map(hinhAnh => ({ tenFile: hinhAnh, hinhAnh })),
-  });
-  const first = { idThucTe: null, tieuChi: [score(1, 'Hở', 'a'), score(2, 'Bẩn', 'b')] };
-  const corrected = { idThucTe: null, tieuChi: [score(1, 'Hở nắp', 'a', 'c')] };
-  expect(correctedScores(9, corrected, first)).toEqual({
-    idThucTe: 9,
-    // The second one isn't scored any more.
-    tieuChi: [score(1, 'Hở nắp', 'c'), { ...score(2, ''), diemThucHien: null, khongDat: false }],
-  });
-});
-
-test('of a plan that was stored without an answer the criteria or the folders are changed, nothing else', () => {
-  const about = { donViID: 101, maKhachHang: 'KH1', vendorID: null, donViDG_ID: 58, chungChiID: 1 };
-  const days = { tuNgay: '01/12/2026', denNgay: '02/12/2026' };
-  const first = { ...days, ...about, loaiDanhGia: 0, boTieuChiID: 1, tieuChi: [10], thuMuc: [3] };
-  const changeTo = (corrected: object) => correctedPlan(9, { ...first, ...corrected }, first)?.data;
-  expect(changeTo({ tieuChi: [10, 11] })).toEqual({ boTieuChiID: 1, tieuChi: [10, 11] });
-  expect(changeTo({ thuMuc: [] })).toEqual({ thuMuc: [] });
-  expect(changeTo({ thuMuc: [], denNgay: '03/12/2026' })).toBeUndefined();
 });

@@ -6,7 +6,6 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
-import { notSent } from '../../auditPlans/notSent';
 import type { PlanDays } from '../../auditPlans/PlanForm';
 import { fixToSend, photoData, scoreToSend } from '../../auditPlans/sent';
 import {
@@ -24,7 +23,7 @@ import { PREFIX } from '../slice';
 import type { GroupID } from './groups';
 import { documentFolders, evlCap, type NewPlan, newPlanLists, type PlanAbout } from './types';
 
-const { reads, adds, sendsAside, deletes, sets, steps } = requestsOf(`${PREFIX}plans/`);
+const { reads, adds, sends, sendsAside, deletes, sets, steps } = requestsOf(`${PREFIX}plans/`);
 
 const month = (url: string) => (groupID: GroupID, thang: number, nam: number) =>
   told([auditPlan], request(fillUrl(url, { groupID }), 'get', { thang, nam }));
@@ -65,24 +64,7 @@ export const loadDSBoTieuChi = reads('LOAD_SET_CRITERIA', (groupID: GroupID) =>
 export const loadDSTieuChi = reads('LOAD_LIST_CRITERIA', (boTieuChiID: number) =>
   told([setCriterion], request(fillUrl(Endpoints.EVALUATION_SET_CRITERIA_DETAIL, { boTieuChiID }))),
 );
-type SentPlan = PlanDays & NewPlan;
-
-/** What changes a stored plan to what it was corrected to: its criteria or its folders, all else stays as it is. */
-export function correctedPlan(idKeHoach: number, corrected: SentPlan, first: SentPlan) {
-  const { boTieuChiID, tieuChi, thuMuc } = corrected;
-  const isAllBut = (fields: Partial<SentPlan>) =>
-    JSON.stringify(corrected) === JSON.stringify({ ...first, ...fields });
-  const put = (url: string, data: object) => ({
-    url: fillUrl(url, { idKeHoach }),
-    method: 'put' as const,
-    data,
-  });
-  if (isAllBut({ boTieuChiID, tieuChi }))
-    return put(Endpoints.EVALUATION_UPDATE_CRITERIA, { boTieuChiID, tieuChi });
-  return isAllBut({ thuMuc }) ? put(Endpoints.EVALUATION_UPDATE_FOLDER_FILES, { thuMuc }) : undefined;
-}
-
-export const createEvaluationPlanV2 = adds('CREATE_PLAN_V2', (groupID: GroupID, plan: SentPlan) =>
+export const createEvaluationPlanV2 = adds('CREATE_PLAN_V2', (groupID: GroupID, plan: PlanDays & NewPlan) =>
   told({ id: 0 }, request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT_V2, { groupID }), 'post', plan)),
 );
 
@@ -105,30 +87,15 @@ export const updateListFolders = sets('UPDATE_FOLDERS', (idKeHoach: number, thuM
 const imageToSend = async (photo: Photo) => ({ tenFile: photo.name, hinhAnh: await photoData([photo]) });
 const imagesToSend = (photos: readonly Photo[]) => Promise.all(photos.map(imageToSend));
 
-/** Photos of a result that has an id have gone up by themselves. */
 async function scoresToSend(idThucTe: number | undefined, list: readonly ScoredCriterion[]) {
   const tieuChi = list.map(async row => ({
     ...scoreToSend(row),
-    images: idThucTe ? [] : await imagesToSend(row.localImages),
+    images: await imagesToSend(row.localImages),
   }));
   return { idThucTe: idThucTe ?? null, tieuChi: await Promise.all(tieuChi) };
 }
 
-type SentScores = Awaited<ReturnType<typeof scoresToSend>>;
-
-const unscored = { diemThucHien: null, khongDat: false, hanKhacPhuc: null, ghiChu: '', images: [] };
-
-/** Scores that made a result without an answer, and were corrected since: they change that result. */
-export function correctedScores(idThucTe: number, { tieuChi }: SentScores, first: SentScores) {
-  const before = new Map(first.tieuChi.map(row => [row.tieuChi_ID, row]));
-  const now = tieuChi.map(row => ({
-    ...row,
-    images: notSent(row.images, before.get(row.tieuChi_ID)?.images, 'hinhAnh'),
-  }));
-  for (const { tieuChi_ID } of tieuChi) before.delete(tieuChi_ID);
-  return { idThucTe, tieuChi: [...now, ...[...before.values()].map(row => ({ ...row, ...unscored }))] };
-}
-
+/** The first of a plan makes its result, also where nothing is scored yet. */
 export const storeScores = (
   idKeHoach: number,
   idThucTe: number | undefined,
@@ -142,8 +109,6 @@ export const storeScores = (
       scoresToSend(idThucTe, list),
     ),
   );
-/** Makes the result, also where nothing is scored yet. */
-export const onEvaluateFirst = adds('EVALUATE_FIRST', storeScores);
 export const onEvaluateDetail = sets('EVALUATE_DETAIL', storeScores);
 
 export const uploadCapImages = sendsAside(
@@ -209,7 +174,7 @@ export const getListDocumentEvaluation = reads(
 export const getEVLFileDetail = reads('GET_FILE_DETAIL', (idKeHoach: number) =>
   told(documentFolders, request(fillUrl(Endpoints.EVALUATION_FILE_DETAIL, { idKeHoach }))),
 );
-export const uploadEVLFiles = adds(
+export const uploadEVLFiles = sends(
   'UPLOAD_FILES',
   (idKeHoach: number, idThuMuc: number, files: readonly FormFile[]) =>
     told(

@@ -10,8 +10,13 @@ import { linesOf, refuseCheck, timeOf } from '../lines';
 import { MealScreen } from '../MealScreen';
 import { MomentField } from '../MomentField';
 import { loadAudit3SDetail, submitAudit3SDetail } from '../requests';
-import { type CheckedFood, checkedFood, type Line } from '../types';
+import { type CheckedFood, checkedFood, type foodCheck, type Line, type Sheet } from '../types';
 
+const sheetOf = ({ idKiemTra, ngayKiemTra, foods, images }: typeof foodCheck): Sheet<CheckedFood> => ({
+  id: idKiemTra,
+  ngay: ngayKiemTra,
+  lines: linesOf(foods, images),
+});
 const blank: CheckedFood = { ...checkedFood, dat: undefined };
 
 const verdictOf = ({ dat }: Line<CheckedFood>, edit: EditRow<Line<CheckedFood>>) => ({
@@ -63,17 +68,11 @@ export default function Audit3Step() {
     <MealScreen
       title={step === 3 ? label.audit3Step3 : step === 2 ? label.audit3Step2 : label.audit3Step1}
       read={meal => loadAudit3SDetail(step, meal)}
+      sheetOf={sheetOf}
     >
-      {({ meal, stored, readNow, ...form }) => (
+      {({ meal, ...form }) => (
         <FoodForm
           {...form}
-          reply={stored}
-          initial={{
-            id: stored.idKiemTra,
-            ngay: stored.ngayKiemTra,
-            lines: linesOf(stored.foods, stored.images),
-          }}
-          readLines={async () => (await readNow())?.foods}
           blank={blank}
           refuse={lines => refuseCheck(step, lines)}
           verdictOf={verdictOf}

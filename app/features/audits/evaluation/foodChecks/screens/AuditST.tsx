@@ -8,14 +8,18 @@ import { loadEmployees } from '../../audits/requests';
 import type { Employee } from '../../audits/types';
 import { FoodForm } from '../FoodForm';
 import { linesOf, refuseSample, timeOf } from '../lines';
-import { MealScreen } from '../MealScreen';
+import { MealScreen, type Opened } from '../MealScreen';
 import { MomentField } from '../MomentField';
 import { loadAuditST, updateAuditST, uploadAuditSTImage } from '../requests';
-import { foodSample, type Line, type SampledFood, sampledFood } from '../types';
+import { type foodSample, type Line, type SampledFood, sampledFood, type Sheet } from '../types';
 
-type Props = Parameters<Parameters<typeof MealScreen<typeof foodSample>>[0]['children']>[0];
+const sheetOf = ({ idLuuMau, ngay, items, images }: typeof foodSample): Sheet<SampledFood> => ({
+  id: idLuuMau,
+  ngay,
+  lines: linesOf(items, images),
+});
 
-function SampleForm({ meal, stored, readNow, ...form }: Props) {
+function SampleForm({ meal, ...form }: Opened<SampledFood>) {
   const people = useReply(loadEmployees(meal.donViID), { reloads: false });
   const personField = (label: string, value: number, onChange: (maNS_ID: number) => void) => (
     <ChoiceField
@@ -32,9 +36,6 @@ function SampleForm({ meal, stored, readNow, ...form }: Props) {
   return (
     <FoodForm
       {...form}
-      reply={stored}
-      initial={{ id: stored.idLuuMau, ngay: stored.ngay, lines: linesOf(stored.items, stored.images) }}
-      readLines={async () => (await readNow())?.items}
       blank={sampledFood}
       refuse={refuseSample}
       upload={uploadAuditSTImage}
@@ -73,7 +74,7 @@ function SampleForm({ meal, stored, readNow, ...form }: Props) {
 /** Samples of the food of a meal are kept for a day, should somebody fall ill. */
 export default function AuditST() {
   return (
-    <MealScreen title={Strings.screens.evaluation.label.auditLuuMau} read={loadAuditST}>
+    <MealScreen title={Strings.screens.evaluation.label.auditLuuMau} read={loadAuditST} sheetOf={sheetOf}>
       {opened => <SampleForm {...opened} />}
     </MealScreen>
   );

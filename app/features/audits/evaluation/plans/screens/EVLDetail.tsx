@@ -4,7 +4,7 @@ import type { ScoredCriterion } from '@/features/audits/auditPlans/types';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 
-import { deleteImage, getDetail, onEvaluateDetail, onEvaluateFirst, uploadCapImages } from '../requests';
+import { deleteImage, getDetail, onEvaluateDetail, uploadCapImages } from '../requests';
 
 /** However it is written. */
 const sectionOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau.toUpperCase();
@@ -19,12 +19,10 @@ export default function EVLDetail() {
       editable={mode === 'update'}
       read={getDetail}
       save={({ idThucTe }, changed, done) =>
-        idThucTe
-          ? onEvaluateDetail(idKeHoach, idThucTe, changed, done)
-          : onEvaluateFirst(idKeHoach, idThucTe, changed, () => {
-              done();
-              leave();
-            })
+        onEvaluateDetail(idKeHoach, idThucTe, changed, () => {
+          done();
+          if (!idThucTe) leave();
+        })
       }
       deleteImage={deleteImage}
       photos={Infinity}

@@ -1,0 +1,67 @@
+import { type FilledIn, rowsOnNewest } from '@/components/criteria/newest';
+import type { Filled, Sheet } from '@/components/criteria/useSheet';
+import { useAskFor } from '@/components/hooks/useAsk';
+import type { Question } from '@/components/hooks/useReply';
+import { useUploads } from '@/components/photos/useUploads';
+import { mayReplace } from '@/components/unsaved/mayReplace';
+import type { AppAction } from '@/store/createReducer';
+import { perform } from '@/store/dispatch';
+import type { Photo } from '@/utils/photos';
+
+interface Pictured<P> {
+  savedImages: P[];
+  localImages: P[];
+}
+
+interface Options<R extends { images: object[] }, P, Row> extends Omit<FilledIn<Row>, 'photos'> {
+  /** What is stored by now. */
+  read: () => Question<R>;
+  rowsOf: (reply: R) => readonly Row[];
+  /** Sends new photos of a criterion at once. Without it they go with the next save. */
+  upload?: (row: Row, photos: P[], onSuccess: (images: R['images']) => void) => AppAction;
+}
+
+/**
+ * Gives what makes the changed criteria of an audit ready to go out: its photos are up, and what colleagues have stored of a
+ * criterion meanwhile stays. Nothing where that can't be read, or has to be looked at first.
+ */
+export function useReadyRows<
+  R extends { images: object[] },
+  P extends Photo,
+  Row extends Pictured<P> & { tenTieuChi: string },
+>({ rows, edit, of, idOf }: Sheet<R, Row>, { read, rowsOf, upload, ...filledIn }: Options<R, P, Row>) {
+  const ask = useAskFor();
+  const sendOne = (row: Row, photo: P) =>
+    perform(
+      upload!(row, [photo], images => {
+        of.change(held => ({ ...held, images: [...held.images, ...images] }));
+        edit(
+          row,
+          now => ({ localImages: now.localImages.filter(({ id }) => id !== photo.id) }) as Partial<Row>,
+        );
+      }),
+    );
+  /** One by one: whichever fails goes up again as it was, and no other with it. */
+  const send = async (row: Row, photos: P[]) => {
+    let areUp = true;
+    for (const photo of photos) areUp = (await sendOne(row, photo)) && areUp;
+    return areUp;
+  };
+  const photosUp = useUploads(rows, upload && send);
+
+  return async ({ changed, known }: Filled<Row>) => {
+    if (!(await photosUp(changed))) return undefined;
+    const newest = await ask(read());
+    if (!newest) return undefined;
+    const versions = known.map(version => version.rows);
+    const merged = rowsOnNewest(changed, versions, rowsOf(newest), {
+      ...filledIn,
+      idOf,
+      titleOf: ({ tenTieuChi }) => tenTieuChi,
+      photos: upload ? [] : ['localImages'],
+    });
+    if (!(await mayReplace(merged.replaced))) return undefined;
+    const ids = changed.map(idOf);
+    return { newest, rows: merged.rows, changed: merged.rows.filter(row => ids.includes(idOf(row))) };
+  };
+}

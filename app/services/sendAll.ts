@@ -1,12 +1,12 @@
 import { CANCEL } from 'redux-saga';
 
-import { isOffline } from './normalizeError';
+import { isOffline, isUnclear } from './normalizeError';
 
 export interface SentAll<T> {
   sent: T[];
   /** To be sent again. */
   failed: T[];
-  /** Why the last of them failed. */
+  /** Why the last of them failed, or the first that may be stored. */
   failure?: unknown;
 }
 
@@ -24,7 +24,7 @@ export function sendAll<T>(items: T[], send: (item: T) => Promise<unknown>): Pro
         await send(item);
         result.sent.push(item);
       } catch (failure) {
-        result.failure = failure;
+        if (!result.failure || !isUnclear(result.failure)) result.failure = failure;
         const offline = isOffline(failure);
         result.failed.push(...(offline ? items.slice(place) : [item]));
         if (offline) break;

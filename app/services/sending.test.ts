@@ -50,13 +50,18 @@ test('a file goes with its name and type, a stored one is fetched from its addre
   answers.mockRestore();
 });
 
-test('of things sent one by one the refused don’t hold up the others, and offline none is tried in vain', async () => {
+test('of things sent one by one those that fail don’t hold up the others, and offline none is tried in vain', async () => {
   const tried: number[] = [];
   const send = async (item: number) => {
     tried.push(item);
-    if (item === 2) throw new Error('refused');
+    if (item === 2) throw new Error('unclear');
     if (item === 4) throw new NoAnswer();
   };
-  expect(await sendAll([1, 2, 3, 4, 5, 6], send)).toMatchObject({ sent: [1, 3], failed: [2, 4, 5, 6] });
+  expect(await sendAll([1, 2, 3, 4, 5, 6], send)).toMatchObject({
+    sent: [1, 3],
+    failed: [2, 4, 5, 6],
+    // That one may be stored, whatever came after it.
+    failure: new Error('unclear'),
+  });
   expect(tried).toEqual([1, 2, 3, 4]);
 });

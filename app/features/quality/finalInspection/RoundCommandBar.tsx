@@ -69,6 +69,7 @@ export function RoundCommandBar({ plan, shipment, detail, selected, form, onOpen
       {
         label: 'Xóa',
         role: 'refuse',
+        waits: true,
         onPress: () => unless(refuseDelete(rounds.length, selected), () => void remove()),
       },
       { label: 'Sửa', role: 'other', onPress: () => unless(refuseEdit(rounds.length, selected), edit) },

@@ -1,9 +1,9 @@
-import { type ComponentProps, useRef } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { useAsk } from '@/components/hooks/useAsk';
+import { useAskFor } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
@@ -28,7 +28,7 @@ import { ReportConfigForm } from './ReportConfigForm';
 import { getAll_DetailData, save_lan_kiem_2 } from './requests';
 import { hurdlesOf, places, type RoundForm, sampleFigures, storedForm, withDefect } from './round';
 import { RoundDocuments } from './RoundDocuments';
-import type { AskedRound, DefectLocation, RoundDetail } from './types';
+import type { AskedRound, DefectLocation } from './types';
 import { FAILED, isCounted, PASSED, verdictOf } from './verdict';
 import { VerdictStrip } from './VerdictStrip';
 
@@ -55,47 +55,40 @@ const results = [
 export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored }: Props) {
   const { lanKiemTra, sample, locations, daNgayKiem } = opened;
   const { hoDem, ten } = useUser();
-  const { value, change, unsaved, sending, submit } = useForm(() => opened.form, {
-    about: [shipmentQuery(plan, shipment), plan.loai_KiemTra, lanKiemTra],
-    send: round =>
-      save_lan_kiem_2(
+  const ask = useAskFor();
+  /** A stored round as it is by now, with what was corrected of it. */
+  const withColleagues = async (own: RoundForm, known: readonly RoundForm[]) => {
+    if (!opened.stored) return own;
+    const { kiemTra_HoanThien_ID } = opened.stored;
+    const asked = detailQuery(plan, shipment, { lanKiemTra, kiemTra_HoanThien_ID });
+    const newest = await ask(getAll_DetailData(asked));
+    const stored = newest && storedForm(newest.results);
+    // It is gone: the back end says so.
+    if (!stored) return newest && own;
+    const { round, replaced } = roundOnNewest(own, known, stored);
+    return (await mayReplace(replaced)) ? round : undefined;
+  };
+  const { value, change, unsaved, sending, submit, beginAnew } = useForm(() => opened.form, {
+    // A new one that may be stored waits for the next new one.
+    about: [shipmentQuery(plan, shipment), plan.loai_KiemTra, opened.stored?.kiemTra_HoanThien_ID],
+    send: async (own, _, known) => {
+      const round = await withColleagues(own, known);
+      if (!round) return;
+      const sizes = { planned: plan.soLuong_KeHoach, shipped: shipment.soLuong_Xuat, day: daNgayKiem };
+      for (const { title, message, asks } of hurdlesOf(round, sizes)) {
+        if (!asks) return void dialogs.tell(title, message, 'warning');
+        if (!(await dialogs.ask(title, message, ['Đồng ý', 'Hủy']))) return;
+      }
+      return save_lan_kiem_2(
         saveRecord(round, { ...opened, plan, shipment, sTen_QC: phrase`${hoDem} ${ten}` }),
         round.documents,
         ({ results }) => {
           AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
           onStored(results);
         },
-      ),
+      );
+    },
   });
-
-  const ask = useAsk();
-  const isSent = useRef(false);
-  /** A stored round as it is by now, with what was corrected of it. After a first try what is new there may be one's own. */
-  const withColleagues = async () => {
-    if (!opened.stored || isSent.current) return value;
-    let newest = undefined as RoundDetail | undefined;
-    const { kiemTra_HoanThien_ID } = opened.stored;
-    const asked = detailQuery(plan, shipment, { lanKiemTra, kiemTra_HoanThien_ID });
-    await ask(getAll_DetailData(asked, ({ results }) => (newest = results)));
-    const stored = newest && storedForm(newest);
-    // It is gone: the back end says so.
-    if (!stored) return newest && value;
-    const { round, replaced } = roundOnNewest(value, [opened.form], stored);
-    if (!(await mayReplace(replaced))) return undefined;
-    change(round);
-    return round;
-  };
-  const save = async () => {
-    const round = await withColleagues();
-    if (!round) return;
-    const sizes = { planned: plan.soLuong_KeHoach, shipped: shipment.soLuong_Xuat, day: daNgayKiem };
-    for (const { title, message, asks } of hurdlesOf(round, sizes)) {
-      if (!asks) return void dialogs.tell(title, message, 'warning');
-      if (!(await dialogs.ask(title, message, ['Đồng ý', 'Hủy']))) return;
-    }
-    isSent.current = true;
-    submit();
-  };
   const { soLuong_Dat, tyLe_Loi } = sampleFigures(value);
   const found = value.defects.filter(isCounted).length;
   const number = (
@@ -119,7 +112,8 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
       inputProps={{ value: value[field], onChangeText: typed => change({ [field]: typed }) }}
     />
   );
-  const leave = () => askToDrop(unsaved, onCancel);
+  // What may be stored waits where it is.
+  const leave = () => askToDrop(unsaved && !beginAnew, onCancel);
   return (
     <FeatureScreen {...frame} onBack={leave}>
       <SheetSubject of={roundName(plan, shipment, lanKiemTra)} />
@@ -179,7 +173,7 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
       <ButtonBar
         buttons={[
           { label: 'Không lưu', role: 'other', disabled: sending, onPress: leave },
-          { label: Strings.common.buttonSave, disabled: sending, onPress: () => void save() },
+          { label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() },
         ]}
       />
     </FeatureScreen>

@@ -63,7 +63,7 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
   const [dating, setDating] = useState<ShipmentRound>();
   const ask = useAsk();
 
-  const { value, change, load, sending, submit } = useForm<{ rounds: ShipmentRound[] }>(
+  const { value, change, load, fill, sending, submit } = useForm<{ rounds: ShipmentRound[] }>(
     { rounds: [] },
     {
       about: order,
@@ -91,6 +91,8 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
       getDanhSachLanXuat(order, reply => {
         answer(reply);
         load(({ rounds }) => ({ rounds: withStored(rounds, reply.results) }));
+        // It may have turned out to be stored.
+        fill({});
       }),
     { reloads: false },
   );

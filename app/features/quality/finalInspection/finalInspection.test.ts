@@ -1,12 +1,11 @@
 import { configToStore, createInitList_preFinal, readConfig } from './checklist';
 import { roundOnNewest } from './newest';
-import { asCorrection, saveRecord } from './record';
+import { saveRecord } from './record';
 import { hurdlesOf, newForm, refuseEdit, type RoundForm, sampleFigures, withDefect } from './round';
 import {
   linesOf,
   newestShipments,
   newShipment,
-  numbered,
   refuseLines,
   refuseRemoval,
   refuseShipments,
@@ -19,6 +18,7 @@ import {
   roundDetail,
   sampleSize,
   shipmentPOLine,
+  type ShipmentRound,
   shipmentRound,
   storedConfig,
   storedDefect,
@@ -80,6 +80,8 @@ test.each<[what: string, shipped: number, change: Partial<RoundForm>, first: str
   ['no count', 101, { soLuong_KhongDat: '' }, 'Chưa nhập số lượng sản phẩm không đạt!'],
   ['more shipped than planned', 101, { soLuong_KhongDat: '12' }, 'Số lượng xuất nhiều hơn'],
   ['more failed than taken', 100, { soLuong_KhongDat: '12' }, 'Số lượng không đạt không được nhiều hơn'],
+  ['some failed of none', 100, { soLuong_Mau: '', soLuong_KhongDat: '1' }, 'Số lượng không đạt không được'],
+  ['none failed of none', 100, { soLuong_Mau: '' }, 'Bạn có chắc chắn'],
   ['too many cartons', 100, { soLuong_Thung: '4', soLuong_Thung_LayKiem: '5' }, 'Số lượng thùng kiểm'],
   ['cartons of an unknown total', 100, { soLuong_Thung_LayKiem: '5' }, 'Bạn có chắc chắn'],
 ])('before a round with %s is saved', (_, shipped, change, first) => {
@@ -118,15 +120,6 @@ test('what is saved of a corrected round: stored defects also where they were ta
   // A new one is nobody's yet.
   const added = saveRecord(form, about);
   expect(added).toMatchObject({ bThem: true, kiemTra_HoanThien_ID: 0, ma_TaiLieu: '0' });
-  // Stored without an answer, and corrected since.
-  const since = { ...added, listLoi: [{ ...added.listLoi[0], bTonTai: false, ma_Loi: 'D' }] };
-  const change = asCorrection(since, added, { kiemTra_HoanThien_ID: 9, lanKiemTra: 2 });
-  expect(change).toMatchObject({ bThem: false, bSua: true, kiemTra_HoanThien_ID: 9, ma_TaiLieu: '9' });
-  expect(change.listLoi.map(({ bTonTai, ma_Loi, loiPhu }) => [bTonTai, ma_Loi, loiPhu])).toEqual([
-    [false, 'D', 0],
-    [true, 'A', 0],
-    [true, 'C', 0],
-  ]);
 });
 
 test('the checklist is stored without what passed, and read back whole', () => {
@@ -214,7 +207,7 @@ test('of a shipment that two have changed, each keeps what the other has left al
     withLines(from[1], [{ ...line('7', 30, '2026-03-01'), isSelected: true, typed: '30' }]),
   ];
   const now = stored.map(round => ({ ...round, ngayXuatHang: '2026-03-09' }));
-  const sent = await newestShipments(own, from, now);
+  const sent = await newestShipments(own, [from], now);
   expect(
     sent.map(({ iD_ThongTinPO, soLuong, ngayXuatHang }) => [iD_ThongTinPO, soLuong, ngayXuatHang]),
   ).toEqual([
@@ -223,23 +216,32 @@ test('of a shipment that two have changed, each keeps what the other has left al
   ]);
 });
 
-test('new shipments that were stored without an answer are changed by their numbers, not added once more', () => {
+test('new shipments that were stored without an answer are changed by their numbers, not added once more', async () => {
   const shipment = (lanXuat: number, iD_ThongTinPO: string) => ({
     ...shipmentRound,
     lanXuat,
     iD_ThongTinPO,
     soLuongPO: '10',
   });
-  const first = ['2', '3'].map(id => ({ ...newShipment(order), ...shipment(0, id) }));
+  const begun = withStored([], [shipment(1, '1')]);
+  const tried = ['2', '3'].map(id => ({ ...newShipment(order), ...shipment(0, id) }));
   const later = { ...newShipment(order), ...shipment(0, '4') };
   const stored = [shipment(1, '1'), shipment(2, '3'), shipment(3, '2')];
-  const held = [{ ...first[0], soLuong: 7 }, first[1], later];
-  const all = withStored(numbered(held, [...withStored([], stored.slice(0, 1)), ...first], stored), stored);
-  expect(all.map(({ lanXuat, iD_ThongTinPO, soLuong }) => [lanXuat, iD_ThongTinPO, soLuong])).toEqual([
-    [1, '1', 0],
-    [2, '3', 0],
-    [3, '2', 7],
-    [0, '4', 0],
+  const linesOfAll = (all: ShipmentRound[]) =>
+    all.map(({ lanXuat, iD_ThongTinPO, soLuongPO }) => [lanXuat, iD_ThongTinPO, soLuongPO]);
+  // Put right before anything could be read again.
+  const held = [...begun, { ...tried[0], soLuongPO: '7' }, tried[1], later];
+  expect(linesOfAll(await newestShipments(held, [begun, [...begun, ...tried]], stored))).toEqual([
+    [1, '1', '10'],
+    [3, '2', '7'],
+    [2, '3', '10'],
+    [0, '4', '10'],
+  ]);
+  expect(linesOfAll(withStored([...begun, ...tried, later], stored))).toEqual([
+    [1, '1', '10'],
+    [2, '3', '10'],
+    [3, '2', '10'],
+    [0, '4', '10'],
   ]);
 });
 
@@ -253,8 +255,17 @@ test('a corrected round keeps what colleagues have stored of it, but for what bo
     soLuong_Thung: '40',
     documents: [paper('1'), paper('2'), paper('4')],
   };
-  expect(roundOnNewest(own, begun, newest)).toEqual({
+  expect(roundOnNewest(own, [begun], newest)).toEqual({
     round: { ...own, soLuong_Thung: '40', documents: [paper('2'), paper('4'), paper('file:///3')] },
     replaced: ['Ghi chú "Thùng 3"'],
+  });
+
+  // One's own try without an answer is no colleague's, also where a defect is stored since.
+  const found = (counts: number, id: number) => [{ ...defect('A', 0, counts), kiemTra_HoanThien_ID: id }];
+  const tried = { ...begun, ghiChu: 'Thùng 9', defects: found(2, 0) };
+  const right = { ...tried, ghiChu: '', defects: found(1, 0) };
+  expect(roundOnNewest(right, [begun, tried], { ...tried, defects: found(2, 7) })).toEqual({
+    round: { ...right, defects: found(1, 7) },
+    replaced: [],
   });
 });

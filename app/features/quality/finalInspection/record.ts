@@ -130,38 +130,6 @@ export function saveRecord(
 }
 export type RoundSaveRecord = ReturnType<typeof saveRecord>;
 
-/** What makes of a new round that was stored as `first` what it was corrected to since. */
-export function asCorrection(
-  round: RoundSaveRecord,
-  first: RoundSaveRecord,
-  { kiemTra_HoanThien_ID, lanKiemTra }: { kiemTra_HoanThien_ID: number; lanKiemTra: number },
-): RoundSaveRecord {
-  const isIn = (list: RoundSaveRecord['listLoi'], { ma_Loi }: { ma_Loi: string }) =>
-    list.some(defect => defect.ma_Loi === ma_Loi);
-  return {
-    ...round,
-    bThem: false,
-    bSua: true,
-    kiemTra_HoanThien_ID,
-    ma_TaiLieu: String(kiemTra_HoanThien_ID),
-    lanKiemTra_selected: lanKiemTra,
-    listLoi: [
-      ...round.listLoi.map(defect => ({ ...defect, bTonTai: isIn(first.listLoi, defect) })),
-      // What was taken back has to say so.
-      ...first.listLoi
-        .filter(defect => !isIn(round.listLoi, defect))
-        .map(({ ma_Loi }) => ({
-          bTonTai: true,
-          ma_Loi,
-          ma_ViTri: '',
-          loiNghiemTrong: 0,
-          loiChinh: 0,
-          loiPhu: 0,
-        })),
-    ],
-  };
-}
-
 /** The spreadsheet tells of the round as it is stored. */
 export function reportOf(
   { defects, reportConfig, iKQ_KiemTra, ...round }: RoundForm,

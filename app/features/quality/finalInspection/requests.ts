@@ -5,7 +5,7 @@ import { requestsOf } from '@/store/requests';
 import { likeSample, maybe, told, toldBy } from '@/store/told';
 
 import { type RoundSaveRecord } from './record';
-import { newestShipments, numbered } from './shipments';
+import { newestShipments } from './shipments';
 import { PreFinal_FinalSlice } from './slice';
 import {
   defectLocation,
@@ -64,20 +64,22 @@ export const getAll_DetailData = reads('PRE_FINAL_FINAL_LOAD_ALL_DETAIL', (query
 
 const savedRound = { results: { kiemTra_HoanThien_ID: 0, lanKiemTra: 0 } };
 
+const isNew = ({ bThem }: RoundSaveRecord) => bThem;
+
 export const save_lan_kiem_2 = adds(
   'PRE_FINAL_FINAL_SAVE_LAN_KIEM_2',
   (record: RoundSaveRecord, documents: RoundDocument[]) => {
-    const form = (round: RoundSaveRecord) =>
-      formBody([
-        ...documents.map(({ duongDan_File, ten_File }): FormField => [
-          'files',
-          // The back end takes papers under this type too.
-          { uri: duongDan_File, name: ten_File, type: 'image/jpg', mayBeLost: true },
-        ]),
-        ['data', JSON.stringify(round)],
-      ]);
-    return told(savedRound, request(Endpoints.PRE_FINAL_FINAL_SAVE_LAN_KIEM_2, 'post', form(record)));
+    const form = formBody([
+      ...documents.map(({ duongDan_File, ten_File }): FormField => [
+        'files',
+        // The back end takes papers under this type too.
+        { uri: duongDan_File, name: ten_File, type: 'image/jpg', mayBeLost: true },
+      ]),
+      ['data', JSON.stringify(record)],
+    ]);
+    return told(savedRound, request(Endpoints.PRE_FINAL_FINAL_SAVE_LAN_KIEM_2, 'post', form));
   },
+  { isNew },
 );
 export const delete_LanKiem = deletes('PRE_FINAL_FINAL_DELETE_LAN_KIEM', (kiemTra_HoanThien_ID: number) =>
   request<void>(Endpoints.PRE_FINAL_FINAL_DELETE_LAN_KIEM, 'post', { kiemTra_HoanThien_ID }),
@@ -101,7 +103,7 @@ export const delete_ChiTiet_LanXuat = deletes(
     request<void>(Endpoints.PRE_FINAL_FINAL_DELETE_CHI_TIET_LAN_XUAT, 'post', shipment),
 );
 /** All shipments of a PO: as they are by now, with what the user has changed since he began. */
-export const add_lanxuat_v2 = adds(
+export const add_lanxuat_v2 = sets(
   'PRE_FINAL_FINAL_ADD_LAN_XUAT_V2',
   (
     order: OrderQuery,
@@ -109,14 +111,13 @@ export const add_lanxuat_v2 = adds(
     rounds: readonly ShipmentRound[],
     known: readonly (readonly ShipmentRound[])[],
   ) => {
-    const listWith = async (first?: readonly ShipmentRound[]) => {
+    const newest = async () => {
       const { results } = (await askShipments(order)).data;
-      const held = first ? numbered(rounds, first, results) : rounds;
-      return { currentLanXuat, listLanXuat: await newestShipments(held, known, results) };
+      return { currentLanXuat, listLanXuat: await newestShipments(rounds, known, results) };
     };
     return told(
       { results: { lanXuat: 0, iLanXuat: 0, iSoLuong_Xuat: 0, daNgayXuatHang: '' } },
-      request(Endpoints.PRE_FINAL_FINAL_ADD_LAN_XUAT_V2, 'post', listWith()),
+      request(Endpoints.PRE_FINAL_FINAL_ADD_LAN_XUAT_V2, 'post', newest()),
     );
   },
 );
@@ -211,6 +212,8 @@ export const insert_chi_tiet_LanXuat = adds(
     request<void>(Endpoints.PRE_FINAL_FINAL_INSERT_CHI_TIET_LAN_XUAT, 'post', line),
 );
 /** Without its documents. */
-export const save_lan_kiem = adds('PRE_FINAL_FINAL_SAVE_LAN_KIEM', (record: RoundSaveRecord) =>
-  request<void>(Endpoints.PRE_FINAL_FINAL_SAVE_LAN_KIEM, 'post', record),
+export const save_lan_kiem = adds(
+  'PRE_FINAL_FINAL_SAVE_LAN_KIEM',
+  (record: RoundSaveRecord) => request<void>(Endpoints.PRE_FINAL_FINAL_SAVE_LAN_KIEM, 'post', record),
+  { isNew },
 );

@@ -135,7 +135,7 @@ export function hurdlesOf(
       },
     ],
     [
-      exceeds(round.soLuong_KhongDat, round.soLuong_Mau),
+      exceeds(round.soLuong_KhongDat, round.soLuong_Mau || '0'),
       { title: 'Cảnh báo', message: 'Số lượng không đạt không được nhiều hơn số lượng kiểm.' },
     ],
     [

@@ -20,15 +20,25 @@ export const newShipment = ({ maChiNhanh, maHang_ID, po }: OrderQuery): Shipment
 
 const seqOf = ({ lanXuat }: Pick<ShipmentRound, 'lanXuat'>) => `lan-${lanXuat}`;
 
-/** What the back end tells anew, with what isn't saved yet left as it is. */
+/** What of the lines goes with it. */
+const contentOf = ({ iD_ThongTinPO, soLuongPO }: typeof shipmentRound) => `${iD_ThongTinPO}: ${soLuongPO}`;
+
+const notAmong = (held: readonly ShipmentRound[]) => (round: typeof shipmentRound) =>
+  held.every(({ seq }) => seq !== seqOf(round));
+
+/**
+ * What the back end tells anew, with what isn't saved yet left as it is. A new one that is there by now, as it was entered,
+ * has been stored without an answer.
+ */
 export function withStored(held: readonly ShipmentRound[], stored: readonly (typeof shipmentRound)[]) {
   const changed = held.filter(({ isEdit }) => isEdit);
+  const added = stored.filter(notAmong(held)).map(contentOf);
   return [
     ...stored.map(round => {
       const seq = seqOf(round);
       return changed.find(other => other.seq === seq) ?? { ...round, seq, isEdit: 0 };
     }),
-    ...changed.filter(({ lanXuat }) => !lanXuat),
+    ...changed.filter(round => !round.lanXuat && !added.includes(contentOf(round))),
   ];
 }
 
@@ -39,41 +49,33 @@ const texts: Texts<ShipmentRound> = {
 };
 const LINES: (keyof ShipmentRound)[] = ['pO_No', 'iD_ThongTinPO', 'soLuongPO', 'soLuong'];
 
-/** All of them as they go out: what colleagues have changed since the user began stays. */
+/**
+ * All of them as they go out: what colleagues have changed since the user began stays. A new one that is there as it once was
+ * sent is changed, not added again.
+ */
 export async function newestShipments(
   held: readonly ShipmentRound[],
   known: readonly (readonly ShipmentRound[])[],
   stored: readonly (typeof shipmentRound)[],
 ) {
-  const all = withStored(held, stored);
-  const newest = withStored([], stored);
+  const left = withStored([], stored);
+  const all: ShipmentRound[] = [];
   // One question after the other.
-  for (const [place, own] of all.entries()) {
-    const isIt = ({ seq }: ShipmentRound) => seq === own.seq;
-    const [versions, now] = [known.flatMap(rounds => rounds.filter(isIt)), newest.find(isIt)];
-    if (versions.length && now) all[place] = await withOthers(own, versions, now, texts, [LINES]);
-  }
-  return all;
-}
-
-/** New shipments that were stored as `first`, though no answer told their numbers, with those they have. */
-export function numbered(
-  held: readonly ShipmentRound[],
-  first: readonly ShipmentRound[],
-  stored: readonly (typeof shipmentRound)[],
-): ShipmentRound[] {
-  const added = stored.filter(({ lanXuat }) => first.every(round => round.lanXuat !== lanXuat));
-  const numberOf = ({ iD_ThongTinPO, soLuongPO }: ShipmentRound) => {
-    const place = added.findIndex(
-      round => round.iD_ThongTinPO === iD_ThongTinPO && round.soLuongPO === soLuongPO,
+  for (const own of held) {
+    const versions = known.flatMap(rounds => rounds.filter(({ seq }) => seq === own.seq));
+    const place = left.findIndex(now =>
+      own.lanXuat
+        ? now.seq === own.seq
+        : notAmong(held)(now) && versions.some(sent => contentOf(sent) === contentOf(now)),
     );
-    return place < 0 ? 0 : added.splice(place, 1)[0].lanXuat;
-  };
-  const numbers = new Map(first.filter(({ lanXuat }) => !lanXuat).map(round => [round.seq, numberOf(round)]));
-  return held.map(round => {
-    const lanXuat = numbers.get(round.seq);
-    return lanXuat ? { ...round, lanXuat, seq: seqOf({ lanXuat }) } : round;
-  });
+    if (place >= 0) {
+      const [now] = left.splice(place, 1);
+      all.push({ ...(await withOthers(own, versions, now, texts, [LINES])), isEdit: own.isEdit });
+    }
+    // One that a colleague has removed stays away.
+    else if (!own.lanXuat) all.push(own);
+  }
+  return [...all, ...left];
 }
 
 export const totalOf = (rounds: readonly { soLuong: number }[]) =>

@@ -1,7 +1,7 @@
 import dayjs from '@/utils/dates';
 
 import { isSought, ordersOf } from './orders';
-import { canEnter, isEntered, nothingEntered, receiptOf, receiptRefusal } from './receipt';
+import { canEnter, type Receipt, receiptOf, receiptToSend, refuseReceipt } from './receipt';
 import { feesTable, filterOf, linesTable, type ReportChoice, thisMonth, thisYear, withKind } from './reports';
 import type { ChiTietTestItem, DonHangLabItem, OrderDetail } from './types';
 
@@ -48,17 +48,18 @@ test.each([
 test('what came is sent as it was typed, and only with a quantity', async () => {
   const list = [sample(1, 3, 10, 9), sample(2, undefined, 9, 9)];
   const detail = { id_dmDonHang: 7, timeEndLabDuKien: '', timeEndKeHoach: '2025-03-01T09:00:00+07:00' };
-  const entered = { quantities: { 2: '1.5' } };
   const shown = { detail, list } as OrderDetail;
-  // A colleague has counted the first again.
-  const newest = { ...shown, list: [sample(1, 4, 10, 9), list[1]] };
-  const { list: sent, ...head } = await receiptOf(shown, entered, newest);
+  const begun = receiptOf(shown);
+  const tried: Receipt = { ...begun, 2: '15' };
+  // A colleague has counted the first again, and of the second the first try is stored, though no answer came.
+  const newest = { ...shown, list: [sample(1, 4, 10, 9), sample(2, 15, 10, 9)] };
+  const { list: sent, ...head } = await receiptToSend(shown, { ...begun, 2: '1.5' }, [begun, tried], newest);
   expect(head).toEqual({ id_dmDonHang: 7, timeEndLabDuKien: '2025-03-01 09:00:00' });
   expect(sent.map(({ soLuongThucTe }) => soLuongThucTe)).toEqual([4, 1.5]);
-  expect(receiptRefusal(list, { quantities: { 1: '', 2: '0' } })).toBe('Vui lòng nhập số lượng thực tế');
-  expect(receiptRefusal(list, nothingEntered)).toBeUndefined();
-  const typed: Record<number, string>[] = [{ 2: '' }, { 1: '3' }, { 1: '' }];
-  expect(typed.map(quantities => isEntered(list, { quantities }))).toEqual([false, false, true]);
+  expect([begun, { ...begun, 1: '' }, { ...begun, 1: '0' }].map(refuseReceipt)).toEqual([
+    undefined,
+    ...Array(2).fill('Vui lòng nhập số lượng thực tế'),
+  ]);
 });
 
 const cells = <T>({

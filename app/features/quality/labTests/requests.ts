@@ -4,11 +4,11 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import { type Entered, receiptOf } from './receipt';
+import { type Receipt, receiptToSend } from './receipt';
 import type { LabTestReportFilter } from './reports';
 import { config, failedTests, listedOrder, type OrderDetail, orderDetail, report, reportData } from './types';
 
-const { reads, steps } = requestsOf(PREFIX);
+const { reads, sets, steps } = requestsOf(PREFIX);
 
 export const getDS_Config = reads('LAB_TEST_DS_REPORT', () =>
   told({ results: config }, request(Endpoints.LAB_TEST_DS_REPORT)),
@@ -29,14 +29,14 @@ const askOrder = (idDmDonHang: string) =>
 export const getChiTiet_DonHang = reads('LAB_TEST_CHI_TIET_DON_HANG', askOrder);
 
 /** What came for an order, as it is by now, with what was entered while it was `shown`. */
-export const onXacNhan_DonHang = steps(
+export const onXacNhan_DonHang = sets(
   'LAB_TEST_XAC_NHAN_DON_HANG',
-  (shown: OrderDetail, entered: Entered) => {
+  (shown: OrderDetail, entered: Receipt, known: readonly Receipt[]) => {
     const newest = async () => (await askOrder(String(shown.detail.id_dmDonHang))).data.results;
     return request<void>(
       Endpoints.LAB_TEST_XAC_NHAN_DON_HANG,
       'post',
-      newest().then(order => receiptOf(shown, entered, order)),
+      newest().then(order => receiptToSend(shown, entered, known, order)),
     );
   },
 );

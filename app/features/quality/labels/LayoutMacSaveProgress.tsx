@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalLayer } from '@/components/layers/ModalLayer';
+import { UNCLEAR } from '@/store/ends';
 import { AppColors, font, scaleSize, widthShare } from '@/theme';
 
 interface Props {
@@ -9,13 +10,22 @@ interface Props {
   /** From 0 to 1, where all is stored. */
   progress: number;
   left: number;
+  mayBeStored: boolean;
   sending: boolean;
   onRetry: () => void;
   onClose: () => void;
 }
 
 /** How much of a session is stored. */
-export const LayoutMacSaveProgress = ({ visible, progress, left, sending, onRetry, onClose }: Props) => {
+export const LayoutMacSaveProgress = ({
+  visible,
+  progress,
+  left,
+  mayBeStored,
+  sending,
+  onRetry,
+  onClose,
+}: Props) => {
   const failed = progress < 1 && !sending;
   return (
     <ModalLayer visible={visible} fade label="Lưu ảnh" style={styles.place}>
@@ -23,7 +33,9 @@ export const LayoutMacSaveProgress = ({ visible, progress, left, sending, onRetr
         <View style={styles.bar} role="progressbar" aria-valuenow={Math.round(progress * 100)}>
           <View style={[styles.done, { width: `${progress * 100}%` }]} />
         </View>
-        {failed && <Text style={styles.failed}>Còn {left} ảnh chưa lưu được</Text>}
+        {failed && (
+          <Text style={styles.failed}>{mayBeStored ? UNCLEAR : `Còn ${left} ảnh chưa lưu được`}</Text>
+        )}
         {failed && <AppButton label="Gửi lại" onPress={onRetry} style={styles.retry} />}
         <TouchableOpacity onPress={onClose} hitSlop={10} style={styles.touch} role="button">
           <Text style={styles.text}>

@@ -1,6 +1,6 @@
 import { sendAll } from '@/services/sendAll';
 import { call } from '@/store/effects';
-import { sets, type WatcherList } from '@/store/watchers';
+import { adds, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -9,14 +9,14 @@ import { LayoutMacSlice } from './slice';
 import type { LayoutMacRecord } from './types';
 
 export const LayoutMacSagas: WatcherList = [
-  sets(
+  adds(
     actions.onSaveImageLayoutMac,
     sliceWorker(LayoutMacSlice, function* ({ data, onSuccess }) {
       const store = async (record: LayoutMacRecord) => {
         const { results } = (await save(record)).data;
         if (results.id > 0) answer(onSuccess, record);
       };
-      const { failure } = yield* call(sendAll, data, store, ({ file }: LayoutMacRecord) => file);
+      const { failure } = yield* call(sendAll, data, store);
       if (failure) throw failure;
     }),
   ),

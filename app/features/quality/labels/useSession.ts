@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { perform } from '@/store/dispatch';
+import { useSend } from '@/components/hooks/useSend';
 
 import { onSaveImageLayoutMac } from './actions';
 import { isAmong, newSession, recordsOf, type Session } from './session';
@@ -9,42 +9,42 @@ import type { LayoutMacCheck, LayoutMacRecord, LayoutMacShot } from './types';
 export interface StoredSession {
   session: Session | undefined;
   stored: LayoutMacRecord[];
+  /** One of the others got no answer. */
+  mayBeStored: boolean;
 }
+const none: StoredSession = { session: undefined, stored: [], mayBeStored: false };
 
 /**
- * Stores the sample and its labels. What couldn't be stored goes again in the same session, and nothing twice. `begun` is how
- * far that had come before.
+ * Stores the sample and its labels. What couldn't be stored goes again in the same session. `begun` is how far that had come
+ * before.
  */
 export function useSession(
   sample: LayoutMacShot | undefined,
   checks: LayoutMacCheck[],
-  begun: StoredSession = { session: undefined, stored: [] },
+  begun: StoredSession = none,
 ) {
-  const [session, setSession] = useState(begun.session);
-  const [stored, setStored] = useState(begun.stored);
-  const [sending, setSending] = useState(false);
+  const [held, setHeld] = useState(begun);
+  const { session, stored, mayBeStored } = held;
   const records = session && sample ? recordsOf(session, sample, checks) : [];
-  const left = records.filter(record => !isAmong(stored, record)).length;
-
-  const save = async (current: Session) => {
-    if (!sample || sending) return;
-    setSession(current);
-    setSending(true);
-    const waiting = recordsOf(current, sample, checks).filter(record => !isAmong(stored, record));
-    await perform(onSaveImageLayoutMac(waiting, record => setStored(held => [...held, record])));
-    setSending(false);
-  };
+  const waiting = records.filter(record => !isAmong(stored, record));
+  const { sending, press } = useSend({
+    mayBeStored,
+    actionOf: () =>
+      onSaveImageLayoutMac(waiting, record => setHeld(now => ({ ...now, stored: [...now.stored, record] }))),
+    onEnd: end => end !== 'failed' && setHeld(now => ({ ...now, mayBeStored: end === 'unclear' })),
+  });
   return {
-    held: { session, stored },
+    held,
     begun: session !== undefined,
-    begin: (name: string) => void save(newSession(name)),
-    goOn: () => session && void save(session),
-    sending,
-    left,
-    progress: records.length ? (records.length - left) / records.length : 0,
-    end: () => {
-      setSession(undefined);
-      setStored([]);
+    begin: (name: string) => {
+      setHeld({ ...none, session: newSession(name) });
+      press('all');
     },
+    goOn: () => press('all'),
+    sending,
+    mayBeStored,
+    left: waiting.length,
+    progress: records.length ? (records.length - waiting.length) / records.length : 0,
+    end: () => setHeld(none),
   };
 }

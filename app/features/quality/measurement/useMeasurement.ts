@@ -49,7 +49,7 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
       const points = pointsWith(edits);
       const stored = () => {
         onJudged(!points.some(isOutOfTolerance));
-        form.change(newGarment());
+        form.load(newGarment());
       };
       return submitMeasurement(
         ...([phongBanID, maHang, size, color, qcType, cumKCS] as const),

@@ -113,11 +113,14 @@ export function lineChecks(asker: Asker) {
     ),
     /** A check, or with the id 0 the criteria of one that is yet to be made. */
     get_KetQuaKiemTra: reads(type('KET_QUA'), askResults),
-    on_UpdateKetQua: adds(type('UPDATE_KQ'), (check: checks.OpenedCheck, filled: Filled) => {
-      const form = (now: Filled) =>
-        formBody([...resultForm(check, now), ...(asker.alsoSaved?.(check) ?? [])]);
-      return told(checks.savedCheck, request(asker.save, 'post', form(filled)));
-    }),
+    on_UpdateKetQua: adds(
+      type('UPDATE_KQ'),
+      (check: checks.OpenedCheck, filled: Filled) => {
+        const form = formBody([...resultForm(check, filled), ...(asker.alsoSaved?.(check) ?? [])]);
+        return told(checks.savedCheck, request(asker.save, 'post', form));
+      },
+      { isNew: (_, { id }) => !id },
+    ),
     onDeleteKetQua: deletes(type('DEL_KQ'), (id_KiemTra: number) =>
       saidDone(request(fillUrl(Endpoints.QA_LEADER_DELETE_KET_QUA, { id_KiemTra }), 'delete')),
     ),

@@ -1,13 +1,12 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
+import { useForm } from '@/components/hooks/useForm';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import type { SelectHandle } from '@/components/select/SelectModal';
-import { useUnsaved } from '@/components/unsaved/unsaved';
 import { dialogs } from '@/notices/dialogs';
-import type { AppAction } from '@/store/createReducer';
-import { dispatch } from '@/store/dispatch';
+import type { PickedFile } from '@/platform/filePicker';
 import { AppColors, commonStyles } from '@/theme';
 
 import { BigButton } from './BigButton';
@@ -33,21 +32,28 @@ interface Props {
 /** Between two garments: how the line does, and what the next one is. */
 export function MainPanel({ config, itemName, line, results, onError, onScanRepaired }: Props) {
   const staffPicker = useRef<SelectHandle>(null);
-  /** A garment that was taken out and isn't stored yet. */
-  const [unsent, setUnsent] = useState<AppAction>();
-  useUnsaved(unsent !== undefined);
+  /** A garment that is taken out. */
+  const form = useForm<{ photo?: PickedFile }>(
+    { photo: undefined },
+    {
+      about: [config.phongBanID, config.maHang, config.color, config.size],
+      send: ({ photo }) => photo && results?.cancel(photo, () => form.load({ photo: undefined })),
+    },
+  );
   const { takePhoto } = useGarmentPhoto(photo => {
-    const cancel = results?.cancel(photo, () => setUnsent(undefined));
-    setUnsent(cancel);
-    if (cancel) dispatch(cancel);
+    form.change({ photo });
+    form.submit();
   });
   const askToCancel = async () => {
     const title = 'Loại sản phẩm này?';
-    if (!unsent) {
+    if (!form.value.photo) {
       const reason = 'Sản phẩm không sửa được sẽ bị loại. Chụp ảnh để xác nhận.';
       if (await dialogs.ask(title, reason, ['Chụp ảnh', 'Không'])) takePhoto();
-    } else if (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])) dispatch(unsent);
-    else setUnsent(undefined);
+    }
+    // What may be stored is asked about when it goes.
+    else if (form.beginAnew || (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])))
+      form.submit();
+    else form.revert();
   };
   const disabled = !results;
   return (

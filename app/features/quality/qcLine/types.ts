@@ -143,23 +143,20 @@ export type ScannedCode = typeof scannedCode;
 /** A garment that waits for its repair. */
 export type QCErrorRecord = NonNullable<ScannedCode['detail']> & Pick<ScannedCode, 'errors'>;
 
-/** What every result carries. */
-export type QCResult = QCLineConfig & LineCounters;
-
-export interface PassedResult extends QCResult {
+export interface PassedResult extends QCLineConfig {
   soLuong: number;
 }
 
-export interface EmployeesResult extends QCResult {
+export interface EmployeesResult extends QCLineConfig {
   /** Their `maNS_ID`. */
   employees: number[];
 }
 
-export interface CancelledResult extends QCResult {
+export interface CancelledResult extends QCLineConfig {
   image?: PickedFile;
 }
 
-export interface ErrorResult extends QCResult {
+export interface ErrorResult extends QCLineConfig {
   tenMaHang: string;
   qrCode: string;
   errorNote: string;

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
-import type { AppAction } from '@/store/createReducer';
 import { dispatch, perform } from '@/store/dispatch';
 
 import { IN_LINE } from '../types';
@@ -14,44 +13,32 @@ import type { Line } from './useLine';
 /** Nobody inspects a garment faster: a second press so soon is a slip of the thumb. */
 const LEAST_PAUSE = 400;
 
-type Found = Omit<T.ErrorResult, keyof T.QCResult> & { chosen: T.ChosenError[] };
+type Found = Omit<T.ErrorResult, keyof T.QCLineConfig> & { chosen: T.ChosenError[] };
 
 /** Sends what the inspector finds, and counts it once the back end has stored it. */
 export function useResults(config: T.QCLineConfig | null | undefined, { counters, tally }: Line) {
   const lastPass = useRef(0);
-  /** No answer came to a press: whether it was counted, only the back end knows. */
-  const isInDoubt = useRef(false);
-  const send = async (result: AppAction) => {
-    const isStored = await perform(result);
-    if (!isStored) isInDoubt.current = true;
-    return isStored;
-  };
   const held = counters.reply;
   if (!config || !held) return undefined;
 
-  const result: T.QCResult = { ...config, ...held };
-  const count = (outcome: rules.Outcome) => {
-    counters.change(now => rules.counted(now, outcome));
-    if (isInDoubt.current) counters.reload();
-    isInDoubt.current = false;
-  };
+  const figures = () => held;
+  const count = (outcome: rules.Outcome) => counters.change(now => rules.counted(now, outcome));
 
   return {
     pass: async () => {
       if (Date.now() - lastPass.current < LEAST_PAUSE) return;
       lastPass.current = Date.now();
-      const isStored = await send(
-        actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')),
-      );
+      const result = { ...config, soLuong: 1 };
+      const isStored = await perform(actions.doTestingLineReached(result, figures, () => count('passed')));
       // Whoever presses after a failure means to.
       if (!isStored) lastPass.current = 0;
     },
 
     passStaff: (staff: T.LineStaff[]) => {
-      if (!staff.length) return;
+      if (!staff.length) return undefined;
       const employees = staff.map(({ maNS_ID }) => maNS_ID);
-      void send(
-        actions.doTestingEmployeesReached({ ...result, employees }, () => {
+      return perform(
+        actions.doTestingEmployeesReached({ ...config, employees }, figures, () => {
           AppGlobals.showToast({
             type: 'success',
             text1: 'Đã lưu kiểm đạt',
@@ -63,16 +50,16 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
       );
     },
 
-    /** The action that takes a garment out: sent again, it is the same garment, whatever was inspected since. */
+    /** For the form that takes a garment out. */
     cancel: (image: PickedFile, onStored: () => void) =>
-      actions.doTestingLineRemove({ ...result, image }, () => {
+      actions.doTestingLineRemove({ ...config, image }, figures, () => {
         count('cancelled');
         onStored();
       }),
 
     /** For the form that notes a garment with errors. */
     noteErrors: ({ chosen, ...found }: Found, onStored: () => void) =>
-      actions.doTestingEndLineError({ ...result, ...found }, () => {
+      actions.doTestingEndLineError({ ...config, ...found }, figures, () => {
         count('error');
         tally.change(now => rules.tallyWith(now, chosen, config.phongBanID));
         onStored();

@@ -12,7 +12,7 @@ import { perform } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 
 import { PositionRow } from './PositionRow';
-import { noEdits, refusePositions, withEdit, withEdits, withoutAdded } from './positions';
+import { noEdits, refusePositions, withEdit, withEdits, withoutAdded, withoutStored } from './positions';
 import { deletePosition, getPositions, getStaffOfLine, savePositions } from './requests';
 import type { Position } from './types';
 
@@ -27,21 +27,33 @@ const once = { reloads: false };
 
 /** The positions of a line, to be filled in. */
 export function LinePositions({ line, renderChoice }: Props) {
-  const read = useReply(line === undefined ? undefined : getPositions(line), once);
-  const staff = useReply(line === undefined ? undefined : getStaffOfLine(line), once);
-  const stored = read.reply ?? [];
-  const { value, change, load, unsaved, sending, submit } = useForm(noEdits, {
-    about: line ?? null,
-    refuse: edits => refusePositions(stored, edits),
-    send: edits =>
+  const read = useReply<Position[]>(
+    answer =>
       line === undefined
         ? undefined
-        : savePositions(line, edits, stored, () => {
+        : getPositions(line, positions => {
+            answer(positions);
+            form.load(edits => withoutStored(edits, positions));
+            // It may have turned out to be stored.
+            form.fill({});
+          }),
+    once,
+  );
+  const staff = useReply(line === undefined ? undefined : getStaffOfLine(line), once);
+  const stored = read.reply ?? [];
+  const form = useForm(noEdits, {
+    about: line ?? null,
+    refuse: edits => refusePositions(stored, edits),
+    send: (edits, _, known) =>
+      line === undefined
+        ? undefined
+        : savePositions(line, edits, known, stored, () => {
             read.change(held => withEdits(held, edits));
-            load(noEdits);
+            form.load(noEdits);
             read.reload();
           }),
   });
+  const { value, change, unsaved, sending, submit } = form;
 
   const remove = async (position: Position) => {
     if (!(await dialogs.ask('Xác nhận xoá vị trí nhân sự', '', ['OK', 'CANCEL']))) return;
@@ -54,7 +66,7 @@ export function LinePositions({ line, renderChoice }: Props) {
   return (
     <>
       <ReplyForm of={read} contentContainerStyle={commonStyles.form}>
-        {renderChoice(goOn => askToDrop(unsaved, goOn))}
+        {renderChoice(goOn => askToDrop(unsaved && !form.beginAnew, goOn))}
         {read.reply && (
           <RowsInView
             rows={withEdits(stored, value)}

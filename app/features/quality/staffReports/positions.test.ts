@@ -1,4 +1,12 @@
-import { refusePositions, toStore, withEdit, withEdits, withoutAdded } from './positions';
+import {
+  noEdits,
+  refusePositions,
+  toStore,
+  withEdit,
+  withEdits,
+  withoutAdded,
+  withoutStored,
+} from './positions';
 
 const at = (soTT: number, soTheTaiSan: string, maNS_ID?: number) => ({ soTT, soTheTaiSan, maNS_ID });
 
@@ -13,18 +21,22 @@ test('positions go out as colleagues have left them, with what was changed; a ma
   expect(withEdits(shown, edits)).toEqual([at(1, 'A', 21), at(2, 'B', 12), at(3, 'C'), at(4, 'D', 14)]);
 
   const colleagues = [at(1, 'A', 11), at(2, 'B', 22), at(3, 'E', 15)];
-  expect(toStore(colleagues, edits, shown)).toEqual([
+  expect(toStore(colleagues, edits, [noEdits], shown)).toEqual([
     at(1, 'A', 21),
     at(2, 'B', 22),
     at(3, 'E', 15),
     at(4, 'C'),
     at(5, 'D', 14),
   ]);
-  // The answer got lost.
-  expect(toStore([...shown, at(3, 'C'), at(4, 'D')], edits, shown).at(-1)).toEqual(at(4, 'D', 14));
-  expect(toStore(shown, withoutAdded(edits, shown, at(3, 'C')), shown)).toHaveLength(3);
+  // The answer got lost, and a card is put right: it is still the same machine.
+  const lost = withEdits(shown, edits);
+  const right = withEdit(edits, shown, at(4, 'D'), { soTheTaiSan: 'F' });
+  expect(toStore(lost, right, [noEdits, edits], shown)).toEqual([...lost.slice(0, 3), at(4, 'F', 14)]);
+  expect(withoutStored(edits, lost)).toEqual(noEdits);
+  expect(withoutStored(edits, shown)).toEqual(edits);
+  expect(toStore(shown, withoutAdded(edits, shown, at(3, 'C')), [noEdits], shown)).toHaveLength(3);
   // A colleague has taken both away: the one that was changed stays.
-  expect(toStore([], edits, shown)).toEqual([at(1, 'A', 21), at(2, 'C'), at(3, 'D', 14)]);
+  expect(toStore([], edits, [noEdits], shown)).toEqual([at(1, 'A', 21), at(2, 'C'), at(3, 'D', 14)]);
 });
 
 test.each([

@@ -48,29 +48,51 @@ export function refusePositions(stored: readonly Position[], edits: PositionEdit
   }
 }
 
+const isSame = (one: Omit<Position, 'soTT'>, other: Omit<Position, 'soTT'>) =>
+  one.soTheTaiSan === other.soTheTaiSan && (one.maNS_ID ?? 0) === (other.maNS_ID ?? 0);
+
+/** Without those that have turned out to be `stored`, though no answer came. */
+export const withoutStored = (
+  { changed, added }: PositionEdits,
+  stored: readonly Position[],
+): PositionEdits => ({
+  changed: Object.fromEntries(
+    Object.entries(changed).filter(([soTT, fields]) => {
+      const position = stored.find(held => held.soTT === Number(soTT));
+      return !position || !isSame(position, { ...position, ...fields });
+    }),
+  ),
+  added: added.filter(position => !stored.some(held => isSame(held, position))),
+});
+
 /**
- * What is stored by now, with them. A machine that is added stands there already where an answer got lost; a position that
- * a colleague has taken away since it was `shown` is there again if the user has changed it.
+ * What is stored by now, with them. A machine that is added stands there already where an answer got lost, maybe as it was
+ * `known` then; a position that a colleague has taken away since it was `shown` is there again if the user has changed it.
  */
 export function toStore(
   newest: readonly Position[],
   { changed, added }: PositionEdits,
+  known: readonly PositionEdits[],
   shown: readonly Position[],
 ) {
   const placed = (card: string) => newest.find(({ soTheTaiSan }) => soTheTaiSan === card);
-  const there = added.flatMap(position => {
-    const stored = placed(position.soTheTaiSan);
-    return stored ? [[stored.soTT, { maNS_ID: position.maNS_ID ?? stored.maNS_ID }] as const] : [];
+  const there = added.map((position, place) => {
+    const tried = known.flatMap(version => version.added.slice(place, place + 1));
+    return placed(position.soTheTaiSan) ?? newest.find(held => tried.some(sent => isSame(held, sent)));
   });
   const removed = shown.filter(
     ({ soTT, soTheTaiSan }) =>
       soTT in changed && !placed(soTheTaiSan) && !newest.some(held => held.soTT === soTT),
   );
+  const corrected = added.flatMap(({ soTheTaiSan, maNS_ID }, place) => {
+    const held = there[place];
+    return held ? [[held.soTT, { soTheTaiSan, maNS_ID: maNS_ID ?? held.maNS_ID }] as const] : [];
+  });
   return withEdits(
     [...newest, ...removed].sort((one, other) => one.soTT - other.soTT),
     {
-      changed: { ...changed, ...Object.fromEntries(there) },
-      added: added.filter(({ soTheTaiSan }) => !placed(soTheTaiSan)),
+      changed: { ...changed, ...Object.fromEntries(corrected) },
+      added: added.filter((_, place) => !there[place]),
     },
   );
 }

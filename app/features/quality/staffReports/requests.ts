@@ -27,13 +27,13 @@ export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
 /** All positions go out: as they are by now, with what the user has changed. */
 export const savePositions = sets(
   'QC_POSITIONS_SAVE',
-  (phongBanID: number, edits: PositionEdits, shown: Position[]) =>
+  (phongBanID: number, edits: PositionEdits, known: readonly PositionEdits[], shown: Position[]) =>
     request<void>(
       Endpoints.QC_LINE_POSITIONS_SAVE,
       'post',
       askPositions(phongBanID).then(({ data }) => ({
         phongBanID,
-        positions: toStore(data, edits, shown).map(position => ({
+        positions: toStore(data, edits, known, shown).map(position => ({
           ...position,
           maNS_ID: position.maNS_ID ?? null,
         })),

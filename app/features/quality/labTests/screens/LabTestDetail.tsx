@@ -6,6 +6,7 @@ import { DateTimeField } from '@/components/dates/DateTimeField';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
+import { TextSheet } from '@/components/layers/TextSheet';
 import { RowsInView } from '@/components/lists/RowsInView';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -17,19 +18,9 @@ import dayjs, { formatDate } from '@/utils/dates';
 
 import { canUpdateLabTest } from '../../permissions';
 import { OrderedTest } from '../OrderedTest';
-import {
-  canEnter,
-  endOf,
-  type Entered,
-  isEntered,
-  nothingEntered,
-  quantityOf,
-  receiptRefusal,
-  withReceipt,
-} from '../receipt';
-import { RefuseSheet } from '../RefuseSheet';
-import { getChiTiet_DonHang, onXacNhan_DonHang } from '../requests';
-import { MOMENT } from '../types';
+import { canEnter, quantitiesOf, type Receipt, receiptOf, refuseReceipt } from '../receipt';
+import { getChiTiet_DonHang, onTuChoi_DonHang, onXacNhan_DonHang } from '../requests';
+import { MOMENT, type OrderDetail } from '../types';
 
 const moment = (value: string) => formatDate(value || null, 'DD/MM/YYYY HH:mm');
 
@@ -38,23 +29,29 @@ export default function LabTestDetail() {
   // Rights are read while drawing.
   useUser();
   const id = String(useParams<'LabTestDetail'>().data.id_dmDonHang);
-  const order = useReply(getChiTiet_DonHang(id));
+  const order = useReply<{ results: OrderDetail }>(answer =>
+    getChiTiet_DonHang(id, reply => {
+      answer(reply);
+      form.fill(receiptOf(reply.results));
+    }),
+  );
   const { detail, list = [], images = [] } = order.reply?.results ?? {};
   const entering = canUpdateLabTest() ? list.filter(test => canEnter(test, list)) : [];
   const entersAny = entering.length > 0;
+  const canRefuse = entersAny && !detail?.timeNhanHang;
   const [refusing, setRefusing] = useState(false);
-  const { value, change, load, sending, submit } = useForm<Entered>(nothingEntered, {
-    refuse: entered => receiptRefusal(list, entered),
-    matters: entered => entersAny && isEntered(entering, entered),
-    send: async entered => {
-      if (!order.reply || !(await meansDecimals(Object.values(entered.quantities)))) return;
-      return onXacNhan_DonHang(order.reply.results, entered, () => {
-        load(nothingEntered);
-        order.change(({ results }) => ({ results: withReceipt(results, entered) }));
-        order.reload();
-      });
+  const form = useForm<Receipt>(
+    { end: '' },
+    {
+      refuse: refuseReceipt,
+      matters: () => entersAny,
+      send: async (entered, _, known) => {
+        if (!order.reply || !(await meansDecimals(quantitiesOf(entered)))) return;
+        return onXacNhan_DonHang(order.reply.results, entered, known, order.reload);
+      },
     },
-  });
+  );
+  const { value, change, revert, sending, submit } = form;
   return (
     <FeatureScreen title="Chi tiết đơn hàng" about={detail?.maHang}>
       <ReplyForm of={order} contentContainerStyle={styles.page}>
@@ -75,7 +72,7 @@ export default function LabTestDetail() {
         {detail && entersAny && (
           <DateTimeField
             label="Dự kiến xong"
-            value={dayjs(endOf(detail, value) || null)}
+            value={dayjs(value.end || null)}
             onChange={end => change({ end: end.format(MOMENT) })}
             style={styles.end}
           />
@@ -90,12 +87,8 @@ export default function LabTestDetail() {
                 key={place}
                 test={test}
                 images={images.filter(({ id_ChiTietDonHangLoaiVaiColorPhuongPhapTest: of }) => of === testId)}
-                quantity={isEntering ? quantityOf(test, value) : test.soLuongThucTe}
-                onChange={
-                  isEntering
-                    ? text => change(held => ({ quantities: { ...held.quantities, [testId]: text } }))
-                    : undefined
-                }
+                quantity={isEntering ? value[testId] : test.soLuongThucTe}
+                onChange={isEntering ? text => change({ [testId]: text }) : undefined}
               />
             );
           }}
@@ -104,24 +97,38 @@ export default function LabTestDetail() {
       {detail && entersAny && (
         <ButtonBar
           buttons={[
-            ...(detail.timeNhanHang
-              ? []
-              : [{ label: 'Từ chối', role: 'refuse' as const, onPress: () => setRefusing(true) }]),
+            ...(canRefuse
+              ? [
+                  {
+                    label: 'Từ chối',
+                    role: 'refuse' as const,
+                    waits: true,
+                    onPress: () => setRefusing(true),
+                  },
+                ]
+              : []),
             { label: 'Xác nhận', disabled: sending, onPress: () => submit() },
           ]}
         />
       )}
-      {detail && (
-        <RefuseSheet
-          id_dmDonHang={detail.id_dmDonHang}
-          visible={refusing}
-          onClose={() => setRefusing(false)}
-          onRefused={() => {
-            load(nothingEntered);
+      <TextSheet
+        visible={refusing && canRefuse}
+        onClose={() => setRefusing(false)}
+        title="Từ chối đơn hàng"
+        label="Lý do"
+        placeholder=""
+        about={id}
+        refuse={text => (text.trim() ? undefined : 'Vui lòng nhập lý do từ chối')}
+        button="Từ chối"
+        fill={AppColors.danger}
+        onSave={lyDo =>
+          onTuChoi_DonHang({ id_dmDonHang: Number(id), lyDo: lyDo.trim() }, () => {
+            setRefusing(false);
+            revert();
             order.reload();
-          }}
-        />
-      )}
+          })
+        }
+      />
     </FeatureScreen>
   );
 }

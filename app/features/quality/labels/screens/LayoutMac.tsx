@@ -10,6 +10,7 @@ import { TextSheet } from '@/components/layers/TextSheet';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useMayBeStored } from '@/components/unsaved/MayBeStored';
 import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useKeeping, useKept } from '@/components/unsaved/useKept';
 import { dialogs } from '@/notices/dialogs';
@@ -48,10 +49,17 @@ export default function LayoutMac() {
   const [sheet, setSheet] = useState<Sheet>();
   const { reply: errors } = useReply(getListError(), { reloads: false });
   const session = useSession(sample, checks, found?.session);
-  useUnsaved(checks.length > 0 && session.progress < 1);
+  const beginAnew = () => {
+    session.end();
+    setSample(undefined);
+    setChecks([]);
+  };
+  useUnsaved(checks.length > 0 && session.progress < 1 && !session.mayBeStored);
   useKeeping<Taken>(place, {
     entered: sample && session.progress < 1 ? { sample, checks, session: session.held } : undefined,
+    stays: session.mayBeStored,
   });
+  useMayBeStored(session.mayBeStored, beginAnew);
   const capture = useCapture((shot, isSample) => {
     if (isSample || !sample) {
       setSample(shot);
@@ -72,10 +80,7 @@ export default function LayoutMac() {
   };
   const closeProgress = () => {
     setSheet(undefined);
-    if (session.progress < 1) return;
-    session.end();
-    setSample(undefined);
-    setChecks([]);
+    if (session.progress === 1) beginAnew();
   };
   return (
     <FeatureScreen slice={LayoutMacSlice} title="Kiểm tra mác" busy={capture.busy}>

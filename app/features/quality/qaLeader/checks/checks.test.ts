@@ -208,7 +208,8 @@ test('a check goes out with what colleagues have stored meanwhile, and says what
       { ...begun.files[0], id: 'c', fileName: '7@2@REPAIR@c.jpg', fileUri: 'uploads/c.jpg' },
     ],
   };
-  const { filled, replaced } = onNewestCheck(own, begun, newest);
+  const known = [{ rows: rowsOf(begun), head: headOf(begun) }];
+  const { filled, replaced } = onNewestCheck(own, known, newest);
   expect(filled.rows.map(({ ketQua, ghiChu }) => [ketQua, ghiChu])).toEqual([
     [0, 'Của tôi'],
     [1, 'Lệch túi'],
@@ -222,6 +223,10 @@ test('a check goes out with what colleagues have stored meanwhile, and says what
 
   // What went up without an answer stands there already.
   const stored = { ...newest.files[1], id: '31', fileName: '7@2@REPAIR@b_b.jpg' };
-  const again = onNewestCheck(own, begun, { ...begun, files: [stored] }).filled;
+  const again = onNewestCheck(own, known, { ...begun, files: [stored] }).filled;
   expect(again.rows[1].files_KhacPhuc.map(({ id }) => id)).toEqual(['31']);
+  // Nor is it a colleague's: a note that is put right again goes out as it stands, without a question.
+  const lost = { ...begun, results: begun.results.map(result => ({ ...result, ghiChu: 'Của tôi' })) };
+  const right = onNewestCheck({ ...own, rows: rowsOf(begun) }, [...known, own], lost);
+  expect([right.filled.rows[0].ghiChu, right.replaced]).toEqual(['', []]);
 });

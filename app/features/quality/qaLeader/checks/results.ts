@@ -57,7 +57,6 @@ export interface Filled {
   rows: readonly QALeaderCriterionRow[];
   changed: readonly QALeaderCriterionRow[];
   head: CheckHead;
-  known: readonly Version<QALeaderCriterionRow, CheckHead>[];
   /** As it was read: what the changes are told by. */
   loaded: CheckResults;
 }
@@ -144,11 +143,15 @@ const counted: FilledIn<CheckHead> = {
  * What the user has filled in, on the check as colleagues have left it since he began. `replaced` says what of theirs doesn't
  * stay.
  */
-export function onNewestCheck(own: Filled, newest: CheckResults) {
+export function onNewestCheck(
+  own: Filled,
+  known: readonly Version<QALeaderCriterionRow, CheckHead>[],
+  newest: CheckResults,
+) {
   const now = rowsOf(newest);
   const { rows, replaced } = rowsOnNewest(
     own.rows,
-    own.known.map(version => version.rows),
+    known.map(version => version.rows),
     now,
     {
       ...filledIn,
@@ -158,13 +161,12 @@ export function onNewestCheck(own: Filled, newest: CheckResults) {
   );
   const count = onNewest(
     own.head,
-    own.known.map(({ head }) => head),
+    known.map(({ head }) => head),
     headOf(newest),
     counted,
   );
   const filled: Filled = {
     id: own.id,
-    known: own.known,
     rows,
     changed: rows.filter((row, place) => row !== now[place]),
     head: count.record,

@@ -82,29 +82,29 @@ export default function QALeaderDetail() {
   }, [isRefused]);
 
   const ask = useAskFor();
-  const withColleagues = async (own: Filled) => {
-    if (!own.id) return own;
-    const newest = await ask(get_KetQuaKiemTra(data, own.id));
-    if (!newest) return undefined;
-    const { filled, replaced } = onNewestCheck(own, newest);
-    return (await mayReplace(replaced)) ? filled : undefined;
-  };
-  const save: Save<QALeaderCriterionRow, CheckHead> = {
+  const saving: Save<QALeaderCriterionRow, CheckHead> = {
     label: 'Lưu',
     // The count is needed in any case, and asked for.
     unchanged: head?.so_sanPhamLoi_ThucTe === '',
     refuse: filled => reply && refuseCount(filled.head, reply),
-    send: async (filled, stored) => {
-      const toSend = await withColleagues({ ...filled, loaded: reply! });
-      return toSend && on_UpdateKetQua(data, toSend, ({ results }) => stored(results.id_KiemTraNew));
+    send: async ({ known, ...own }, stored) => {
+      const save = (filled: Filled) =>
+        on_UpdateKetQua(data, filled, ({ results }) => stored(results.id_KiemTraNew));
+      if (!own.id) return save({ ...own, loaded: reply! });
+      const newest = await ask(get_KetQuaKiemTra(data, own.id));
+      if (!newest) return undefined;
+      const { filled, replaced } = onNewestCheck({ ...own, loaded: reply! }, known, newest);
+      return (await mayReplace(replaced)) ? save(filled) : undefined;
     },
   };
 
   const [adding, setAdding] = useState(false);
   const addCriterion = (tenTieuChi: string) => {
-    setAdding(false);
     const { maHang = '' } = data;
-    return onAddTieuChi({ tenTieuChi: tenTieuChi.trim(), ...MAIN_ERRORS, maHang }, of.reload);
+    return onAddTieuChi({ tenTieuChi: tenTieuChi.trim(), ...MAIN_ERRORS, maHang }, () => {
+      setAdding(false);
+      of.reload();
+    });
   };
 
   const named = data.tenPhongBan ?? data.toMay;
@@ -159,7 +159,7 @@ export default function QALeaderDetail() {
         }
         sectionOf={sectionOf}
         renderRow={QALeaderRow}
-        saves={[save]}
+        saves={[saving]}
         tellSaved={() => AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' })}
         decisions={[
           ...changeButtons(sheet, {

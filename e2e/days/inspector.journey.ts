@@ -20,11 +20,10 @@ test('an inspector inspects a line and the shipment that the warehouse is about 
     await page.getByRole('radio', { name, exact: true }).click();
   await press(page, 'Áp dụng');
   await expect(page.getByLabel('Đạt: 86', { exact: true })).toBeVisible();
-  // The workshop's network is poor: a garment counts once all the same.
+  // The workshop's network is poor: the line's figures tell that the garment is counted.
   backEnd.fault('POST /zund/api/qc/line/reached', { lost: 'reply', times: 1 });
   await press(page, 'Đạt');
   await read(page, 'Network Error');
-  await press(page, 'Đạt');
   await expect(page.getByLabel('Đạt: 87', { exact: true })).toBeVisible();
   await back(page);
   await back(page);

@@ -29,14 +29,16 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await page.getByRole('radio', { name: '2', exact: true }).click();
   await expect(chest).toHaveValue('90');
   await addPhotos(page);
-  // Stored, but the phone doesn't hear of it: sent again, the garment counts once.
-  backEnd.fault('POST /zund/api/qc/measure/results', { lost: 'reply', times: 1 });
+  // It may be stored: the counts say that it isn't.
+  backEnd.fault('POST /zund/api/qc/measure/results', { lost: 'request', times: 1 });
   await press(page, 'Gửi kết quả');
   await press(page, 'OK');
-  await expect(chest).toHaveValue('90');
   await back(page);
-  await press(page, 'Ở lại');
+  await expect(counts).toHaveText(new RegExp(`${passed}${failed}$`));
+  await press(page, 'Đo');
+  await expect(chest).toHaveValue('90');
   await press(page, 'Gửi kết quả');
+  await press(page, 'Gửi');
   await expect(page.getByRole('alert').getByText('Ngoài dung sai')).toBeVisible();
   await expect(chest).toHaveValue('88');
   await expect(button(page, 'Ảnh 1')).toHaveCount(0);

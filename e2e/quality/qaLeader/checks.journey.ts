@@ -63,7 +63,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await press(page, 'Lưu');
   await read(page, /tối đa là: 8/);
   await count(page).fill('2');
-  backEnd.fault('POST /zund/api/qa-leader/checks', { status: 500, message: 'Máy chủ bận', times: 1 });
+  backEnd.fault('POST /zund/api/qa-leader/checks', { status: 409, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Máy chủ bận');
   await press(page, 'Lưu');
@@ -82,7 +82,12 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await expect(figure(page, 'Không đạt: 2')).toBeVisible();
   await press(page, 'Cập nhật');
   await expect(count(page)).toHaveValue('3');
-  await page.getByRole('textbox', { name: 'Ghi chú' }).first().fill('Đầu chuyền');
+  const note = page.getByRole('textbox', { name: 'Ghi chú' }).first();
+  await note.fill('Cuối chuyền');
+  backEnd.fault('POST /zund/api/qa-leader/checks', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await read(page, /Có thể đã được lưu/);
+  await note.fill('Đầu chuyền');
   await press(page, 'Lưu');
   await expect(page.getByText('Lưu kết quả thành công')).toBeVisible();
   await expect(page.getByText('Đầu chuyền')).toBeVisible();

@@ -115,11 +115,13 @@ export function useForm<V extends object>(
   });
   useUnsaved(unsaved && !stays);
   /** Back to what is stored, but for what is known not to be. */
-  const revert = (except?: (entered: V) => Partial<V>) =>
+  const revert = (except?: (entered: V) => Partial<V>) => {
+    setPressed(false);
     setHeld(({ value: entered, stored: last }) => ({
       value: { ...last, ...except?.(entered) },
       stored: last,
     }));
+  };
   const [inSheet, setInSheet] = useState(false);
   useMayBeStored(tried !== undefined && !inSheet, revert);
 
@@ -141,7 +143,9 @@ export function useForm<V extends object>(
     },
     onEnd: (end, change) => {
       const later = end === 'unclear' ? triedAgain(tried, change, value) : tried;
-      if (end !== 'done' && isMissed) keep({ value, stored: from, tried: later });
+      if (end === 'done' && isTaken.current)
+        keep(held => held && differs(held.value, value) && { value: held.value, stored: value });
+      else if (isMissed) keep({ value, stored: from, tried: later });
       setHeld(now =>
         end === 'done'
           ? { value: now.value, stored: isTaken.current ? (now.sent ?? now.stored) : now.stored }

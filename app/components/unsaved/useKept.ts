@@ -120,7 +120,7 @@ interface Entered<V> {
 export function useKeeping<V extends object>(
   { user, key }: Place,
   { entered, stays = false }: Entered<V>,
-): (left: V | ((held?: V) => V) | undefined) => void {
+): (left: V | undefined | ((held?: V) => V | undefined | false)) => void {
   const gone = useRef(false);
   const entryNow = useEffectEvent((): Entry | undefined => (key && entered ? [key, entered] : undefined));
   const staysNow = useEffectEvent(() => stays);
@@ -138,8 +138,9 @@ export function useKeeping<V extends object>(
 
   return left => {
     if (!gone.current || !key || user !== userNow()) return;
-    if (!left) return void kept.delete(key);
-    kept.set(key, typeof left === 'function' ? left(kept.get(key) as V | undefined) : left);
+    const entries = typeof left === 'function' ? left(kept.get(key) as V | undefined) : left;
+    if (!entries) return void kept.delete(key);
+    kept.set(key, entries);
     AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập vẫn còn khi mở lại màn hình đó' });
   };
 }

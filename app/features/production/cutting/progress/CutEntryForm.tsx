@@ -81,7 +81,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
   // Once stored, a new one is changed like any other.
   const [id, setId] = useState(idTienDoCat);
   const ask = useAsk();
-  const { value, change, fill, refusals, unsaved, sending, submit } = useForm(opened, {
+  const { value, change, fill, refusals, unsaved, beginAnew, sending, submit } = useForm(opened, {
     about: id ?? `${plan.idKeHoachCat} ${scanned?.soCayVai}`,
     refuse: refuseCut,
     begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
@@ -101,13 +101,15 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
   const showNow = (stored: number | undefined) =>
     stored && void ask(getCuttingProgress_Detail(stored, ({ results }) => fill(storedEntry(results))));
   useShown(() => showNow(id), true);
+  const mayBeStored = beginAnew !== undefined;
   const scan = useRollScan<RollScanResult>({
     maHang: plan.maHang,
     ask: (qrcode, answer) => onScanQrCuttingProgress(qrcode, ({ results }) => answer(results)),
     itemOf: ({ maHangScan }) => maHangScan,
     onRoll: roll => change(entry => scannedInto(entry, roll)),
-    onNext: id !== undefined && onNext,
+    onNext: (id !== undefined || mayBeStored) && onNext,
     unsaved,
+    mayBeStored,
   });
   const save = () => {
     if (Object.keys(refuseCut(value)).length) tellMissing();

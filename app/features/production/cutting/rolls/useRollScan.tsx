@@ -17,14 +17,24 @@ interface Options<Roll> {
   ask: (qrcode: string, answer: (roll: Roll) => void) => AppAction;
   itemOf: (roll: Roll) => string;
   onRoll: (roll: Roll) => void;
-  /** Begins with another roll, where the one in the form is stored: it mustn't be overwritten. */
+  /** Begins with another roll, where the one in the form is stored, or may be: it mustn't be overwritten. */
   onNext?: ((roll: Roll) => void) | false;
   /** Something changed since would go with it. */
   unsaved?: boolean;
+  /** What stands in the form waits there for its roll. */
+  mayBeStored?: boolean;
 }
 
 /** Scans the label of a roll: `open` shows the scanner, which the screen draws as `scanner`. */
-export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll, onNext, unsaved = false }: Options<Roll>) {
+export function useRollScan<Roll>({
+  maHang,
+  ask,
+  itemOf,
+  onRoll,
+  onNext,
+  unsaved = false,
+  mayBeStored = false,
+}: Options<Roll>) {
   const [scanning, setScanning] = useState(false);
   const read = useAsk(useIsFocused());
 
@@ -36,11 +46,11 @@ export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll, onNext, unsaved
     if (!(await read(ask(qr.trim(), roll => found.push(roll))))) return;
     const [roll] = found;
     if (itemOf(roll) !== maHang && !(await dialogs.ask('CẢNH BÁO', otherItem, ['OK', 'Hủy']))) return;
-    if (onNext) askToDrop(unsaved, () => onNext(roll));
+    if (onNext) askToDrop(unsaved && !mayBeStored, () => onNext(roll));
     else onRoll(roll);
   };
   return {
-    isForNext: !!onNext && !unsaved,
+    isForNext: !!onNext && !unsaved && !mayBeStored,
     open: () => setScanning(true),
     scanner: (
       <ScanQRPopup

@@ -79,11 +79,11 @@ export function LayScreen({ plan, opened, cutters }: Props) {
 
   useReply<{ thuTuTrai: number }>(
     answer =>
-      opened
+      id
         ? undefined
         : goiYThuTuTrai(plan.id_SoDo, reply => {
             answer(reply);
-            load(held => (held.thuTu ? {} : { thuTu: String(reply.thuTuTrai) }));
+            fill({ thuTu: String(reply.thuTuTrai) });
           }),
     once,
   );

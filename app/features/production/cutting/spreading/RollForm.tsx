@@ -67,7 +67,7 @@ export function RollForm({ opened, onNext }: Props) {
   const [roll, setRoll] = useState(opened.roll);
   const [id, setId] = useState(entry?.idTienDoCat);
   const marker = plan.chieuDaiSoDo_Met;
-  const { value, change, fill, refusals, unsaved, sending, submit } = useForm(
+  const { value, change, fill, refusals, unsaved, beginAnew, sending, submit } = useForm(
     () => rollForm({ marker, isEndPiece, entry }),
     {
       about: id ?? `${idThuTuTrai} ${isEndPiece ? END_PIECE : opened.roll?.soCayVai}`,
@@ -86,6 +86,7 @@ export function RollForm({ opened, onNext }: Props) {
   );
   const isPiece = isEndPiece || entry?.cayVai === END_PIECE;
   const canScan = !isFixed && !isPiece && !typeView.includes('qualityView');
+  const mayBeStored = beginAnew !== undefined;
   const scan = useRollScan<CayVaiItem>({
     maHang: plan.maHang,
     ask: (qrcode, answer) => scanOtherRoll(qrcode, plan.maHang, answer),
@@ -95,8 +96,9 @@ export function RollForm({ opened, onNext }: Props) {
       change(held => picked(held, found));
     },
     // One that was opened to be corrected can be another roll.
-    onNext: id !== undefined && !entry && onNext,
+    onNext: (id !== undefined || mayBeStored) && !entry && onNext,
     unsaved,
+    mayBeStored,
   });
 
   const laid = useReply<CayVaiTraiItem[]>(

@@ -30,7 +30,7 @@ interface Changes<Row> {
 interface Options<Row> {
   /** What was changed before and not stored, to go on with. */
   entered?: Entries<Row>;
-  /** The rows as they went out without an answer: any of these versions may be stored. */
+  /** The rows as they went out without an answer, the last ones at the end. */
   tried: readonly (readonly Row[])[];
 }
 
@@ -87,7 +87,8 @@ export function useEditedRows<Row extends object>(
       const known = knownOf(row, changes.taken.get(id));
       const entry = changes.entered.get(id);
       if (!entry) return { now: known, begun: known, isChanged: false };
-      const maybeStored = [known, ...tried.flatMap(sent => sent.filter(other => idOf(other) === id))];
+      const sent = tried.flatMap(version => version.filter(other => idOf(other) === id)).at(-1);
+      const maybeStored = sent ? [known, sent] : [known];
       return {
         now: edited(known, entry.own, drawn),
         begun: { ...known, ...entry.begun },

@@ -45,13 +45,12 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
   await expect(page.getByLabel('Số lá thực tế')).toHaveValue('21');
   await expect(page.getByLabel('Đầu tấm (m): 1.440')).toBeVisible();
 
-  backEnd.fault('POST /zund/api/cutting/laid-rolls', { lost: 'request', times: 1 });
+  // Stored, though the phone doesn't hear of it: the next scan leaves it as it is.
+  backEnd.fault('POST /zund/api/cutting/laid-rolls', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Có thể đã được lưu');
-  await press(page, 'Lưu');
-  await press(page, 'Gửi');
-
-  await press(page, 'Quét cây tiếp theo');
+  await expect(page.getByText('Cây này đã trải 21 lá trong lần trải này.')).toBeVisible();
+  await press(page, 'Quét mã QR cây vải');
   camera.show('CV002497');
   await expect(page.getByText('Cây vải: R02497')).toBeVisible();
   await page.getByLabel('Số lá thực tế').fill('9');

@@ -105,18 +105,12 @@ export const foodChecks: Area = accounts => {
 
   const isOf = (query: Record<string, string>) => (held: Meal) =>
     String(held.donViID) === query.donViID && held.ngay === query.ngay && String(held.caAn) === query.caAn;
-  /** A meal has one of them: whoever begins it a second time goes on with the first. */
   function opened<F>(
     all: ReturnType<typeof records<Check<F>>>,
     id: number | null,
     made: Omit<Check<F>, 'id' | 'foods'>,
   ) {
     if (id !== null) return all.find(id);
-    const held = all.all.find(
-      ({ donViID, ngay, caAn, step }) =>
-        donViID === made.donViID && ngay === made.ngay && caAn === made.caAn && step === made.step,
-    );
-    if (held) return held;
     const check = { ...made, id: all.newId(), foods: [] };
     all.all.push(check);
     return check;
@@ -166,10 +160,10 @@ export const foodChecks: Area = accounts => {
             throw new Refusal(403, 'FOOD_403', 'Bạn không được nhập bước kiểm thực này');
           for (const { ngayNhap } of body.foods) refuseNoDate(ngayNhap);
           const check = opened(checks, idKiemTra, { step, donViID, caAn, time, ngay: time.slice(0, 10) });
-          const lineOf = foundBefore(check, body.foods, ({ idChiTiet, idThucPham }, item) =>
-            item.idChiTiet
-              ? idChiTiet === item.idChiTiet
-              : idThucPham === item.idThucPham && !body.foods.some((o: any) => o.idChiTiet === idChiTiet),
+          const lineOf = foundBefore(
+            check,
+            body.foods,
+            ({ idChiTiet }, item) => idChiTiet === item.idChiTiet,
           );
           const stored = body.foods.map((item: any) => {
             const held = lineOf(item);

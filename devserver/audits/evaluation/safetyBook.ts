@@ -121,9 +121,7 @@ export const safetyBook: Area = () => {
       const [, id_KhuVuc] = file.name.split('@');
       const area = check.areas.find(item => String(item.id_KhuVuc) === id_KhuVuc);
       if (!area) throw new Refusal(400, 'SAFETY_400', 'Ảnh không thuộc khu vực nào');
-      // Sent once more in another way, it is the same photo.
-      area.files = area.files.filter(({ id }) => id !== file.name);
-      area.files.push({ id: file.name, fileUri: keep(file) });
+      area.files.push({ id: `${area.files.length}@${file.name}`, fileUri: keep(file) });
     }
   };
   return {

@@ -1,5 +1,5 @@
 import { isEqual_OBJECT } from '@/utils/common';
-import { begunOf, pick, withChosen } from '@/utils/merge';
+import { begunOf, pick, trimmed, withChosen } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
 
 import { isSamePhoto } from './records';
@@ -29,7 +29,8 @@ export function onNewest<R extends object>(
   const changes: Partial<R> = {};
   const replaced: string[] = [];
   for (const { fields, textOf } of entries) {
-    const differ = (one: R, other: R) => fields.some(field => !isEqual_OBJECT(one[field], other[field]));
+    const differ = (one: R, other: R) =>
+      fields.some(field => !isEqual_OBJECT(trimmed(one[field]), trimmed(other[field])));
     if (!differ(own, begun) || !differ(own, newest)) continue;
     Object.assign(changes, pick(own, fields));
     if (differ(begun, newest)) replaced.push(textOf(newest));

@@ -37,10 +37,11 @@ test('what others have changed stays; where both have, he sees theirs and choose
 test.each([
   ['stored', 'lỗi', { note: 'lỗi sợi' }, 'lỗi sợi'],
   ['not stored', '', { note: 'lỗi sợi' }, 'lỗi sợi'],
+  ['stored without the blank after it', 'lỗi', { note: 'lỗi ' }, 'lỗi '],
   ['stored, and set back', 'lỗi', {}, ''],
   ['not stored, and set back', '', {}, ''],
 ])('what he has sent himself without an answer is not others’: %s', async (_, stored, own, sent) => {
-  expect(await merged(own, { note: stored }, [{ note: 'lỗi' }])).toMatchObject({ note: sent });
+  expect(await merged(own, { note: stored }, [{ note: 'lỗi ' }])).toMatchObject({ note: sent });
   expect(asked()).toEqual([]);
 });
 

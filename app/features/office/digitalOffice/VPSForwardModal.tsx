@@ -27,41 +27,44 @@ interface Props {
   document: VPSDocumentKey;
   visible: boolean;
   onClose: () => void;
-  /** Somebody has decided on it: what stands here isn't missed. */
-  isDecided: boolean;
   forward: (entered: ReturnType<typeof forwardFields>, notStored: () => void) => AppAction | undefined;
 }
 
-/** Who is to go on with a document, until when. What was entered stays while its screen is open. */
-export function VPSForwardModal({ document, visible, onClose, isDecided, forward }: Props) {
+/** Who is to go on with a document, until when. What was entered waits there when the sheet is closed. */
+export const VPSForwardModal = ({ visible, ...fields }: Props) => (
+  <BottomSheet visible={visible} onClose={fields.onClose} title="Chọn thông tin chuyển tiếp">
+    <Fields {...fields} />
+  </BottomSheet>
+);
+
+function Fields({ document, onClose, forward }: Omit<Props, 'visible'>) {
   const departments = useAppSelector(state => state.VPS_Reducer.dm_filter.donViPhatHanh);
   // They come with the search, which isn't open where a notification has led here.
   const catalogs = useRead(departments.length ? undefined : getDM_Filter_VPS(), { reloads: false });
-  const form = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
+  const { value, change, submit, sending } = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
     about: document,
+    waits: true,
     refuse: refuseForward,
     tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-    matters: () => !isDecided,
     send: async (form, notStored) => {
       if (!(await surely())) return undefined;
       onClose();
       return forward(forwardFields(form), notStored);
     },
   });
-  const { value, change, submit, sending } = form;
 
   /** The one whose staff is offered: "all" has none of its own. */
-  const [idBoPhan, setIdBoPhan] = useState<number>();
+  const [idBoPhan, setIdBoPhan] = useState(value.donVi?.ID ?? 0);
   const staff = useReply<VPSStaff[]>(
     answer =>
-      idBoPhan
+      idBoPhan > 0
         ? onGetDS_NhanVienChuyenTiep_ByIdBoPhan({ idBoPhan }, found => answer(staffInOrder(found)))
         : undefined,
     { reloads: false },
   );
 
   return (
-    <BottomSheet form={form} visible={visible} onClose={onClose} title="Chọn thông tin chuyển tiếp">
+    <>
       <View style={commonStyles.fields}>
         <DepartmentSelectField
           label="Bộ phận nhận"
@@ -100,6 +103,6 @@ export function VPSForwardModal({ document, visible, onClose, isDecided, forward
         />
       </View>
       <AppButton label="Chuyển tiếp" disabled={sending} onPress={() => submit()} style={sheetStyles.apply} />
-    </BottomSheet>
+    </>
   );
 }

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
+import { AppButton } from '@/components/buttons/AppButton';
 import { FileRow } from '@/components/files/FileRow';
+import { useSentAtOnce } from '@/components/files/useSentAtOnce';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { distinctKeys } from '@/components/lists/rowKeys';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { chooseDocuments, choosePhotos, type PickedFile } from '@/platform/filePicker';
-import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
 import { useUser } from '@/store/hooks';
 import { removeById } from '@/store/pagedList';
@@ -16,8 +17,6 @@ import { downloadFile } from './actions';
 import { deleteFile, uploadFiles, uploadImages } from './requests';
 import { SectionHeading } from './SectionHeading';
 import type { TodoFile } from './types';
-
-type Upload = (todoId: number, files: PickedFile[], onDone: (added: TodoFile[]) => void) => AppAction;
 
 interface Props {
   todoId: number;
@@ -34,9 +33,13 @@ export function TodoFiles({ todoId, files, onChange }: Props) {
   const { userID } = useUser();
   const keyOf = distinctKeys(files, ({ id }) => String(id));
 
-  const addBy = (pick: () => Promise<PickedFile[]>, upload: Upload) => async () => {
+  const { failed, send, sendAgain } = useSentAtOnce<PickedFile>([todoId], picked => {
+    const upload = picked.every(({ type }) => type.includes('image')) ? uploadImages : uploadFiles;
+    return upload(todoId, picked, added => onChange(held => [...held, ...added]));
+  });
+  const addBy = async (pick: () => Promise<PickedFile[]>) => {
     const picked = await pick();
-    if (picked.length) dispatch(upload(todoId, picked, added => onChange(held => [...held, ...added])));
+    if (picked.length) send(picked);
   };
   const remove = async ({ id }: TodoFile) => {
     const { title, message } = Strings.screens.todo.deleteFile;
@@ -54,6 +57,9 @@ export function TodoFiles({ todoId, files, onChange }: Props) {
           onDelete={file.userID === userID ? () => void remove(file) : undefined}
         />
       ))}
+      {failed.length > 0 && (
+        <AppButton label={`Gửi lại ${failed.length} tệp`} role="other" onPress={sendAgain} />
+      )}
       <ChoiceSheet
         visible={choosing}
         onClose={() => setChoosing(false)}
@@ -62,13 +68,12 @@ export function TodoFiles({ todoId, files, onChange }: Props) {
           {
             icon: 'images-outline',
             text: 'Hình ảnh',
-            onPress: () => void addBy(() => choosePhotos(Infinity, { side: 900 }), uploadImages)(),
+            onPress: () => void addBy(() => choosePhotos(Infinity, { side: 900 })),
           },
           {
             icon: 'document-outline',
             text: 'Tài liệu',
-            onPress: () =>
-              void addBy(() => chooseDocuments({ multiple: true, pictures: true }), uploadFiles)(),
+            onPress: () => void addBy(() => chooseDocuments({ multiple: true, pictures: true })),
           },
         ]}
       />

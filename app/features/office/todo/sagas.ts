@@ -5,7 +5,7 @@ import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
 import { emptyPage, type PagedList, putFirst, withoutRow } from '@/store/pagedList';
 import { recordList } from '@/store/recordList';
-import { adds, deletes, latest, sends, sets, steps, type WatcherList } from '@/store/watchers';
+import { adds, deletes, every, latest, sends, sets, steps, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
@@ -49,7 +49,8 @@ export const TodoSagas: WatcherList = [
   latest(actions.getListTodoAssigned, getPage('assigned', requests.getAssigned)),
   latest(actions.getListTodoDelivered, getPage('delivered', requests.getDelivered)),
 
-  latest(
+  // A to-do and its child job ask for them side by side.
+  every(
     actions.getDSNguoiThucHien,
     asideWorker(TodoDetailSlice, function* ({ onSuccess }) {
       const { data: users } = yield* call(requests.getUsers);

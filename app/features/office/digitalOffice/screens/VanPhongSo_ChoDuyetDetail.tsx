@@ -94,7 +94,6 @@ export default function VPSPendingDetailView() {
         document={{ Id_VanBan, ID_Nguon }}
         visible={asked?.key === FORWARD}
         onClose={close}
-        isDecided={shown.reply?.buttons !== undefined && !buttons.some(({ key }) => key === FORWARD)}
         forward={(entered, notStored) => asked && decide(asked, entered, notStored)}
       />
       <TextSheet

@@ -111,7 +111,8 @@ test('a message stays with its to-do when another one is opened before the answe
   goOn();
   await expect(message(page)).toHaveValue('Còn thiếu chỉ');
   const breaks = backEnd.fault('POST /zund/api/todo/:id/comments', {
-    delay: 500,
+    // Long enough to leave the screen on a slow machine.
+    delay: 3000,
     status: 500,
     message: 'Máy chủ bận',
   });

@@ -50,6 +50,7 @@ export default function ImportItemDetail() {
   const { value, change, submit, sending } = useForm<Pick<ReturnedRoll, 'soLuong_Nhap' | 'qr_Code'>>(
     { soLuong_Nhap: roll.soLuong_Nhap || '', qr_Code: '' },
     {
+      about: [roll.id_PhieuNhapKho, roll.id_TheKhoCuon],
       refuse: ({ soLuong_Nhap }) => returnRefusal(soLuong_Nhap, roll.soLuong_Xuat),
       tell: refusal => void dialogs.tell('Cảnh báo', refusal, 'warning'),
       matters: ({ soLuong_Nhap }) => Boolean(soLuong_Nhap),

@@ -30,6 +30,7 @@ export default function KhoPL_TachPhuLieu() {
   const form = useForm(
     { soLuong_Tach: '' },
     {
+      about: id_ItemDetail,
       refuse: ({ soLuong_Tach }) => (checkAnd_GetNumber(soLuong_Tach) > left ? TOO_MUCH : undefined),
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
       send: async part => {

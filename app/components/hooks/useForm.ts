@@ -182,8 +182,8 @@ export function useForm<V extends object>(
           stored: newest,
           before: pick({ ...held.stored, ...held.before }, differing),
           sent: held.sent && changed(held.sent, change),
-          // It has turned out to be stored.
-          tried: differs(value, newest) ? held.tried : undefined,
+          // It has turned out to be stored; of a step the record's state tells.
+          tried: differs(value, newest) && held.tried?.change !== 'steps' ? held.tried : undefined,
         };
       }),
     revert,

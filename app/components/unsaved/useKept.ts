@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { getCurrentRoute, recordIn } from '@/navigation/NavigationService';
@@ -18,8 +18,17 @@ type Entry = [key: string, entered: object];
 /** Entries of forms that were closed before they were stored, by user, screen, record and form. */
 const kept = new Map<string, object>();
 
-/** For each open form, a function that gives its unsaved entries, if there are any. */
-const open = new Set<() => Entry | undefined>();
+interface Open {
+  /** What isn't stored of it, if there is anything. */
+  entry?: Entry;
+  stays: boolean;
+}
+/** The open forms, by an object of each. */
+const open = new Map<object, Open>();
+
+/** What was left there, be it that the sheet it stood in is still on its way out. */
+const leftAt = (key: string) =>
+  kept.get(key) ?? [...open.values()].find(({ entry, stays }) => stays && entry?.[0] === key)?.entry?.[1];
 
 /** A browser's photos end with its page: what was typed goes on without them. */
 const isGone = (held: unknown) =>
@@ -56,7 +65,9 @@ export function watchPhone() {
   });
   AppState.addEventListener('change', state => {
     const entries =
-      state === 'background' ? [...kept, ...[...open].flatMap(entryOf => [entryOf()].filter(e => !!e))] : [];
+      state === 'background'
+        ? [...kept, ...[...open.values()].flatMap(({ entry }) => (entry ? [entry] : []))]
+        : [];
     void (entries.length ? onPhone.set(entries) : onPhone.clear());
   });
 }
@@ -97,7 +108,7 @@ export function useKept<V extends object>(form: string, about?: unknown, sharedB
   const user = name && !isLost ? userNow() : undefined;
   const key =
     user && JSON.stringify([user, sharedBy ?? name, about ?? recordIn(name!, params) ?? params, form]);
-  const [first] = useState(() => ({ key, found: key ? (kept.get(key) as V | undefined) : undefined }));
+  const [first] = useState(() => ({ key, found: key ? (leftAt(key) as V | undefined) : undefined }));
   useEffect(() => {
     if (first.found && isUnsent(first.found))
       AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập trước đó, chưa được lưu' });
@@ -122,17 +133,17 @@ export function useKeeping<V extends object>(
   { entered, stays = false }: Entered<V>,
 ): (left: V | undefined | ((held?: V) => V | undefined | false)) => void {
   const gone = useRef(false);
-  const entryNow = useEffectEvent((): Entry | undefined => (key && entered ? [key, entered] : undefined));
-  const staysNow = useEffectEvent(() => stays);
+  useLayoutEffect(() => {
+    open.set(gone, { entry: key && entered ? [key, entered] : undefined, stays });
+  });
   useEffect(() => {
-    const entryOf = () => entryNow();
     gone.current = false;
-    open.add(entryOf);
     return () => {
-      open.delete(entryOf);
+      const { entry, stays: waits } = open.get(gone)!;
+      open.delete(gone);
       gone.current = true;
-      const entry = (staysNow() || isSignInOver()) && entryOf();
-      if (entry) kept.set(...entry);
+      const left = waits || isSignInOver() ? entry : undefined;
+      if (left) kept.set(...left);
     };
   }, []);
 

@@ -22,17 +22,18 @@ test('a maintenance is planned, begun, given its spare parts and completed', asy
   await expect(page.getByLabel('Chân vịt nhựa')).toBeHidden();
   await page.getByLabel('Kim DB×1 số 11').fill('10');
   backEnd.fault('POST /zund/api/device/v3/linh-kien-bao-duong', {
-    status: 500,
+    status: 409,
     message: 'Máy chủ bận',
     times: 1,
   });
   await press(page, 'Thêm mới');
   await read(page, 'Máy chủ bận');
-  backEnd.fault('POST /zund/api/device/v3/linh-kien-bao-duong', { lost: 'reply', times: 1 });
+  backEnd.fault('POST /zund/api/device/v3/linh-kien-bao-duong', { lost: 'request', times: 1 });
   await press(page, 'Thêm mới');
   await read(page, 'Network Error');
   await page.getByLabel('Kim DB×1 số 11').fill('12');
   await press(page, 'Thêm mới');
+  await press(page, 'Gửi');
   await expect(page.getByText('12 cây')).toBeVisible();
   await expect(page.getByText('10 cây')).toHaveCount(0);
   await expect(page.getByText('2 cái')).toHaveCount(1);

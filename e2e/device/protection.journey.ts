@@ -26,12 +26,13 @@ test('a fire extinguisher is found by its label, checked line by line and moved'
   for (const line of (await lines.all()).slice(1)) await line.click();
   await press(page, 'Thêm ghi chú: Kim đồng hồ áp suất ở vạch xanh');
   await page.getByPlaceholder('Ghi chú').fill('Tụt áp');
-  // Stored, but the phone never hears of it: the next press is the same check.
+  // Stored, but the phone never hears of it: only who says so adds another check.
   backEnd.fault('POST /zund/api/labor-protection/kiemtra', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
   await press(page, 'Lưu');
-  await read(page, 'Đã lưu lần kiểm tra');
+  await press(page, 'Xem lại');
+  await back(page);
   await expect(page.getByText(/Kim đồng hồ áp suất ở vạch xanh: Tụt áp/)).toHaveCount(1);
 
   await press(page, 'Chuyển vị trí');

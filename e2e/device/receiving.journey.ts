@@ -36,19 +36,21 @@ test('a delivery is received by the tags of its machines, which can be added and
   camera.show();
   await button(page, 'Quay lại').last().click();
   await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
-  // Left while it is on its way, whose answer gets lost: name and machines are there again, and stored once.
+  // Left while it is on its way, whose answer gets lost: name and machines are there again, until he begins anew.
   backEnd.fault('POST /zund/api/device/tao-bien-ban-tiep-nhan', { delay: 1500, lost: 'reply', times: 1 });
   await press(page, 'Tạo biên bản');
   await button(page, 'Quay lại').last().click();
   await read(page, 'Network Error');
   await press(page, 'Tạo biên bản tiếp nhận');
   await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
-  // What is corrected then changes it.
-  await name.fill('Máy may đợt tháng này');
-  await press(page, 'Tạo biên bản');
-  await read(page, 'Đã cập nhật biên bản');
+  await expect(name).toHaveValue('Máy may đợt này');
+  await press(page, 'Nhập mới');
+  await press(page, 'Bỏ');
+  await expect(name).toHaveValue('');
+  await expect(page.getByText('Danh sách tài sản (0)')).toBeVisible();
+  await button(page, 'Quay lại').last().click();
 
-  const record = row(page, /Máy may đợt tháng này/);
+  const record = row(page, /Máy may đợt này/);
   await expect(record).toHaveCount(1);
   await expect(record).toContainText('SL: 2');
   await record.click();
@@ -56,7 +58,7 @@ test('a delivery is received by the tags of its machines, which can be added and
   camera.show('TS-0003');
   await note.fill('Thiếu chân vịt');
   backEnd.fault('POST /zund/api/device/bien-ban-tiep-nhan/:id', {
-    status: 500,
+    status: 409,
     message: 'Máy chủ bận',
     times: 1,
   });
@@ -67,9 +69,7 @@ test('a delivery is received by the tags of its machines, which can be added and
   camera.show();
   await press(page, 'Đóng');
   await button(page, 'Quay lại').last().click();
-  await press(page, 'Ở lại');
-  // Only then the scanner takes it for shown anew.
-  await page.waitForTimeout(2500);
+  await press(page, 'Thêm thiết bị');
   camera.show('TS-0003');
   await expect(note).toHaveValue('Thiếu chân vịt');
   await confirm();

@@ -34,12 +34,13 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   }
   await press(page, 'OK');
 
-  // The answer is lost: what was stored isn't there twice, also with another photo.
-  backEnd.fault('POST /zund/api/gemba', { lost: 'reply', times: 1 });
+  // It never arrives: what stands there by then goes out, once he has said so.
+  backEnd.fault('POST /zund/api/gemba', { lost: 'request', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
   await addPhotos(page);
   await press(page, 'Lưu');
+  await press(page, 'Gửi');
   await expect(page.getByRole('heading', { name: 'Chi tiết gemba' })).toBeVisible();
   await expect(button(page, 'Ảnh 2')).toBeVisible();
 

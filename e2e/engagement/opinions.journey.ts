@@ -19,11 +19,12 @@ test('an opinion is given without a name by the code on the wall, and the union 
   await press(worker, 'Thêm mới');
   await read(worker, 'Vui lòng nhập nội dung có nhiều ký tự hơn!');
   await content.fill(THOUGHT);
-  // Stored, but the phone never hears of it: another press makes no second one.
-  backEnd.fault('POST /zund/api/support-cong-doan/create-y-kien', { lost: 'reply', times: 1 });
+  // It never arrives: only who says so sends it again.
+  backEnd.fault('POST /zund/api/support-cong-doan/create-y-kien', { lost: 'request', times: 1 });
   await press(worker, 'Thêm mới');
   await press(worker, 'OK');
   await press(worker, 'Thêm mới');
+  await press(worker, 'Gửi');
   await read(worker, 'Cảm ơn bạn đã góp ý');
   await expect(button(worker, 'Ý kiến người lao động')).toBeVisible();
 

@@ -29,11 +29,12 @@ test('contributions are recorded and confirmed, and all of them closed under one
   await expect(page.getByLabel('Số tiền thu')).toHaveValue('50,000');
   await page.getByLabel('Số tiền thu').fill('75000');
 
-  // Stored, but nobody told so: the next try doesn't record it twice.
-  backEnd.fault('POST /zund/api/nuoi-pi/them-nhieu-nguoi', { lost: 'reply', times: 1 });
+  // It never arrives: only who says so records it again.
+  backEnd.fault('POST /zund/api/nuoi-pi/them-nhieu-nguoi', { lost: 'request', times: 1 });
   await press(page, 'Lưu lại');
   await press(page, 'OK');
   await press(page, 'Lưu lại');
+  await press(page, 'Gửi');
   await read(page, 'Đã lưu 2 khoản đóng góp');
   expect(sent.at(-1)).toMatchObject({ soTien_Thu: '75000', soTien_Chi: 0, id_LoiThuongGap: 6 });
   // Ready for the next one, which has to name its own amount.

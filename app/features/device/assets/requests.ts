@@ -21,9 +21,9 @@ export type Machine = typeof machine;
 
 const MACHINE = `${Endpoints.DEVICE}taisan/{id_TaiSan}`;
 
-export const getDetailDevice = reads('GET_DETAIL_DEVICE', (id_TaiSan: number) =>
-  told(machine, request(fillUrl(MACHINE, { id_TaiSan }), 'get', { id_TaiSan })),
-);
+export const askMachine = (id_TaiSan: number) =>
+  told(machine, request(fillUrl(MACHINE, { id_TaiSan }), 'get', { id_TaiSan }));
+export const getDetailDevice = reads('GET_DETAIL_DEVICE', askMachine);
 
 /** The machine is in use at this place. */
 export const postDeviceUsed = sets('POST_DEVICE_USED', (used: { id_TaiSan: number; id_ViTri: number }) =>

@@ -43,19 +43,18 @@ interface Props {
 
 /** A maintenance in a mechanic's hands. It can be ended without having been begun: some note it afterwards. */
 export function MaintenanceScreen({ title, reply, work, store, told = answer => answer, children }: Props) {
-  const { form, note, type, send } = useNote(work?.note ?? '');
+  const { note, type, sending, send } = useNote(reply.reply, work?.note);
   const step = (next: 'begin' | 'end') => () =>
-    send((text, onTaken) =>
+    send(text =>
       store(next, text, async answer => {
-        onTaken();
         await replyNotice(told(answer));
         reply.reload();
       }),
     );
   const minutes = work?.jobs.reduce((sum, { thoiGianThucHien }) => sum + thoiGianThucHien, 0);
   const buttons = [
-    !work?.begun && { label: 'Bắt đầu bảo dưỡng', disabled: form.sending, onPress: step('begin') },
-    !work?.ended && { label: 'Hoàn thành bảo dưỡng', disabled: form.sending, onPress: step('end') },
+    !work?.begun && { label: 'Bắt đầu bảo dưỡng', waits: true, disabled: sending, onPress: step('begin') },
+    !work?.ended && { label: 'Hoàn thành bảo dưỡng', waits: true, disabled: sending, onPress: step('end') },
   ].filter(button => button !== false);
   return (
     <FeatureScreen

@@ -73,13 +73,14 @@ export function MaintenancesPage({ id_TaiSan, machine }: Props) {
   });
   const renderMaintenance = useMemo(() => rowThat(machine, id => void remove(id)), [machine, remove]);
   const plan = async (day: Day) => {
-    if (!machine || !level) return;
+    if (!level) return;
     const { id_CapBD, label } = level;
     const choice = `${label}: ${day.format('DD/MM/YYYY')}`;
     if (!(await dialogs.ask('Chọn ngày bảo dưỡng', choice, ['Chọn ngày', 'Bỏ qua'], 'info'))) return;
     dispatch(
       postCreateMantainDetailVersionSecond(
-        { ...machine, id_CapBD, ngayBaoDuong: day.valueOf() },
+        id_TaiSan,
+        { id_CapBD, ngayBaoDuong: day.valueOf() },
         async answer => {
           await replyNotice(codeFirst(answer));
           reloadShown();

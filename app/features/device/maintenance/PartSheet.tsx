@@ -8,7 +8,6 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
-import { useOutdated } from '@/components/unsaved/outdated';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
@@ -37,7 +36,6 @@ const renderPart = ({ tenTaiSan, kyHieu, id_CapBD }: OfferedPart) => (
 /** Chooses how many of which spare parts go into a maintenance. What a search hides keeps its quantity. */
 export function PartSheet({ maintenance, offered, onClose, onStored }: Props) {
   const [search, setSearch] = useState('');
-  const isOutdated = useOutdated() !== undefined;
   const form = useForm(
     { parts: offered },
     {
@@ -82,12 +80,7 @@ export function PartSheet({ maintenance, offered, onClose, onStored }: Props) {
         onChange={change => form.change(({ parts }) => ({ parts: change(parts) }))}
       />
       <View style={styles.foot}>
-        <AppButton
-          label="Thêm mới"
-          role="do"
-          disabled={form.sending || isOutdated}
-          onPress={() => form.submit()}
-        />
+        <AppButton label="Thêm mới" role="do" disabled={form.sending} onPress={() => form.submit()} />
       </View>
     </BottomSheet>
   );

@@ -6,8 +6,9 @@ import { withStep } from '@/services/withStep';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
+import { askMachine } from '../assets/requests';
 import { DeviceSlice } from '../slice';
-import { type DeviceItem, PREFIX } from '../types';
+import { PREFIX } from '../types';
 import {
   job,
   maintenance,
@@ -76,11 +77,15 @@ const askMaintenance = (asked: MaintenanceId) =>
     request(fillUrl(MAINTENANCE, { id_BaoDuong_CT: asked.id_BaoDuong_CT }), 'get', asked),
   );
 export const getMantainDetailVersionSecond = reads('GET_MANTAIN_DETAIL_VERSION_SECOND', askMaintenance);
-/** The day is in milliseconds. */
+/** The day is in milliseconds. The machine goes along, as it is by then. */
 export const postCreateMantainDetailVersionSecond = ofMachine.adds(
   'POST_CREATE_MANTAIN_DETAIL_VERSION_SECOND',
-  (planned: DeviceItem & { id_CapBD: number; ngayBaoDuong: number }) =>
-    request<Answer>(MAINTENANCES, 'post', planned),
+  (id_TaiSan: number, planned: { id_CapBD: number; ngayBaoDuong: number }) =>
+    request<Answer>(
+      MAINTENANCES,
+      'post',
+      askMachine(id_TaiSan).then(({ data }) => ({ ...data.result, ...planned })),
+    ),
 );
 export const putMantainDetailVersionSecond = steps(
   'PUT_MANTAIN_DETAIL_VERSION_SECOND',

@@ -4,7 +4,6 @@ import { SheetSubject } from '@/components/criteria/SheetSubject';
 import type { Ask } from '@/components/hooks/useAsk';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { GatherScreen } from '@/components/scan/GatherScreen';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { AppAction } from '@/store/createReducer';
 import { phrase } from '@/utils/phrase';
@@ -31,7 +30,6 @@ const nameOf = ({ tenTaiSan, soMay }: DeviceItem) => phrase`${tenTaiSan} - ${soM
 
 /** Scans the tags of a delivery one after another, each with a note. */
 export function AssetScan({ record, count, isHeld, note, take }: Props) {
-  const { errorMessage } = useSliceStatus(DeviceSlice);
   const [asset, setAsset] = useState<DeviceItem>();
   const [open, setOpen] = useState(false);
   const look = (tag: string, ask: Ask) =>
@@ -48,7 +46,7 @@ export function AssetScan({ record, count, isHeld, note, take }: Props) {
     <GatherScreen slice={DeviceSlice} title="Thêm tài sản" count={count} pause={open} onCode={look}>
       <SheetSubject of={record} />
       <TextSheet
-        visible={open && errorMessage === ''}
+        visible={open}
         onClose={close}
         title={asset ? nameOf(asset) : ''}
         about={asset?.id_TaiSan}

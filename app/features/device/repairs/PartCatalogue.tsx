@@ -33,8 +33,6 @@ interface Props {
   issue: (part: SparePartItem, quantity: number, onIssued: (answer: Answer) => void) => AppAction;
 }
 
-const none = { part: undefined as SparePartItem | undefined, quantity: 1 };
-
 const listed = ({ kyHieu }: SparePartItem) => kyHieu;
 
 const rowThat = (choose: (part: SparePartItem) => void) =>
@@ -55,28 +53,8 @@ const rowThat = (choose: (part: SparePartItem) => void) =>
 export function PartCatalogue({ about, machine, query, issue }: Props) {
   const { listPhuTung } = useAppSelector(state => state.DeviceReducer);
   const { search, props } = useSearch('type');
-  const form = useForm(none, {
-    about,
-    refuse: ({ quantity }) => (quantity >= 1 ? undefined : 'Vui lòng nhập số lượng phụ tùng'),
-    send: ({ part: sent, quantity }) =>
-      sent &&
-      issue(sent, quantity, ({ code, message }) => {
-        // Another one may have been chosen meanwhile.
-        form.load(held => (held.part === sent ? none : held));
-        AppGlobals.showToast({ type: 'success', text1: phrase`${message}: ${code}` });
-      }),
-  });
-  const { part } = form.value;
-  const [choose] = useState(() => {
-    // Chosen again after a lost answer, a part is still the one that was sent: it isn't issued twice.
-    const known = new Map(part && [[part.kyHieu, part]]);
-    return (chosen: SparePartItem) => {
-      const same = known.get(chosen.kyHieu) ?? chosen;
-      known.set(chosen.kyHieu, same);
-      form.load({ ...none, part: same });
-    };
-  });
-  const renderPart = useMemo(() => rowThat(choose), [choose]);
+  const [part, choose] = useState<SparePartItem>();
+  const renderPart = useMemo(() => rowThat(choose), []);
   return (
     <PagedListScreen
       slice={DeviceSlice}
@@ -91,28 +69,61 @@ export function PartCatalogue({ about, machine, query, issue }: Props) {
     >
       <BottomSheet
         visible={part !== undefined}
-        onClose={() => form.load(none)}
+        onClose={() => choose(undefined)}
         title="Nhập số lượng cấp phụ tùng"
-        form={form}
       >
         {part && (
-          <View style={styles.chosen}>
-            <View style={styles.name}>
-              <Text style={AppTexts.heading}>{part.kyHieu}</Text>
-              <Text style={AppTexts.note}>{phrase`${part.tenTaiSan} · ${part.donViTinh}`}</Text>
-            </View>
-            <StepField
-              name={part.tenTaiSan}
-              label="Số lượng"
-              least={1}
-              value={form.value.quantity}
-              onChange={quantity => form.change({ quantity })}
-            />
-          </View>
+          <Issue
+            key={part.kyHieu}
+            about={[about, part.kyHieu]}
+            part={part}
+            issue={issue}
+            // Another one may have been chosen meanwhile.
+            onIssued={() => choose(open => (open === part ? undefined : open))}
+          />
         )}
-        <AppButton label="Xác nhận thêm" role="do" disabled={form.sending} onPress={() => form.submit()} />
       </BottomSheet>
     </PagedListScreen>
+  );
+}
+
+interface IssueProps extends Pick<Props, 'issue'> {
+  about: unknown;
+  part: SparePartItem;
+  onIssued: () => void;
+}
+
+/** How many of the chosen part go into the machine. */
+function Issue({ about, part, issue, onIssued }: IssueProps) {
+  const { value, change, sending, submit } = useForm(
+    { quantity: 1 },
+    {
+      about,
+      refuse: ({ quantity }) => (quantity >= 1 ? undefined : 'Vui lòng nhập số lượng phụ tùng'),
+      send: ({ quantity }) =>
+        issue(part, quantity, ({ code, message }) => {
+          onIssued();
+          AppGlobals.showToast({ type: 'success', text1: phrase`${message}: ${code}` });
+        }),
+    },
+  );
+  return (
+    <>
+      <View style={styles.chosen}>
+        <View style={styles.name}>
+          <Text style={AppTexts.heading}>{part.kyHieu}</Text>
+          <Text style={AppTexts.note}>{phrase`${part.tenTaiSan} · ${part.donViTinh}`}</Text>
+        </View>
+        <StepField
+          name={part.tenTaiSan}
+          label="Số lượng"
+          least={1}
+          value={value.quantity}
+          onChange={quantity => change({ quantity })}
+        />
+      </View>
+      <AppButton label="Xác nhận thêm" role="do" disabled={sending} onPress={() => submit()} />
+    </>
   );
 }
 

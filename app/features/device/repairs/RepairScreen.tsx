@@ -1,18 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type RecordRow, RecordRows } from '@/components/documents/RecordRows';
 import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import type { Reply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
-import { BottomSheet } from '@/components/layers/BottomSheet';
+import { TextSheet } from '@/components/layers/TextSheet';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
-import { useOutdated } from '@/components/unsaved/outdated';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
@@ -37,7 +35,7 @@ type Stored = (answer: Answer) => void;
 
 interface Props<UsedPart> {
   title: string;
-  reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
+  reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload' | 'question'>;
   /** What the reply tells, once it is there. */
   work: Work<UsedPart> | undefined;
   /** The names of its two steps. */
@@ -65,21 +63,17 @@ export function RepairScreen<UsedPart extends SparePartItem>({
   remove,
 }: Props<UsedPart>) {
   const [ending, setEnding] = useState(false);
-  const { stage = 'cancelled', note: stored = '', parts = [], rows = [] } = work ?? {};
-  const { form, send, ...typed } = useNote(stored);
-  const isOutdated = useOutdated() !== undefined;
+  const { stage = 'cancelled', parts = [], rows = [] } = work ?? {};
+  const typed = useNote(reply.reply, work?.note);
   const tellAndReload = async (answer: Answer) => {
     await replyNotice(answer);
     reply.reload();
   };
-  const go = (to: 'begun' | 'done') =>
-    send((text, onTaken) =>
-      store(to, text, answer => {
-        onTaken();
-        setEnding(false);
-        void tellAndReload(answer);
-      }),
-    );
+  const stepTo = (next: 'begun' | 'done') => (text: string) =>
+    store(next, text, answer => {
+      setEnding(false);
+      void tellAndReload(answer);
+    });
   const addPart = () =>
     isOver(stage)
       ? void dialogs.tell('Cảnh báo', 'Trạng thái sửa chữa đã hoàn thành hoặc bị hủy', 'warning')
@@ -89,19 +83,6 @@ export function RepairScreen<UsedPart extends SparePartItem>({
     if (await dialogs.ask('Cảnh báo', 'Bạn muốn xóa?', ['Xóa', 'Hủy']))
       dispatch(remove(part, answer => void tellAndReload(answer)));
   };
-  const field = (
-    <AppTextInput
-      label={note.label}
-      grows={!note.inSheet}
-      style={styles.note}
-      inputProps={{
-        value: typed.note,
-        onChangeText: typed.type,
-        editable: stage === 'begun',
-        autoFocus: note.inSheet,
-      }}
-    />
-  );
   return (
     <FeatureScreen
       slice={DeviceSlice}
@@ -113,7 +94,14 @@ export function RepairScreen<UsedPart extends SparePartItem>({
           <>
             <InfoRow name={work.machine.tenTaiSan} description={work.machine.soMay} />
             <RecordRows rows={rows} />
-            {!note.inSheet && field}
+            {!note.inSheet && (
+              <AppTextInput
+                label={note.label}
+                grows
+                style={styles.note}
+                inputProps={{ value: typed.note, onChangeText: typed.type, editable: stage === 'begun' }}
+              />
+            )}
             <InfoRow name="Phụ tùng đã cấp" description="Thêm phụ tùng" onPressDescription={addPart} />
             {parts.map((part, place) => (
               <PartLine
@@ -129,24 +117,31 @@ export function RepairScreen<UsedPart extends SparePartItem>({
       {work && stage !== 'cancelled' && (
         <ButtonBar
           buttons={[
-            { label: begin, disabled: form.sending || stage !== 'asked', onPress: () => go('begun') },
+            {
+              label: begin,
+              waits: true,
+              disabled: typed.sending || stage !== 'asked',
+              onPress: () => typed.send(stepTo('begun')),
+            },
             {
               label: finish,
-              disabled: form.sending || stage !== 'begun',
-              onPress: () => (note.inSheet ? setEnding(true) : go('done')),
+              waits: true,
+              disabled: typed.sending || stage !== 'begun',
+              onPress: () => (note.inSheet ? setEnding(true) : typed.send(stepTo('done'))),
             },
           ]}
         />
       )}
-      <BottomSheet visible={ending} onClose={() => setEnding(false)} title={note.label} form={form}>
-        {field}
-        <AppButton
-          label="Lưu lại"
-          role="do"
-          disabled={form.sending || isOutdated}
-          onPress={() => go('done')}
-        />
-      </BottomSheet>
+      <TextSheet
+        visible={ending && stage === 'begun'}
+        onClose={() => setEnding(false)}
+        title={note.label}
+        about={reply.question}
+        text={work?.note}
+        placeholder={note.label}
+        button="Lưu lại"
+        onSave={stepTo('done')}
+      />
     </FeatureScreen>
   );
 }

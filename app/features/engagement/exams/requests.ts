@@ -8,7 +8,7 @@ import { attendance, type BaiThiItem, type NewAttendance } from './types';
 
 const PAPERS = `${Endpoints.CHECKIN}baithi`;
 
-const { reads, adds, steps } = requestsOf('checkIn/');
+const { reads, sets, steps } = requestsOf('checkIn/');
 
 export const getDataTestWithQRCode = reads('GET_DATA_TEST_WITH_QRCODE', (qrcode: string) =>
   told({ result: maybe({} as BaiThiItem) }, request(PAPERS, 'get', { qrcode })),
@@ -20,6 +20,7 @@ export const postDataTestWithQRCode = steps('POST_DATA_TEST_WITH_QRCODE', (paper
 export const getListDataDiemDanh = reads('GET_LIST_DATA_DIEM_DANH', () =>
   told({ result: [attendance] }, request(`${Endpoints.DIEM_DANH_DANG_VIEN}list`)),
 );
-export const postDataDiemDanh = adds('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
+/** Whoever is registered already stays so. */
+export const postDataDiemDanh = sets('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
   request<Answer>(`${Endpoints.DIEM_DANH_DANG_VIEN}create`, 'post', member),
 );

@@ -67,8 +67,8 @@ export function FindingView({ found, change, reload }: Props) {
     !own || own.trangThaiXuLy
       ? []
       : own.trangThaiXacNhan
-        ? [{ label: 'Đã xử lý xong', onPress: () => go(own.user.maNS_ID, 'done', true) }]
-        : [{ label: 'Nhận xử lý', onPress: () => go(own.user.maNS_ID, 'accept', true) }];
+        ? [{ label: 'Đã xử lý xong', waits: true, onPress: () => go(own.user.maNS_ID, 'done', true) }]
+        : [{ label: 'Nhận xử lý', waits: true, onPress: () => go(own.user.maNS_ID, 'accept', true) }];
   const photosOf = (label: string, kind: typeof PROBLEM | typeof FIX) => (
     <StoredPhotos
       label={label}

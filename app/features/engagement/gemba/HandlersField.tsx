@@ -9,7 +9,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 
-import type { Handler } from './draft';
+import { type Handler, handlerOf } from './draft';
 import { searchUser } from './requests';
 import { texts } from './texts';
 import { usePlaces } from './usePlaces';
@@ -27,7 +27,7 @@ export function HandlersField({ handlers, onChange, donViID }: Props) {
   const { lstDonVi, read } = usePlaces();
   const [other, setOther] = useState<number>();
   const unit = other ?? (donViID || undefined);
-  const people = useReply(searchUser(unit, ''), { reloads: false });
+  const employees = useReply(searchUser(unit, ''), { reloads: false });
   return (
     <View style={styles.field}>
       <Text style={AppTexts.strong}>{texts.handlers}</Text>
@@ -56,12 +56,12 @@ export function HandlersField({ handlers, onChange, donViID }: Props) {
         title={texts.handlers}
         searchPlaceholder={texts.handlers}
         startsWithSearch={false}
-        items={people.reply?.map(person => ({ ...person, tenChiNhanh: person.tenPhongBan }))}
-        read={people}
+        items={employees.reply?.map(person => ({ ...person, tenChiNhanh: person.tenPhongBan }))}
+        read={employees}
         several
         by="maNS_ID"
         chosen={handlers}
-        onConfirm={onChange}
+        onConfirm={people => onChange(people.map(handlerOf))}
       >
         <ChoiceField
           label={texts.chiNhanh}

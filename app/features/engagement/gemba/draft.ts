@@ -11,6 +11,14 @@ export const MOMENT = 'DD/MM/YYYY HH:mm';
 
 export type Handler = Pick<GembaEmployee, 'maNS_ID' | 'maNS' | 'hoTen' | 'tenChucVu' | 'tenPhongBan'>;
 
+export const handlerOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: Omit<Handler, 'maNS'>): Handler => ({
+  maNS_ID,
+  maNS: '',
+  hoTen,
+  tenChucVu,
+  tenPhongBan,
+});
+
 /** A finding as it is entered. Photos are those of a new one: later ones go up by themselves. */
 export interface FindingDraft extends Omit<GembaRecord, 'users' | 'loaiGemba' | 'xacNhanXuLy'> {
   xacNhanXuLy: boolean;
@@ -41,7 +49,7 @@ export const draftOf = ({ detail, users }: GembaDetail): FindingDraft => ({
   xacNhanXuLy: detail.xacNhanXuLy ?? false,
   ngayKiemTra: formatDate(detail.ngayKiemTra, MOMENT),
   hanXuLy: formatDate(detail.hanXuLy, MOMENT),
-  handlers: users.map(({ user }) => ({ ...user, maNS: '' })),
+  handlers: users.map(({ user }) => handlerOf(user)),
   problem: [],
   fix: [],
 });

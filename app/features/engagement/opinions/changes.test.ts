@@ -17,11 +17,11 @@ beforeAll(startFeatures);
 test('what is changed of an opinion leaves what others have answered meanwhile', async () => {
   await perform(submitLogin({ username: 'QEL000432', password: 'demo123' }, () => {}));
   let opinion: WholeOpinion | undefined;
-  await perform(putSupportCongDoanDetail(5, { giaiQuyet: 'Đối chiếu lại giờ công' }, {}));
+  await perform(putSupportCongDoanDetail(5, { giaiQuyet: 'Đối chiếu lại giờ công' }, [{ giaiQuyet: '' }]));
   const read = () => perform(getSupportCongDoanDetail(5, reply => (opinion = reply)));
   await read();
   const shown = opinion!;
-  await perform(putSupportCongDoanDetail(5, { ketQua: 'Đã bù vào lương' }, {}));
+  await perform(putSupportCongDoanDetail(5, { ketQua: 'Đã bù vào lương' }, [{ ketQua: '' }]));
   await perform(moveSupportCongDoan(shown, 2));
   await read();
   expect(opinion).toMatchObject({
@@ -33,7 +33,7 @@ test('what is changed of an opinion leaves what others have answered meanwhile',
   // Whoever still sees it as open doesn't open it again, nor takes it away.
   for (const late of [
     moveSupportCongDoan({ ...shown, trangThai: 0 }, 1),
-    putSupportCongDoanDetail(5, { ketQua: 'Chưa xong' }, {}),
+    putSupportCongDoanDetail(5, { ketQua: 'Chưa xong' }, [{ ketQua: '' }]),
     deleteSupportCongDoanDetail(5),
   ])
     expect(await perform(late)).toBe(false);
@@ -43,5 +43,5 @@ test('what is changed of an opinion leaves what others have answered meanwhile',
 
 test('an opinion that can’t be read isn’t changed', async () => {
   await fault('GET /zund/api/support-cong-doan/opinions/:id', { status: 503, times: 1 });
-  expect(await perform(putSupportCongDoanDetail(4, { ketQua: 'Xong' }, {}))).toBe(false);
+  expect(await perform(putSupportCongDoanDetail(4, { ketQua: 'Xong' }, [{ ketQua: '' }]))).toBe(false);
 });

@@ -4,6 +4,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { stepOn } from '@/services/withStep';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
@@ -47,23 +48,18 @@ const askOpinion = (id_Support: number) =>
 export const getSupportCongDoanDetail = reads('GET_SUPPORT_CONG_DOAN_DETAIL', askOpinion);
 
 /** An opinion as it is by now, which may have been answered or completed since it was shown. */
-async function openOpinion(id_Support: number, nextState?: number) {
+async function openOpinion(id_Support: number) {
   const { data: held } = await askOpinion(id_Support);
-  if (held.trangThai === 2 && nextState !== 2)
-    throw new Failure('', 'Ý kiến đã hoàn thành, không thay đổi được nữa');
+  if (held.trangThai === 2) throw new Failure('', 'Ý kiến đã hoàn thành, không thay đổi được nữa');
   return held;
 }
 
 /** All of an opinion goes back. */
-const change = (
-  id_Support: number,
-  changed: (held: WholeOpinion) => WholeOpinion | Promise<WholeOpinion>,
-  nextState?: number,
-) =>
+const change = (id_Support: number, changed: (held: WholeOpinion) => WholeOpinion | Promise<WholeOpinion>) =>
   request<Answer>(
     fillUrl(Endpoints.SUPPORT_CONG_DOAN_UPDATE, { id: id_Support }),
     'put',
-    openOpinion(id_Support, nextState).then(changed),
+    openOpinion(id_Support).then(changed),
   );
 
 const titles = Object.fromEntries(answers.map(({ field, title }) => [field, title]));
@@ -79,11 +75,10 @@ export const putSupportCongDoanDetail = sets(
       ),
     ),
 );
-export const moveSupportCongDoan = steps(
-  'MOVE_SUPPORT_CONG_DOAN',
-  ({ id_Support, thoiGian_HoanThanh }: WholeOpinion, trangThai: number) =>
-    // The time is the back end's. As it was, another try after a lost answer says the same again.
-    change(id_Support, held => ({ ...held, trangThai, thoiGian_HoanThanh }), trangThai),
+export const moveSupportCongDoan = steps('MOVE_SUPPORT_CONG_DOAN', (shown: WholeOpinion, trangThai: number) =>
+  change(shown.id_Support, held =>
+    stepOn(held, { shown, changed: { ...shown, trangThai }, state: ['trangThai'] }),
+  ),
 );
 export const deleteSupportCongDoanDetail = deletes('DELETE_SUPPORT_CONG_DOAN_DETAIL', (id_Support: number) =>
   request<Answer>(

@@ -6,6 +6,7 @@ import { reloadShown } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { Row } from '@/components/rows/Row';
 import { AppGlobals } from '@/notices/AppGlobals';
+import { useOutdated } from '@/components/unsaved/outdated';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -20,17 +21,17 @@ import type { ChuaNuoiPiItem, LoiChuaNuoiItem } from './types';
 
 const whole = (amount: Numeric) => `${formatNumberWithoutDecimal(amount)}₫`;
 
-/** `owner` is what is paid: pressed again after a lost answer, it is still the same payment. */
-async function confirmPaid(hoTen: string, owner: object, violations: LoiChuaNuoiItem[]) {
+async function confirmPaid(hoTen: string, violations: LoiChuaNuoiItem[]) {
   const names = violations.map(({ Ten_Loai }) => Ten_Loai).join(', ');
   const due = whole(sumOf(violations, ({ SoTien }) => SoTien ?? 0));
   if (!(await dialogs.ask('Xác nhận', phrase`Xác nhận đã nuôi PI?\n${hoTen}: ${due}\n${names}`))) return;
-  const confirmed = addNuoiPi(violations, ({ message }) => {
-    reloadShown();
-    // It can be a refusal as well.
-    if (message) AppGlobals.showToast({ type: 'info', text1: message });
-  });
-  dispatch(confirmed);
+  dispatch(
+    addNuoiPi(violations, ({ message }) => {
+      reloadShown();
+      // It can be a refusal as well.
+      if (message) AppGlobals.showToast({ type: 'info', text1: message });
+    }),
+  );
 }
 
 /** Somebody's violations, confirmed as paid one by one or all at once. */
@@ -39,6 +40,7 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
   const violations = useMemo(() => violationsOf(debtor.dsLoi), [debtor.dsLoi]);
   const unfolds = violations.length > 1;
   const confirms = canUpdateListContributor();
+  const isOutdated = useOutdated() !== undefined;
   return (
     <View style={styles.card}>
       <Row
@@ -52,7 +54,8 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
             label={phrase`${debtor.hoTen} đã nuôi`}
             color={AppColors.deepAccent}
             size={26}
-            onPress={() => void confirmPaid(debtor.hoTen, debtor, violations)}
+            disabled={isOutdated}
+            onPress={() => void confirmPaid(debtor.hoTen, violations)}
           />
         )}
         <View style={styles.texts}>
@@ -81,7 +84,8 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
                 icon="archive-outline"
                 label={phrase`${violation.Ten_Loai} đã nuôi`}
                 color={AppColors.deepAccent}
-                onPress={() => void confirmPaid(debtor.hoTen, violation, [violation])}
+                disabled={isOutdated}
+                onPress={() => void confirmPaid(debtor.hoTen, [violation])}
               />
             )}
             <Text style={[AppTexts.small, styles.texts]}>{violation.Ten_Loai}</Text>

@@ -69,7 +69,9 @@ export default function NuoiPi_ChotDetail() {
         onRefresh={list.reload}
       />
       {id_Chot === PENDING && canUpdateListContributor() && (
-        <ButtonBar buttons={[{ label: 'Chốt danh sách', disabled: !all, onPress: () => setNaming(true) }]} />
+        <ButtonBar
+          buttons={[{ label: 'Chốt danh sách', waits: true, disabled: !all, onPress: () => setNaming(true) }]}
+        />
       )}
       <TextSheet
         visible={naming}

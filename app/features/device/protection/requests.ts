@@ -4,6 +4,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
+import { begunOf, withChanges } from '@/utils/merge';
 
 import { type Place, placeOf } from './states';
 import {
@@ -52,12 +53,13 @@ export const getDataLaborProtectionTransfer = reads('GET_DATA_LABOR_PROTECTION_T
 
 export const putLaborProtectionTransfer = sets(
   'PUT_LABOR_PROTECTION_TRANSFER',
-  (id_ThietBi: number, chosen: Partial<Place>) =>
+  (id_ThietBi: number, chosen: Partial<Place>, known: readonly Partial<Place>[]) =>
     request<Answer>(
       TRANSFER,
       'put',
       withNewest(id_ThietBi, thietBi => {
-        const { donVi, khuVuc, viTri } = { ...placeOf(thietBi), ...chosen };
+        const now: Partial<Place> = placeOf(thietBi);
+        const { donVi, khuVuc, viTri } = withChanges(chosen, begunOf(chosen, known, now), now);
         return { id_ThietBi, ...viTri, ...khuVuc, ...donVi };
       }),
     ),

@@ -17,11 +17,11 @@ beforeAll(startFeatures);
 test('what is changed of an opinion leaves what others have answered meanwhile', async () => {
   await perform(submitLogin({ username: 'QEL000432', password: 'demo123' }, () => {}));
   let opinion: WholeOpinion | undefined;
-  await perform(putSupportCongDoanDetail(5, { giaiQuyet: 'Đối chiếu lại giờ công' }, [{ giaiQuyet: '' }]));
   const read = () => perform(getSupportCongDoanDetail(5, reply => (opinion = reply)));
   await read();
   const shown = opinion!;
-  await perform(putSupportCongDoanDetail(5, { ketQua: 'Đã bù vào lương' }, [{ ketQua: '' }]));
+  await perform(putSupportCongDoanDetail(5, { giaiQuyet: 'Đối chiếu lại giờ công' }, [shown]));
+  await perform(putSupportCongDoanDetail(5, { ketQua: 'Đã bù vào lương' }, [shown]));
   await perform(moveSupportCongDoan(shown, 2));
   await read();
   expect(opinion).toMatchObject({
@@ -33,7 +33,7 @@ test('what is changed of an opinion leaves what others have answered meanwhile',
   // Whoever still sees it as open doesn't open it again, nor takes it away.
   for (const late of [
     moveSupportCongDoan({ ...shown, trangThai: 0 }, 1),
-    putSupportCongDoanDetail(5, { ketQua: 'Chưa xong' }, [{ ketQua: '' }]),
+    putSupportCongDoanDetail(5, { ketQua: 'Chưa xong' }, [shown]),
     deleteSupportCongDoanDetail(5),
   ])
     expect(await perform(late)).toBe(false);

@@ -17,34 +17,41 @@ import {
   putLaborProtectionTransfer,
 } from '../requests';
 import { nameOf, type Place, placeOf } from '../states';
+import type { EquipmentSheet } from '../types';
 
 /** Moves a piece of equipment to another place. */
 export default function TransferLaborProtection() {
   const { id_ThietBi, tenThietBi } = useParams<'TransferLaborProtection'>();
-  const equipment = useReply(getLaborProtectionDetail(id_ThietBi), { reloads: false });
   const places = useReply(getDataLaborProtectionTransfer(), { reloads: false });
-  const present = equipment.reply && placeOf(equipment.reply.thietBi);
-  const name = equipment.reply && nameOf(equipment.reply.thietBi, tenThietBi);
   const leave = useLeave();
-  const { value, change, sending, submit } = useForm<Partial<Place>>(
+  const { value, change, fill, sending, submit } = useForm<Partial<Place>>(
     {},
     {
-      send: chosen => putLaborProtectionTransfer(id_ThietBi, chosen, reply => replyNotice(reply).then(leave)),
+      send: (chosen, _, known) =>
+        putLaborProtectionTransfer(id_ThietBi, chosen, known, reply => replyNotice(reply).then(leave)),
     },
   );
-  const { donVi, khuVuc, viTri } = { ...present, ...value };
+  const equipment = useReply<EquipmentSheet>(
+    answer =>
+      getLaborProtectionDetail(id_ThietBi, reply => {
+        fill(placeOf(reply.thietBi));
+        answer(reply);
+      }),
+    { reloads: false },
+  );
+  const name = equipment.reply && nameOf(equipment.reply.thietBi, tenThietBi);
   const { listDonVi, listKhuVuc, listViTri } = places.reply ?? {};
   return (
     <FeatureScreen title={Strings.screens.labor_protection.laborProtectionDetail} about={name}>
       <ReplyForm of={equipment} contentContainerStyle={commonStyles.form}>
-        {present && (
+        {equipment.reply && (
           <>
             <SheetSubject of={name} />
             <ChoiceField
               label="Đơn vị"
               items={listDonVi}
               read={places}
-              value={donVi}
+              value={value.donVi}
               idOf={({ donViID }) => donViID}
               textOf={({ tenDonVi }) => tenDonVi}
               onChange={chosen => change({ donVi: chosen })}
@@ -53,7 +60,7 @@ export default function TransferLaborProtection() {
               label="Khu vực"
               items={listKhuVuc}
               read={places}
-              value={khuVuc}
+              value={value.khuVuc}
               idOf={({ id_KhuVuc }) => id_KhuVuc}
               textOf={({ ten_KhuVuc }) => ten_KhuVuc}
               onChange={chosen => change({ khuVuc: chosen })}
@@ -62,7 +69,7 @@ export default function TransferLaborProtection() {
               label="Vị trí"
               items={listViTri}
               read={places}
-              value={viTri}
+              value={value.viTri}
               idOf={({ id_ViTri }) => id_ViTri}
               textOf={({ tenViTri }) => tenViTri}
               onChange={chosen => change({ viTri: chosen })}

@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/dispatch';
 
-import { useUnsaved } from '../unsaved/unsaved';
 import { useKeeping, useKept } from '../unsaved/useKept';
 
 interface Batch<T> {
@@ -11,16 +10,23 @@ interface Batch<T> {
   failed?: boolean;
 }
 
+/** Those that failed may be up all the same. */
+interface Kept<T> {
+  tried: Batch<T>[];
+}
+
 /**
  * Photos or files that go up as soon as they are chosen, those chosen together as one. What doesn't go up stays, to be
  * sent again: also for whoever has left the screen meanwhile, and comes back to what they are `about`.
  */
 export function useSentAtOnce<T>(about: unknown[], actionOf: (items: T[]) => AppAction) {
-  const { found, place } = useKept<Batch<T>[]>('files', about);
-  const [waiting, setWaiting] = useState<readonly Batch<T>[]>(found ?? []);
+  const { found, place } = useKept<Kept<T>>('files', about);
+  const [waiting, setWaiting] = useState<readonly Batch<T>[]>(found?.tried ?? []);
   const failed = waiting.filter(batch => batch.failed);
-  const keep = useKeeping<Batch<T>[]>(place, { entered: failed.length ? failed : undefined });
-  useUnsaved(failed.length > 0);
+  const keep = useKeeping<Kept<T>>(place, {
+    entered: failed.length ? { tried: failed } : undefined,
+    stays: true,
+  });
 
   /** One after the other: what comes while another is on its way would be taken for the same. */
   const queue = useRef<Promise<unknown>>(Promise.resolve());
@@ -31,7 +37,7 @@ export function useSentAtOnce<T>(about: unknown[], actionOf: (items: T[]) => App
       const isUp = await perform(actionOf(items));
       const left = isUp ? [] : [{ items, failed: true }];
       setWaiting(held => [...others(held), ...left]);
-      if (!isUp) keep((held = []) => [...held, ...left]);
+      if (!isUp) keep(held => ({ tried: [...(held?.tried ?? []), ...left] }));
     });
   };
   return {

@@ -76,7 +76,7 @@ function noticeOf(failure: unknown, action: AppAction, change: Change | undefine
   const why =
     change && isUnclear(failure)
       ? 'Có thể đã được lưu.'
-      : change && mayBeStored(action) && 'Có thể vì lần gửi trước đã được lưu.';
+      : change && !isOffline(failure) && mayBeStored(action) && 'Có thể vì lần gửi trước đã được lưu.';
   return { code, message: why ? `${message}\n${why}` : message };
 }
 

@@ -111,7 +111,8 @@ export function useForm<V extends object>(
   const stays = waits || tried !== undefined;
   const keep = useKeeping<Kept<V>>(place, {
     entered: unsaved || tried ? { value, stored: from, tried } : undefined,
-    stays,
+    // What follows a success may close the form before its end is known here.
+    stays: stays && !sent,
   });
   useUnsaved(unsaved && !stays);
   /** Back to what is stored, but for what is known not to be. */

@@ -60,8 +60,11 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   await addPhotos(guard);
   await press(guard, 'OK');
   await expect(handOn).toBeDisabled();
+  // It waits there for whoever leaves.
   await back(guard);
-  await press(guard, 'Ở lại');
+  await row(guard, /Đỗ Quang Dũng/)
+    .first()
+    .click();
   await press(guard, 'Gửi lại ảnh (1)');
   await expect(button(guard, 'Gửi lại ảnh (1)')).toHaveCount(0);
   await handOn.click();

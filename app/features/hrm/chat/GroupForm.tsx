@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -38,7 +38,7 @@ export function GroupForm() {
   const navigation = useNavigation();
   const leave = useLeave();
   const chosen = useAppSelector(state => state.HrmReducer.listUserToCreateGroup);
-  const { value, change, submit, sending } = useForm<Group>(
+  const { value, change, submit, sending, beginAnew } = useForm<Group>(
     { roomName: '', members: [] },
     {
       about: 'new',
@@ -56,11 +56,10 @@ export function GroupForm() {
       },
     },
   );
-  // They are ticked in the list below, beginning with those of a group that couldn't be made.
-  const [begun] = useState(value.members);
-  useEffect(() => {
-    if (begun.length) dispatch(updateHrmState({ listUserToCreateGroup: [...begun] }));
-  }, [begun]);
+  // They are ticked in the list below, which begins with the form's own.
+  const begin = useEffectEvent(() => dispatch(updateHrmState({ listUserToCreateGroup: [...value.members] })));
+  const isNew = !beginAnew;
+  useEffect(() => void begin(), [isNew]);
   useEffect(() => change({ members: chosen }), [change, chosen]);
   const choosePicture = async () => {
     const picked = await pickAvatar();

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
+import { useShown } from '@/components/hooks/useRead';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, perform } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
@@ -52,6 +53,8 @@ export function useConversation(room: number) {
     readMembers(room);
     return () => leave(room);
   }, [focused, room, ask]);
+  const reload = () => void ask(getHrm_ChatDetail({ idNhom: room }));
+  useShown(reload, focused);
   const [wasHeld] = useState(held.room === room);
   const [older, setOlder] = useState<'loading' | 'failed'>();
   /** One page at a time: another asking would end the one on its way. */
@@ -64,7 +67,7 @@ export function useConversation(room: number) {
   const isNew = newest === 'loading' && !wasHeld;
   return {
     messages,
-    newest: { state: newest, reload: () => void ask(getHrm_ChatDetail({ idNhom: room })) },
+    newest: { state: newest, reload },
     readOlder: () => void readOlder(),
     /** Also while there are but those sent and heard of before the first page has come. */
     older: older === 'failed' ? older : older === 'loading' || isNew,

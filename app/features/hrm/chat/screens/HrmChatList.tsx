@@ -15,7 +15,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 
 import { canAdminChat } from '../../permissions';
-import { HrmSlice, updateHrmState } from '../../slice';
+import { HrmSlice } from '../../slice';
 import type { ChatRoomItem } from '../../types';
 import { getHrm_ChatListRoom, listenToChat } from '../actions';
 import { ChatRoomRow } from '../ChatRoomRow';
@@ -23,10 +23,7 @@ import { SUPPORT_ROOM } from '../types';
 
 const renderRoom: ListRenderItem<ChatRoomItem> = ({ item }) => <ChatRoomRow data={item} />;
 
-function createGroup() {
-  dispatch(updateHrmState({ listUserToCreateGroup: [] }));
-  navigate('HrmChatCreateGroup');
-}
+const createGroup = () => navigate('HrmChatCreateGroup');
 
 const askSupport = () =>
   navigate('HrmChatDetail', {

@@ -178,6 +178,8 @@ test("a conversation that didn't load stays unread, is tried until it does, and 
     await page.mouse.wheel(0, -3000);
     await expect(top).toBeVisible({ timeout: 500 });
   }).toPass();
+  // The end of the flick may ask once more by itself.
+  await page.waitForLoadState('networkidle');
   goOn();
   await top.click();
   await expect(top).toBeHidden();

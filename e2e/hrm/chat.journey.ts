@@ -178,9 +178,9 @@ test("a conversation that didn't load stays unread, is tried until it does, and 
     await page.mouse.wheel(0, -3000);
     await expect(top).toBeVisible({ timeout: 500 });
   }).toPass();
-  // The end of the flick may ask once more by itself.
+  // Every scroll asks once more by itself, also that with which a click begins.
   await page.waitForLoadState('networkidle');
   goOn();
-  await top.click();
+  await top.dispatchEvent('click');
   await expect(top).toBeHidden();
 });

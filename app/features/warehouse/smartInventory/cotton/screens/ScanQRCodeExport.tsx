@@ -29,14 +29,17 @@ export default function ScanQRCodeExport() {
     },
   );
   const { rolls } = value;
-  useRollsNow(rolls, {
-    isDone: roll => roll.id_XuatKho_ThanhPham === id_XuatKho_ThanhPham,
-    done: 'đã có trên phiếu',
-    change: next => revert(held => ({ rolls: next(held.rolls) })),
-  });
 
   /** What it orders and has already; read with the first label, and with the next where that failed. */
   const bill = useRef<CottonExportDetail>(undefined);
+  useRollsNow(rolls, {
+    isDone: roll => roll.id_XuatKho_ThanhPham === id_XuatKho_ThanhPham,
+    done: 'đã có trên phiếu',
+    change: next => {
+      bill.current = undefined;
+      revert(held => ({ rolls: next(held.rolls) }));
+    },
+  });
   const readBill = async () => {
     if (!bill.current)
       await ask(

@@ -27,6 +27,8 @@ interface Row {
 let checks: number[][];
 let [failure, isHeard]: [Error | undefined, boolean] = [undefined, true];
 const lost = new Error('Không có trả lời');
+/** Until then nothing is stored. */
+let gate: Promise<void> | undefined;
 
 const replied = <T>(data: T) => ({ data }) as AxiosResponse<T>;
 const CheckSlice = featureSlice('Check', {});
@@ -35,6 +37,7 @@ const read = reads('READ', async (id: number) => replied(checks[id] ?? [0, 0]));
 const store = adds(
   'STORE',
   async (id: number, results: number[]) => {
+    await gate;
     if (isHeard) checks[id || checks.length] = results;
     if (failure) throw failure;
     return replied(id || checks.length - 1);
@@ -180,4 +183,19 @@ test('a sheet that was left knows what it was begun from: a colleague’s result
   sheet.leave();
   checks[1] = [0, 0];
   expect((await open(1)).results()).toEqual([0, 0]);
+});
+
+test('what goes again and is stored after the sheet was left isn’t there a second time', async () => {
+  const sheet = await open(0);
+  sheet.judge(0, 1);
+  await sheet.save({ failure: lost, isHeard: false });
+  ask.mockResolvedValueOnce(true);
+  let goOn = () => {};
+  gate = new Promise(resolve => (goOn = resolve));
+  await sheet.save();
+  sheet.leave();
+  goOn();
+  await settle();
+  const next = await open(0);
+  expect([checks.length, next.results(), next.now().isResumed]).toEqual([2, [0, 0], false]);
 });

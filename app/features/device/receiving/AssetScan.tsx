@@ -31,22 +31,26 @@ const nameOf = ({ tenTaiSan, soMay }: DeviceItem) => phrase`${tenTaiSan} - ${soM
 /** Scans the tags of a delivery one after another, each with a note. */
 export function AssetScan({ record, count, isHeld, note, take }: Props) {
   const [asset, setAsset] = useState<DeviceItem>();
-  const [open, setOpen] = useState(false);
   const look = (tag: string, ask: Ask) =>
     ask(
       qrCodeScanned(tag, ({ result: [found] }) => {
         if (!found) return tell('Không tìm thấy tài sản có mã này');
         if (isHeld(found)) return tell(`${nameOf(found)} đã có trong danh sách`);
         setAsset(found);
-        setOpen(true);
       }),
     );
-  const close = () => setOpen(false);
+  const close = () => setAsset(undefined);
   return (
-    <GatherScreen slice={DeviceSlice} title="Thêm tài sản" count={count} pause={open} onCode={look}>
+    <GatherScreen
+      slice={DeviceSlice}
+      title="Thêm tài sản"
+      count={count}
+      pause={asset !== undefined}
+      onCode={look}
+    >
       <SheetSubject of={record} />
       <TextSheet
-        visible={open}
+        visible={asset !== undefined}
         onClose={close}
         title={asset ? nameOf(asset) : ''}
         about={asset?.id_TaiSan}

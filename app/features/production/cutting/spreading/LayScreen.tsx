@@ -74,8 +74,10 @@ export function LayScreen({ plan, opened, cutters }: Props) {
     },
   );
 
-  const showNow = useEffectEvent(() => lay && fill(({ nguoiCat }) => layForm(lay, nguoiCat)));
-  useEffect(() => void showNow(), [lay]);
+  const showNow = useEffectEvent(
+    () => lay && fill(({ nguoiCat }) => layForm(lay, opened ? cutters : nguoiCat)),
+  );
+  useEffect(() => void showNow(), [lay, cutters]);
 
   useReply<{ thuTuTrai: number }>(
     answer =>

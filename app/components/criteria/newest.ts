@@ -47,16 +47,16 @@ export function onNewest<R extends object>(
   return { record: Object.keys(changes).length ? { ...newest, ...changes } : newest, replaced };
 }
 
-/** The same of the criteria of a sheet. */
+/** The same of the criteria of a sheet: its `rows` go out. */
 export function rowsOnNewest<Row extends object>(
-  own: readonly Row[],
-  known: readonly (readonly Row[])[],
+  { rows: own, known }: { rows: readonly Row[]; known: readonly { rows: readonly Row[] }[] },
   newest: readonly Row[],
   { idOf, titleOf, ...filledIn }: FilledIn<Row> & Record<'idOf' | 'titleOf', (row: Row) => string | number>,
 ) {
   const merged = newest.map(row => {
     const itsOwn = (rows: readonly Row[]) => rows.find(other => idOf(other) === idOf(row)) ?? row;
-    return onNewest(itsOwn(own), known.map(itsOwn), row, filledIn);
+    const versions = known.map(({ rows }) => itsOwn(rows));
+    return onNewest(itsOwn(own), versions, row, filledIn);
   });
   return {
     rows: merged.map(({ record }) => record),

@@ -63,9 +63,8 @@ const useCheck = (given: number, tellsId = false) => {
       {
         label: 'Lưu',
         send: async ({ id = 0, rows, known }, stored) => {
-          const versions = known.map(version => version.rows);
           const newest = id ? rowsOf(checks[id]) : rows;
-          const now = rowsOnNewest(rows, versions, newest, { idOf, titleOf: idOf, entries: [judged] });
+          const now = rowsOnNewest({ rows, known }, newest, { idOf, titleOf: idOf, entries: [judged] });
           if (now.replaced.length && !(await dialogs.ask('', now.replaced.join()))) return undefined;
           const results = (id ? now.rows : rows).map(({ ketQua }) => ketQua);
           return store(id, results, (newId: number) => stored(newId));

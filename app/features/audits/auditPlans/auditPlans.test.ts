@@ -169,8 +169,7 @@ test('that the company calls a fault mended stays when the branch says so too', 
   const fixes = (change: Partial<typeof auditFix>) =>
     fixedRows({ criteria: [{ ...auditFix, tieuChi_ID: 3, ...change }], images: [] });
   const merged = rowsOnNewest(
-    fixes({ tinhTrangChiNhanh: 1, cachKhacPhuc: 'Thay đèn' }),
-    [fixes({})],
+    { rows: fixes({ tinhTrangChiNhanh: 1, cachKhacPhuc: 'Thay đèn' }), known: [{ rows: fixes({}) }] },
     fixes({ tinhTrangCongTy: 1, cachKhacPhuc: 'Chờ đèn' }),
     {
       idOf: ({ tieuChi_ID }) => tieuChi_ID,

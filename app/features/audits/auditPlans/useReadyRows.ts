@@ -53,8 +53,7 @@ export function useReadyRows<
     if (!(await photosUp(changed))) return undefined;
     const newest = await ask(read());
     if (!newest) return undefined;
-    const versions = known.map(version => version.rows);
-    const merged = rowsOnNewest(changed, versions, rowsOf(newest), {
+    const merged = rowsOnNewest({ rows: changed, known }, rowsOf(newest), {
       ...filledIn,
       idOf,
       titleOf: ({ tenTieuChi }) => tenTieuChi,

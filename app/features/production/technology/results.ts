@@ -64,29 +64,24 @@ export const refuseRow = (row: CheckCriterionRow) =>
 
 /** The criteria as they go out: all of them, so with what colleagues have filled in since the user has begun. */
 export const onNewestCheck = (
-  { rows, known }: Pick<Filled<CheckCriterionRow>, 'rows' | 'known'>,
+  own: Pick<Filled<CheckCriterionRow>, 'rows' | 'known'>,
   newest: CheckResults,
   kind: CheckKind,
 ) =>
-  rowsOnNewest(
-    rows,
-    known.map(version => version.rows),
-    rowsOf(newest, kind),
-    {
-      idOf,
-      titleOf: briefly,
-      entries: [
-        judged,
-        noted,
-        mended,
-        {
-          fields: ['nhanVienSelected'],
-          textOf: ({ nhanVienSelected: member }) => (member ? nameOf(member) : NOBODY),
-        },
-      ],
-      photos: ['files', 'files_KhacPhuc'],
-    },
-  );
+  rowsOnNewest(own, rowsOf(newest, kind), {
+    idOf,
+    titleOf: briefly,
+    entries: [
+      judged,
+      noted,
+      mended,
+      {
+        fields: ['nhanVienSelected'],
+        textOf: ({ nhanVienSelected: member }) => (member ? nameOf(member) : NOBODY),
+      },
+    ],
+    photos: ['files', 'files_KhacPhuc'],
+  });
 
 /** The multipart body that stores a check: all criteria with a result, and all their photos. */
 export function resultForm(team: CheckedTeam, idKiemTra: number, rows: readonly CheckCriterionRow[]) {

@@ -54,11 +54,12 @@ test('who approves a criterion leaves what a colleague has stored of it, and bot
   const own = { ...failed, pheDuyet: true, employees: [person(7)] };
   const newest = { ...failed, ghiChu: 'Đã dọn', diemTru: '3', locations: [], employees: [person(8)] };
   const options = { idOf, titleOf: idOf, ...filledIn };
-  expect(rowsOnNewest([own], [begun], [newest], options)).toEqual({
+  const known = [{ rows: begun }];
+  expect(rowsOnNewest({ rows: [own], known }, [newest], options)).toEqual({
     rows: [{ ...newest, pheDuyet: true, employees: [person(8), person(7)] }],
     replaced: [],
   });
-  expect(rowsOnNewest([{ ...failed, diemTru: '2' }], [begun], [newest], options).replaced).toEqual([
+  expect(rowsOnNewest({ rows: [{ ...failed, diemTru: '2' }], known }, [newest], options).replaced).toEqual([
     '2: Không đạt, trừ 3 điểm',
   ]);
 });

@@ -119,30 +119,21 @@ export function onNewestCheck(
   { kind, opened }: { kind: CheckKind; opened: number },
 ) {
   const now = rowsOf(kind, opened, newest).filter(({ lanKiem }) => lanKiem === 1);
-  const criteria = rowsOnNewest(
-    own.rows,
-    own.known.map(({ rows }) => rows),
-    now,
-    {
-      idOf,
-      titleOf: ({ tenTieuChi }) => tenTieuChi,
-      entries: [judged, noted, mended],
-      photos: ['files'],
-    },
-  );
-  const counts = onNewest(
-    own.head,
-    own.known.map(({ head }) => head),
-    countsOf(newest),
-    {
-      entries: [
-        countEntry('chieuCaoLopVai', 'Chiều cao lớp vải'),
-        countEntry('soChiTietChinh_KiemCat', 'Chi tiết chính'),
-        countEntry('soChiTietPhu_KiemCat', 'Chi tiết phụ'),
-        countEntry('soBTP_Loi_KiemCat', 'BTP lỗi'),
-      ],
-    },
-  );
+  const criteria = rowsOnNewest(own, now, {
+    idOf,
+    titleOf: ({ tenTieuChi }) => tenTieuChi,
+    entries: [judged, noted, mended],
+    photos: ['files'],
+  });
+  const known = own.known.map(({ head }) => head);
+  const counts = onNewest(own.head, known, countsOf(newest), {
+    entries: [
+      countEntry('chieuCaoLopVai', 'Chiều cao lớp vải'),
+      countEntry('soChiTietChinh_KiemCat', 'Chi tiết chính'),
+      countEntry('soChiTietPhu_KiemCat', 'Chi tiết phụ'),
+      countEntry('soBTP_Loi_KiemCat', 'BTP lỗi'),
+    ],
+  });
   return {
     rows: criteria.rows,
     counts: counts.record,

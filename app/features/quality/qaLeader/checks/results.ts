@@ -149,16 +149,11 @@ export function onNewestCheck(
   newest: CheckResults,
 ) {
   const now = rowsOf(newest);
-  const { rows, replaced } = rowsOnNewest(
-    own.rows,
-    known.map(version => version.rows),
-    now,
-    {
-      ...filledIn,
-      idOf,
-      titleOf: ({ tenTieuChi }) => tenTieuChi,
-    },
-  );
+  const { rows, replaced } = rowsOnNewest({ rows: own.rows, known }, now, {
+    ...filledIn,
+    idOf,
+    titleOf: ({ tenTieuChi }) => tenTieuChi,
+  });
   const count = onNewest(
     own.head,
     known.map(({ head }) => head),

@@ -1,5 +1,4 @@
-import { asChangeOf, draftOf, isBlank, lacksName, mealToSend, newestDraft, newFood, newMenu } from './draft';
-import type { MealDayDetail } from './types';
+import { draftOf, isBlank, lacksName, mealToSend, newFood, newMenu } from './draft';
 
 const dish = (tenMonAn: string, monAnID = 0) => ({ ...newFood(), tenMonAn, monAnID });
 
@@ -39,51 +38,6 @@ test('what was left empty goes out as nothing, and a stored picture stays', asyn
         ],
       },
       { thucDonID: 0, tenThucDon: 'Chay', ghiChu: '', donGia: 0, hinhAnh: null, foods: [] },
-    ],
-  });
-});
-
-test('what was stored without an answer is found by its name, or in turn where that was corrected', async () => {
-  const sent = (menu: string, ...foods: string[]) =>
-    mealToSend(7, '25/12/2026', {
-      ...draftOf(undefined, '2026-12-25'),
-      menus: [{ ...newMenu(), tenThucDon: menu, foods: foods.map(food => dish(food)) }],
-    });
-  const food = (monAnID: number, tenMonAn: string) => ({ monAnID, tenMonAn, donGiaMonAn: 0, thucDonID: 5 });
-  const stored = {
-    thucDonID: 5,
-    tenThucDon: 'Cơm',
-    ghiChu: '',
-    donGia: 0,
-    hinhAnhThucDon: '',
-    foods: [food(51, 'Cá'), food(52, 'Canh')],
-  };
-  const day = { menus: [stored], report: [] } as unknown as MealDayDetail;
-  const { thucDon } = asChangeOf(
-    day,
-    await sent('Cơm', 'Cá', 'Canh'),
-    await sent('Cơm trưa', 'Canh', 'Cá kho', 'Chè'),
-  );
-  expect(thucDon.map(({ thucDonID }) => thucDonID)).toEqual([5]);
-  expect(thucDon[0].foods.map(({ monAnID }) => monAnID)).toEqual([52, 51, 0]);
-});
-
-test('what another cook has changed meanwhile stays', async () => {
-  const rice = { ...newMenu(), thucDonID: 5, tenThucDon: 'Cơm', donGia: 20_000 };
-  const from = { ...draftOf(undefined, '2026-12-25'), menus: [rice] };
-  const here = {
-    ...from,
-    menus: [
-      { ...rice, donGia: '25000' },
-      { ...newMenu(), tenThucDon: 'Phở' },
-    ],
-  };
-  const there = { ...from, ghiChu: 'Nghỉ bù', menus: [{ ...rice, foods: [dish('Cá', 4)] }] };
-  expect(await newestDraft(here, from, there)).toMatchObject({
-    ghiChu: 'Nghỉ bù',
-    menus: [
-      { thucDonID: 5, donGia: '25000', foods: [{ monAnID: 4 }] },
-      { thucDonID: 0, tenThucDon: 'Phở' },
     ],
   });
 });

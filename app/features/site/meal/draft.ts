@@ -1,4 +1,3 @@
-import { withOthers } from '@/components/unsaved/withOthers';
 import { base64Of } from '@/platform/files';
 import dayjs, { type Day } from '@/utils/dates';
 import { randomID } from '@/utils/ids';
@@ -53,27 +52,10 @@ export const draftOf = (day: MealDayDetail | undefined, date: string): MealDraft
   ghiChu: day?.meal.ghiChu ?? '',
   menus: (day?.menus ?? []).map(menu => ({
     ...menu,
-    localID: randomID(),
-    foods: menu.foods.map(food => ({ ...food, localID: randomID() })),
+    localID: String(menu.thucDonID),
+    foods: menu.foods.map(food => ({ ...food, localID: String(food.monAnID) })),
   })),
 });
-
-/** What other cooks have changed since the user began stays. */
-export async function newestDraft(
-  draft: MealDraft,
-  known: readonly MealDraft[],
-  now: MealDraft,
-): Promise<MealDraft> {
-  const menus = draft.menus.map(menu => {
-    const isIt = ({ thucDonID }: MenuDraft) => thucDonID > 0 && thucDonID === menu.thucDonID;
-    const [stored, versions] = [now.menus.find(isIt), known.flatMap(({ menus: all }) => all.filter(isIt))];
-    return stored && versions.length ? withOthers(menu, versions, stored, {}) : menu;
-  });
-  return {
-    ...(await withOthers(draft, known, now, { ghiChu: 'Ghi chú' })),
-    menus: await Promise.all(menus),
-  };
-}
 
 const named = ({ tenMonAn, monAnID }: FoodDraft) => monAnID > 0 || tenMonAn.trim() !== '';
 
@@ -115,60 +97,3 @@ export const mealToSend = async (
     })),
   ),
 });
-
-type Sent = Awaited<ReturnType<typeof mealToSend>>;
-
-interface Named {
-  /** 0 while it isn't stored. */
-  id: number;
-  name: string;
-}
-
-const menuNamed = (menu: Sent['thucDon'][number] | ThucDonItem): Named => ({
-  id: menu.thucDonID,
-  name: menu.tenThucDon,
-});
-const foodNamed = (food: Pick<MonAnItem, 'monAnID' | 'tenMonAn'>): Named => ({
-  id: food.monAnID,
-  name: food.tenMonAn,
-});
-
-/** By which ids entries are stored: by their name or, where that was corrected, those of the first version in turn. */
-function idsOf(entries: Named[], first: Named[], stored: Named[]) {
-  const idNamed = ({ id, name }: Named) => id || (stored.find(held => held.name === name)?.id ?? 0);
-  const ids = entries.map(idNamed);
-  const left = first
-    .filter(({ id }) => !id)
-    .map(idNamed)
-    .filter(id => !ids.includes(id));
-  return ids.map(id => id || (left.shift() ?? 0));
-}
-
-/** What was corrected after it had been stored without an answer, as a change of what is stored. */
-export function asChangeOf(stored: MealDayDetail, first: Sent, corrected: Sent): Sent {
-  const ids = idsOf(
-    corrected.thucDon.map(menuNamed),
-    first.thucDon.map(menuNamed),
-    stored.menus.map(menuNamed),
-  );
-  return {
-    ...corrected,
-    thucDon: corrected.thucDon.map((menu, place) => {
-      const held = stored.menus.find(({ thucDonID }) => thucDonID === ids[place]);
-      if (!held) return menu;
-      const before = first.thucDon.find(
-        ({ thucDonID, tenThucDon }) => thucDonID === held.thucDonID || tenThucDon === held.tenThucDon,
-      );
-      const foodIds = idsOf(
-        menu.foods.map(foodNamed),
-        (before?.foods ?? []).map(foodNamed),
-        held.foods.map(foodNamed),
-      );
-      return {
-        ...menu,
-        thucDonID: held.thucDonID,
-        foods: menu.foods.map((food, at) => ({ ...food, monAnID: foodIds[at] })),
-      };
-    }),
-  };
-}

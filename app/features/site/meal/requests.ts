@@ -8,7 +8,8 @@ import { requestsOf } from '@/store/requests';
 import { cancelledWith, told } from '@/store/told';
 import { formatDate } from '@/utils/dates';
 
-import { draftOf, type MealDraft, mealToSend, newestDraft } from './draft';
+import { draftOf, type MealDraft, mealToSend } from './draft';
+import { newestDraft } from './newestDraft';
 import {
   type Choice,
   type ChoiceOfOther,
@@ -19,7 +20,7 @@ import {
   registration,
 } from './types';
 
-const { reads, readsInPlace, adds, sets, deletes } = requestsOf('app/features/meal/');
+const { reads, readsInPlace, sets, deletes } = requestsOf('app/features/meal/');
 
 const isNone = (failure: unknown) => {
   const { code, message } = normalizeError(failure);
@@ -106,16 +107,18 @@ export const getReportPhongBan = reads(
 );
 
 /** The whole day goes out: as it is by now, with what the user has changed since he began. */
-export const createMeal = adds(
+export const createMeal = sets(
   'CREATE_SUBMIT_SAVE',
   (donViID: number, date: string, draft: MealDraft, known: readonly MealDraft[]) => {
     const ngay = formatDate(date, 'DD/MM/YYYY');
-    const ask = () => askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay);
-    const newest = async () => {
-      const { data } = await ask();
-      return mealToSend(donViID, ngay, data ? await newestDraft(draft, known, draftOf(data, date)) : draft);
-    };
-    return request<void>(Endpoints.MEAL_CREATE, 'post', newest());
+    const newest = askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay).then(({ data }) =>
+      newestDraft(draft, known, draftOf(data ?? undefined, date)),
+    );
+    return request<void>(
+      Endpoints.MEAL_CREATE,
+      'post',
+      newest.then(day => mealToSend(donViID, ngay, day)),
+    );
   },
 );
 

@@ -26,7 +26,7 @@ import { MenuCard } from '../MenuCard';
 import { MenuSheet } from '../MenuSheet';
 import { createMeal, deleteMenu, getMenuOfDay } from '../requests';
 import { texts } from '../texts';
-import type { MealDayDetail } from '../types';
+import type { MealDayDetail, ThucDonItem } from '../types';
 
 /** The kitchen writes what it cooks on a day. */
 export default function MealCreate() {
@@ -54,7 +54,7 @@ export default function MealCreate() {
   return (
     <FeatureScreen title={`${texts.create} ${ngay}`}>
       {day.state === 'loaded' ? (
-        <MealForm form={form} />
+        <MealForm form={form} stored={day.reply?.menus ?? []} />
       ) : (
         <ReadSign of={day} failed="Chưa tải được thực đơn" />
       )}
@@ -62,8 +62,13 @@ export default function MealCreate() {
   );
 }
 
-function MealForm({ form }: { form: ReturnType<typeof useForm<MealDraft>> }) {
-  const { value, change, load, refusals, sending, submit } = form;
+interface Props {
+  form: ReturnType<typeof useForm<MealDraft>>;
+  stored: ThucDonItem[];
+}
+
+function MealForm({ form, stored }: Props) {
+  const { value, change, load, refusals, sending, submit, beginAnew } = form;
   const [opened, setOpened] = useState<string>();
   const { menus } = value;
 
@@ -73,10 +78,13 @@ function MealForm({ form }: { form: ReturnType<typeof useForm<MealDraft>> }) {
   const edit = (localID: string) => (next: (held: MenuDraft) => Partial<MenuDraft>) => (held: MealDraft) => ({
     menus: held.menus.map(menu => (menu.localID === localID ? { ...menu, ...next(menu) } : menu)),
   });
-  const remove = async ({ localID, thucDonID }: MenuDraft) => {
-    if (thucDonID <= 0) return change(without(localID));
+  const remove = async ({ localID, thucDonID, tenThucDon }: MenuDraft) => {
+    // A new one that went out without an answer may be stored by now.
+    const sent = beginAnew && stored.find(menu => menu.tenThucDon === tenThucDon);
+    const id = thucDonID || sent?.thucDonID;
+    if (!id) return change(without(localID));
     if (await dialogs.ask('Xác nhận', 'Bạn muốn xóa thực đơn này không?', ['OK', 'CANCEL']))
-      dispatch(deleteMenu(thucDonID, () => load(without(localID))));
+      dispatch(deleteMenu(id, () => load(without(localID))));
   };
   const add = () => {
     const menu = newMenu();

@@ -1,0 +1,103 @@
+import { differs } from '@/components/unsaved/differs';
+import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { dialogs } from '@/notices/dialogs';
+import { asNumber } from '@/utils/numbers';
+
+import { type FoodDraft, type MealDraft, type MenuDraft, newFood, newMenu } from './draft';
+
+/** Menus, or the dishes of one. */
+interface Rows<R> {
+  isNew: (row: R) => boolean;
+  nameOf: (row: R) => string;
+  blank: () => R;
+  /** What the user has made of one, put together with what is stored of it. */
+  merge: (own: R, known: readonly R[], now: R) => Promise<R>;
+}
+
+/**
+ * A list as it goes out: with what others have added, and without what they have deleted. New rows that were sent without an
+ * answer, and are read back under their names, are the stored ones.
+ */
+async function onStored<R extends { localID: string }>(
+  own: readonly R[],
+  known: readonly (readonly R[])[],
+  stored: readonly R[],
+  { isNew, nameOf, blank, merge }: Rows<R>,
+): Promise<R[]> {
+  const isStoredAs = (row: R, now: R) =>
+    row.localID === now.localID || (isNew(row) && nameOf(row).trim() === nameOf(now).trim());
+  const left = [...stored];
+  const merged: R[] = [];
+  // One question after the other.
+  for (const row of own) {
+    const versions = known.flatMap(rows => rows.filter(({ localID }) => localID === row.localID));
+    const place = left.findIndex(now => versions.some(version => isStoredAs(version, now)));
+    if (place >= 0) {
+      const [now] = left.splice(place, 1);
+      merged.push(await merge(row, isNew(row) ? [blank(), ...versions] : versions, now));
+    } else if (isNew(row)) merged.push(row);
+    else if (versions.some(version => differs(row, version)))
+      await dialogs.tell('', `Đồng nghiệp đã xóa “${nameOf(row)}”, nên phần bạn sửa ở đó không được lưu.`);
+  }
+  const isOthers = (now: R) => !known.flat().some(row => isStoredAs(row, now));
+  return [...merged, ...left.filter(isOthers)];
+}
+
+const dishTexts: Texts<FoodDraft> = {
+  tenMonAn: 'Món ăn',
+  donGiaMonAn: ({ tenMonAn, donGiaMonAn }) => `Giá ${tenMonAn}: ${donGiaMonAn}`,
+};
+const dishes: Rows<FoodDraft> = {
+  isNew: ({ monAnID }) => monAnID <= 0,
+  nameOf: ({ tenMonAn }) => tenMonAn,
+  blank: newFood,
+  merge: (own, known, now) => withOthers(own, known, now, dishTexts),
+};
+
+const menuTexts: Texts<MenuDraft> = {
+  tenThucDon: 'Thực đơn',
+  donGia: ({ tenThucDon, donGia }) => `Giá ${tenThucDon}: ${donGia}`,
+  ghiChu: ({ tenThucDon, ghiChu }) => `Ghi chú ${tenThucDon}: ${ghiChu}`,
+};
+const menus: Rows<MenuDraft> = {
+  isNew: ({ thucDonID }) => thucDonID <= 0,
+  nameOf: ({ tenThucDon }) => tenThucDon,
+  blank: newMenu,
+  merge: async (own, known, now) => ({
+    ...(await withOthers(own, known, now, menuTexts)),
+    foods: await onStored(
+      own.foods,
+      known.map(({ foods }) => foods),
+      now.foods,
+      dishes,
+    ),
+  }),
+};
+
+/** Prices are typed as texts, and come back as numbers. */
+const priced = (draft: MealDraft): MealDraft => ({
+  ...draft,
+  menus: draft.menus.map(menu => ({
+    ...menu,
+    donGia: asNumber(menu.donGia) ?? 0,
+    foods: menu.foods.map(food => ({ ...food, donGiaMonAn: asNumber(food.donGiaMonAn) ?? 0 })),
+  })),
+});
+
+/** The day as it goes out: what other cooks have changed since the user began stays. */
+export async function newestDraft(
+  entered: MealDraft,
+  versions: readonly MealDraft[],
+  stored: MealDraft,
+): Promise<MealDraft> {
+  const [own, now, ...known] = [entered, stored, ...versions].map(priced);
+  return {
+    ...(await withOthers(own, known, now, { ghiChu: 'Ghi chú' })),
+    menus: await onStored(
+      own.menus,
+      known.map(draft => draft.menus),
+      now.menus,
+      menus,
+    ),
+  };
+}

@@ -39,6 +39,24 @@ export function begunOf<R extends object>(own: R, known: readonly R[], newest: R
   return { ...begun, ...Object.fromEntries(fields.map(field => [field, versionOf(field)[field]])) };
 }
 
+/**
+ * The newest record, with the versions that the user knows of what says the same in other words, such as rows that have got
+ * their numbers: `sense` gives what a field says. The others can't be taken for a colleague's then.
+ */
+export function inKnownWords<R extends object>(
+  newest: R,
+  known: readonly R[],
+  sense: { [F in keyof R]?: (value: R[F]) => unknown },
+): R {
+  const fields = Object.keys(sense) as Fields<R>;
+  const same = fields.map(field => {
+    const isIt = ({ [field]: value }: R) =>
+      wordsOf(sense[field]!(value)) === wordsOf(sense[field]!(newest[field]));
+    return [field, (known.find(isIt) ?? newest)[field]];
+  });
+  return { ...newest, ...Object.fromEntries(same) };
+}
+
 /** The newest record, with the fields that have changed on the phone. */
 export function withChanges<R extends object>(
   own: R | undefined,

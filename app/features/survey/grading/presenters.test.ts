@@ -1,3 +1,5 @@
+import { dialogs } from '@/notices/dialogs';
+
 import {
   notOffered,
   onNewest,
@@ -7,6 +9,9 @@ import {
   without,
   withText,
 } from './presenters';
+
+const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
+const asked = () => ask.mock.calls.splice(0).flatMap(([, question]) => question.split('\n').slice(1));
 
 const line = { idEmpGrading_NhanSu: 1, idEmpGrading: 1, replyContent: '', point: undefined };
 const three = presentersOf(
@@ -43,18 +48,25 @@ test('who is picked once more keeps the text, and who no longer works there is k
   expect(notOffered(three, [{ ...staff, maNS: 'B' }]).map(({ maNS }) => maNS)).toEqual(['A', 'C']);
 });
 
-test('a changed list keeps who joined meanwhile, and tells where a colleague has written another text', () => {
+test('a changed list keeps who joined meanwhile, and asks where a colleague has written another text', async () => {
   const own = withText(without(three, 'B'), 'A', 'Của tôi');
   const [a, b, c] = three;
   const joined = { ...c, maNS: 'D', noiDungCaiTien: 'Mới' };
   const newest = [{ ...a, noiDungCaiTien: 'Của bạn' }, b, { ...c, noiDungCaiTien: 'Rõ hơn' }, joined];
-  const { presenters, replaced } = onNewest(own, three, newest);
-  expect(textsOf(presenters)).toEqual([
+  expect(textsOf(await onNewest(own, [three], newest))).toEqual([
     ['C', 'Rõ hơn'],
     ['A', 'Của tôi'],
     ['D', 'Mới'],
   ]);
-  expect(textsOf(replaced)).toEqual([['A', 'Của bạn']]);
+  expect(asked()).toEqual(['A: Của bạn']);
+});
+
+test('a text that he has sent himself without an answer isn’t taken for a colleague’s', async () => {
+  const tried = withText(three, 'A', 'Gá cũ');
+  const own = withText(tried, 'A', 'Gá mới');
+  for (const newest of [three, tried])
+    expect(textsOf(await onNewest(own, [three, tried], newest))).toContainEqual(['A', 'Gá mới']);
+  expect(asked()).toEqual([]);
 });
 
 test('a plan is named by its units, also where they were stored without their names', () => {

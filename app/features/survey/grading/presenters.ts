@@ -1,4 +1,5 @@
 import { type Unit, unitNames } from '@/components/select/units';
+import { withOthers } from '@/components/unsaved/withOthers';
 import { removeVietnameseTones } from '@/utils/vietnamese';
 
 import { unitsToSend } from '../plans/requests';
@@ -80,29 +81,24 @@ export const notOffered = (presenters: readonly Presenter[], people: readonly St
 
 /**
  * What the user has made of the list, on the plan as it is by now: who joined meanwhile keeps his place, and so the marks
- * he has. With the texts that a colleague has changed too.
+ * he has.
  */
-export function onNewest(
+export async function onNewest(
   own: readonly Presenter[],
-  begun: readonly Presenter[],
+  known: readonly (readonly Presenter[])[],
   newest: readonly Presenter[],
 ) {
-  const textIn = (list: readonly Presenter[], { maNS }: Presenter) => list.find(isSame(maNS))?.noiDungCaiTien;
-  const hasChanged = (person: Presenter) => textIn(begun, person) !== person.noiDungCaiTien;
-  const isIn = (list: readonly Presenter[]) => (person: Presenter) => textIn(list, person) !== undefined;
-  const kept = own.filter(person => hasChanged(person) || isIn(newest)(person));
-  return {
-    presenters: [
-      ...kept.map(person =>
-        hasChanged(person) ? person : { ...person, noiDungCaiTien: textIn(newest, person) ?? '' },
-      ),
-      ...newest.filter(person => !isIn(begun)(person) && !isIn(own)(person)),
-    ],
-    replaced: newest.filter(person => {
-      const mine = own.find(isSame(person.maNS));
-      return hasChanged(person) && mine && hasChanged(mine) && mine.noiDungCaiTien !== person.noiDungCaiTien;
-    }),
-  };
+  const textsIn = (list: readonly Presenter[]): Record<string, string> =>
+    Object.fromEntries(list.map(({ maNS, noiDungCaiTien }) => [maNS.trim(), noiDungCaiTien]));
+  const isIn = (list: readonly Presenter[]) => (person: Presenter) => list.some(isSame(person.maNS));
+  const names = Object.fromEntries(newest.filter(isIn(own)).map(({ maNS, hoTen }) => [maNS.trim(), hoTen]));
+  const texts = await withOthers(textsIn(own), known.map(textsIn), textsIn(newest), names);
+  const begun = textsIn(known[0]);
+  const hasChanged = ({ maNS, noiDungCaiTien }: Presenter) => begun[maNS.trim()] !== noiDungCaiTien;
+  return [
+    ...own.filter(person => hasChanged(person) || isIn(newest)(person)),
+    ...newest.filter(person => ![own, ...known].some(list => isIn(list)(person))),
+  ].map(person => ({ ...person, noiDungCaiTien: texts[person.maNS.trim()] ?? '' }));
 }
 
 /** Whose people are asked for. */

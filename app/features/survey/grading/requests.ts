@@ -15,7 +15,7 @@ import type { planToSend, staffQuery } from './presenters';
 import { EmpGradingSlice } from './slice';
 import { gradingLine, gradingPage, overviewReply, PREFIX, staff, type WholePlan } from './types';
 
-const { reads, adds, sets } = requestsOf(PREFIX, EmpGradingSlice);
+const { reads, adds, sets, steps } = requestsOf(PREFIX, EmpGradingSlice);
 
 /** With the marks of a member of the panel; without one the presenters as the plan has them. */
 const askLines = (idEmpGrading: number, responseUser: string) =>
@@ -26,7 +26,8 @@ const askLines = (idEmpGrading: number, responseUser: string) =>
 
 export const getDetailByUserEmpGrading = reads('EMP_GRADING_DETAIL_BY_USER', askLines);
 
-export const onResponseEmpGrading = sets(
+/** All marks at once. Refused where somebody has joined whom the panel member hasn't seen. */
+export const onResponseEmpGrading = steps(
   'EMP_GRADING_RESPONSE',
   (idEmpGrading: number, lines: readonly GradedLine[]) => {
     const answer = { idEmpGrading, lstNhanSu: marksToSend(lines) };

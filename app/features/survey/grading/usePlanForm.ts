@@ -3,13 +3,13 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { storedUnits } from '@/components/select/units';
-import { enteredFields } from '@/components/unsaved/differs';
 import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { refusalsOf } from '@/utils/firstRefusal';
-import { begunOf } from '@/utils/merge';
+import { begunOf, changedFields, inKnownWords } from '@/utils/merge';
 
+import { codesOf } from '../plans/requests';
 import { usePlanUnits } from '../plans/usePlanUnits';
 import { onNewest, type PlanForm, planToSend, presentersOf } from './presenters';
 import { getWholePlan, gradingRequests, onAddEmpGrading, onEditEmpGrading } from './requests';
@@ -32,20 +32,18 @@ export function usePlanForm(idEmpGrading: number | undefined) {
   const edit = async (entered: PlanForm, known: readonly PlanForm[], id: number, done: () => void) => {
     const newest = await ask(getWholePlan(id));
     if (!newest) return undefined;
-    const held = formOf(newest);
-    const begun = begunOf(entered, known, held);
+    const held = inKnownWords(formOf(newest), [entered, ...known], { units: codesOf });
     const names = newest.emp_grading.txtBoPhanTiepNhan;
+    const begun = begunOf(entered, known, held);
+    const isChanged = (plan: PlanForm) => changedFields(plan, begun).includes('units');
     // Of another unit other people present.
-    if (enteredFields(entered, begun).includes('units')) {
-      const replaced = enteredFields(held, begun).includes('units') ? [`Đơn vị: ${names}`] : [];
-      if (!(await mayReplace(replaced))) return undefined;
+    if (held.units !== entered.units && isChanged(entered)) {
+      if (isChanged(held) && !(await mayReplace([`Đơn vị: ${names}`]))) return undefined;
       return onEditEmpGrading(planToSend(entered, catalogue.units, storedNames, id), done);
     }
-    const { presenters, replaced } = onNewest(entered.presenters, begun.presenters, held.presenters);
-    if (!(await mayReplace(replaced.map(({ hoTen, noiDungCaiTien }) => `${hoTen}: ${noiDungCaiTien}`))))
-      return undefined;
-    const plan = { units: held.units, presenters };
-    return onEditEmpGrading(planToSend(plan, catalogue.units, names, id), done);
+    const lists = known.map(version => version.presenters);
+    const presenters = await onNewest(entered.presenters, lists, held.presenters);
+    return onEditEmpGrading(planToSend({ ...held, presenters }, catalogue.units, names, id), done);
   };
 
   const form = useForm(emptyPlan, {

@@ -58,6 +58,10 @@ export function planRequests<K extends string>({
 
 export type PlanRequests = ReturnType<typeof planRequests>;
 
+/** Which ones are chosen, whatever names go along. */
+export const codesOf = (chosen: readonly Unit[]) =>
+  chosen.map(({ maDonVi, donViCon }) => [maDonVi, ...donViCon.map(({ maBoPhan }) => maBoPhan)]);
+
 /** The chosen units as a plan is saved with them, by the names of the tree: those that were stored have none. */
 export const unitsToSend = (chosen: readonly Unit[], tree: readonly Unit[]) =>
   withNames(chosen, tree).map(unit => ({

@@ -1,4 +1,5 @@
 import { allUnits } from '@/components/select/units';
+import { dialogs } from '@/notices/dialogs';
 
 import { usualKinds } from './answers';
 import {
@@ -11,6 +12,7 @@ import {
   onNewest,
   questionRefusal,
   replacesWritten,
+  type SurveyDraft,
   withoutBrought,
 } from './draft';
 import { survey, type SurveyQuestionItem, type WholeSurvey } from './types';
@@ -82,16 +84,45 @@ it('counts the answers of a question that have a text', () => {
   expect(refusalOf('Không')).toBeUndefined();
 });
 
-it('changes a survey as a colleague has left it, and tells what both have changed', () => {
+const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
+const asked = () => ask.mock.calls.splice(0).flatMap(([, question]) => question.split('\n').slice(1));
+/** As it comes back once this was stored: its questions have new numbers, its units no names, its picture another address. */
+const storedAs = ({ tieuDe, noiDung, questions, photos }: SurveyDraft): WholeSurvey => ({
+  ...sample,
+  survey: { ...sample.survey, tieuDe, noiDung, txtBoPhanTiepNhan: 'Bình Minh' },
+  donViTiepNhan: [{ maDonViCha: '01', maBoPhan: undefined }],
+  files: photos.length ? { link: 'posts/a.png', mime: '', size: 1, createdAt: '' } : undefined,
+  questions: questions.map(question => ({ ...question, idQuestion: 77 })),
+});
+
+it('changes a survey as a colleague has left it, and asks where both have changed the same', async () => {
   const begun = draftOf(sample);
   const entered = { ...begun, tieuDe: 'Của tôi', questions: [{ ...free, isRequire: true }] };
-  const newest = {
-    ...sample,
-    survey: { ...sample.survey, tieuDe: 'Của bạn', noiDung: 'Ngắn' },
-    // Its questions have new numbers after each save.
-    questions: [{ ...free, idQuestion: 77 }],
+  const newest = { ...storedAs({ ...begun, tieuDe: 'Của bạn', noiDung: 'Ngắn' }) };
+  expect(await onNewest(entered, [begun], newest)).toMatchObject({
+    tieuDe: 'Của tôi',
+    noiDung: 'Ngắn',
+    questions: entered.questions,
+  });
+  expect(asked()).toEqual(['Tiêu đề: Của bạn']);
+});
+
+it('doesn’t take for a colleague’s what the user has sent himself without an answer', async () => {
+  const begun = draftOf(sample);
+  const tried = {
+    ...begun,
+    tieuDe: 'Thử',
+    units: [{ maDonVi: '01', tenDonViCha: 'Xưởng may Bình Minh', donViCon: [] }],
+    photos: [{ id: 1, uri: 'blob:a' }],
+    questions: [{ ...free, question: 'Thử?' }],
   };
-  const { draft, replaced } = onNewest(entered, begun, newest);
-  expect(draft).toMatchObject({ tieuDe: 'Của tôi', noiDung: 'Ngắn', questions: entered.questions });
-  expect(replaced).toEqual(['Tiêu đề: Của bạn']);
+  const own = {
+    ...tried,
+    tieuDe: 'Của tôi',
+    questions: [{ ...free, question: 'Của tôi?' }],
+    units: [allUnits],
+  };
+  for (const newest of [sample, storedAs(tried)])
+    expect(await onNewest(own, [begun, tried], newest)).toEqual(own);
+  expect(asked()).toEqual([]);
 });

@@ -1,11 +1,11 @@
 import { allUnits, storedUnits, type Unit } from '@/components/select/units';
-import { enteredFields } from '@/components/unsaved/differs';
+import { withOthers } from '@/components/unsaved/withOthers';
 import dayjs from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
-import { begunOf, pick } from '@/utils/merge';
-import type { Photo } from '@/utils/photos';
+import { inKnownWords } from '@/utils/merge';
+import { newPhotos, type Photo } from '@/utils/photos';
 
-import { unitsToSend } from '../plans/requests';
+import { codesOf, unitsToSend } from '../plans/requests';
 import { FREE_ANSWER, isChoice, type QuestionKinds } from './answers';
 import { picturesOf } from './rules';
 import type { SavedSurvey, SurveyAnswer, SurveyQuestionItem, WholeSurvey } from './types';
@@ -107,37 +107,27 @@ export function draftRefusals({ tieuDe, noiDung, units, month, idTypeSurvey, que
 const asked = ({ question, typeQuestion, isRequire, listResponse }: SurveyQuestionItem) =>
   [question, typeQuestion, isRequire, ...listResponse.map(answerToSend)] as const;
 
-const names = {
-  tieuDe: 'Tiêu đề',
-  noiDung: 'Nội dung',
-  units: 'Đơn vị tiếp nhận',
-  idTypeSurvey: 'Loại khảo sát',
-  month: 'Thời gian',
-  photos: 'Ảnh',
-  questions: 'Câu hỏi',
-};
-
-/**
- * What the user has entered, on the survey as it is by now. With what a colleague has changed too: saving would replace that.
- */
+/** What the user has entered, on the survey as it is by now: colleagues may have changed it since he began. */
 export function onNewest(draft: SurveyDraft, known: readonly SurveyDraft[], newest: WholeSurvey) {
-  const held = draftOf(newest);
-  const begun = begunOf(draft, known, held);
-  const entered = enteredFields(draft, begun);
-  const comparable = (from: SurveyDraft) => ({ ...from, questions: from.questions.map(asked) });
-  const told = {
-    ...held,
-    units: newest.survey.txtBoPhanTiepNhan,
-    photos: held.photos.length ? 'ảnh khác' : 'không có',
-    idTypeSurvey: 'loại khác',
-    questions: held.questions.map(({ question }) => question).join('; '),
-  };
-  return {
-    draft: { ...held, ...pick(draft, entered) },
-    replaced: enteredFields(comparable(held), comparable(begun))
-      .filter(field => entered.includes(field))
-      .map(field => `${names[field]}: ${told[field]}`),
-  };
+  // A picture that went out comes back under another address.
+  const hasSentPicture = known.some(({ photos }) => newPhotos(photos).length);
+  return withOthers(
+    draft,
+    known,
+    inKnownWords(draftOf(newest), [draft, ...known], {
+      units: codesOf,
+      questions: questions => questions.map(asked),
+    }),
+    {
+      tieuDe: 'Tiêu đề',
+      noiDung: 'Nội dung',
+      units: () => `Đơn vị tiếp nhận: ${newest.survey.txtBoPhanTiepNhan}`,
+      idTypeSurvey: () => 'Loại khảo sát: loại khác',
+      month: 'Thời gian',
+      photos: hasSentPicture ? undefined : ({ photos }) => `Ảnh: ${photos.length ? 'ảnh khác' : 'không có'}`,
+      questions: ({ questions }) => `Câu hỏi: ${questions.map(({ question }) => question).join('; ')}`,
+    },
+  );
 }
 
 const answerToSend = ({ answer, selected_DapAnPhu }: SurveyAnswer) => ({ answer, selected_DapAnPhu });

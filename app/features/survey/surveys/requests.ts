@@ -37,7 +37,7 @@ export const getListSurveyPlan = pagesOf(SurveySlice)(
   plansBy('idSurvey', askSurveys),
 );
 
-export const askOverview = (idSurvey: number | undefined, type?: string) =>
+const askOverview = (idSurvey: number | undefined, type?: string) =>
   type === SURVEY_MEAL
     ? told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_MEAL, 'get', { idSurvey }))
     : told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_ADMIN, 'get', { idSurvey, type }));
@@ -56,7 +56,7 @@ export const surveyRequests = planRequests({
   },
 });
 
-const { reads, readsInPlace, adds, sets } = requestsOf(PREFIX, SurveySlice);
+const { reads, readsInPlace, adds, sends, sets } = requestsOf(PREFIX, SurveySlice);
 
 export const askQuestions = (idSurvey: number | undefined, responseUser: string, type?: string) =>
   told(
@@ -140,7 +140,7 @@ export const getReportListResponseSurvey = reads(
 );
 
 /** Has the report sent by e-mail; 1 where it went out. */
-export const onExportReportSurvey = adds('SURVEY_EXPORT_REPORT', (idSurvey: number, toMail: string) =>
+export const onExportReportSurvey = sends('SURVEY_EXPORT_REPORT', (idSurvey: number, toMail: string) =>
   unlessRefused(
     told({ results: 0 }, request(Endpoints.SURVEY_EXPORT_REPORT, 'get', { idSurvey, toMail })),
     ({ results }) => results !== 1 && new Failure('LỖI', 'Báo cáo chưa được gửi, hãy thử lại'),

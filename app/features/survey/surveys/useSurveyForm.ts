@@ -5,7 +5,6 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { unitNames } from '@/components/select/units';
-import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 
@@ -51,8 +50,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   const edit = async (entered: SurveyDraft, known: readonly SurveyDraft[], id: number, done: () => void) => {
     const newest = await askFor(getDetailByUserSurvey(id, undefined));
     if (!newest) return undefined;
-    const { draft, replaced } = onNewest(entered, known, newest);
-    if (!(await mayReplace(replaced))) return undefined;
+    const draft = await onNewest(entered, known, newest);
     const { countAnswerUser: count, txtBoPhanTiepNhan } = newest.survey;
     const question = `Đã có ${count} người trả lời. Lưu sẽ thay tất cả câu hỏi, và những câu trả lời đó không còn.`;
     if (count && !(await dialogs.ask('CẢNH BÁO', question, ['Lưu', 'Huỷ']))) return undefined;

@@ -6,7 +6,6 @@ import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { useUser } from '@/store/hooks';
-import { reloadShown } from '@/store/shown';
 import { AppColors } from '@/theme';
 import { asText } from '@/utils/common';
 
@@ -59,8 +58,7 @@ export default function EmpGradingDetail() {
           refuseRow: line => isUngraded(line) && 'CHƯA TRẢ LỜI',
           refuse: ({ rows }) => forgottenText(rows),
           ask: () => dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn lưu kết quả này', ['OK', 'CANCEL']),
-          // Refused where somebody has joined: he is there then, beside the marks given so far.
-          send: ({ rows }, stored) => onResponseEmpGrading(idEmpGrading, rows, () => stored(), reloadShown),
+          send: ({ rows }, stored) => onResponseEmpGrading(idEmpGrading, rows, () => stored()),
         },
       ]}
       tellSaved={() => toast('success', 'TRẢ LỜI THÀNH CÔNG')}

@@ -60,7 +60,7 @@ test('a form left while it was on its way is there again if that failed, and is 
   await press(page, /^Loại hàng/);
   await page.getByRole('radio', { name: 'Xuất hàng giặt' }).click();
   await page.getByLabel('Tên lái xe').fill('Tám');
-  backEnd.fault('POST /zund/api/trucks', { delay: 1500, lost: 'reply', times: 1 });
+  backEnd.fault('POST /zund/api/trucks', { delay: 1500, lost: 'request', times: 1 });
   await press(page, 'Lưu');
   await back(page);
   await expect(plate).toHaveCount(0);
@@ -69,6 +69,7 @@ test('a form left while it was on its way is there again if that failed, and is 
   await press(page, 'Thêm xe vào');
   await expect(plate).toHaveValue('51C-444.55');
   await press(page, 'Lưu');
+  await press(page, 'Gửi');
   await expect(row(page, /51C-44455/)).toHaveCount(1);
   await press(page, 'Thêm xe vào');
   await expect(plate).toHaveValue('');

@@ -30,14 +30,19 @@ test('somebody leaves by a gate with a reason, and comes back', async ({ page, b
   await page.getByPlaceholder('Nhập lý do khác').fill('Đón con ốm');
   await reason(page, 'Khác').click();
 
-  // The scan isn't a passage yet, and a lost answer makes no second one.
+  // The scan isn't a passage yet. One that got no answer may be: he says whether it goes again.
   await back(page);
   await press(page, 'Ở lại');
   backEnd.fault('POST /zund/api/gate/passages', { lost: 'reply', times: 1 });
   await press(page, 'XÁC NHẬN');
   await press(page, 'OK');
-  await press(page, 'XÁC NHẬN');
   await expect(lastPassage(page)).toContainText('CONG-01-1');
+  await press(page, 'XÁC NHẬN');
+  await press(page, 'Xem lại');
+  expect(sent).toHaveLength(1);
+  await press(page, 'XÁC NHẬN');
+  await press(page, 'Gửi');
+  await expect(page.getByText('Xác nhận thành công')).toBeVisible();
   expect(sent).toEqual(Array(2).fill({ qrCode: 'CONG-01-1', lyDo: 'Khác: Đón con ốm', status: 'OUT' }));
 
   camera.show('CONG-01-2');

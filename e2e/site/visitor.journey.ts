@@ -21,12 +21,17 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await read(office, 'Thiếu tên đầy đủ của khách');
   await office.getByLabel('Tên đầy đủ:').fill('Công ty An Phát');
   await office.getByLabel('Địa chỉ email:').fill('chi@anphat.example');
-  // Stored without an answer, and corrected: it is still one party.
+  // Stored without an answer: he finds it on the list, and corrects it there.
   backEnd.fault('POST /zund/api/visitors/danh-muc-khach', { lost: 'reply', times: 1 });
   await office.getByLabel('Địa chỉ email:').press('Enter');
   await press(office, 'OK');
-  await office.getByLabel('Tên đầy đủ:').fill('Công ty Chỉ may An Phát');
   await press(office, 'Thêm mới');
+  await press(office, 'Xem lại');
+  await back(office);
+  await press(office, 'Sửa hoặc xóa Công ty An Phát');
+  await office.getByText('Cập nhật').click();
+  await office.getByLabel('Tên đầy đủ:').fill('Công ty Chỉ may An Phát');
+  await press(office, 'Cập nhật');
   await read(office, 'Đã cập nhật khách');
   await expect(row(office, /^Công ty.* An Phát/)).toHaveCount(1);
   await row(office, /^Công ty Chỉ may An Phát/).click();
@@ -83,7 +88,8 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await press(page, 'Thêm mới');
   await press(page, 'OK');
   await press(page, 'Thêm mới');
-  await read(page, 'Khách đã vào công ty');
+  await read(page, /^Khách đang trong công ty/);
+  await back(page);
 
   // The same code shows them out.
   await press(page, 'Quét thư mời');

@@ -16,12 +16,12 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await expect(manager.getByText('1 kết quả')).toBeVisible();
   await manager.getByRole('checkbox', { name: /^Trần Văn Lộc/ }).click();
   await press(manager, 'OK');
-  backEnd.fault('POST /zund/api/grading', { lost: 'reply', times: 1 });
+  backEnd.fault('POST /zund/api/grading', { lost: 'request', times: 1 });
   await press(manager, 'Lưu');
   await press(manager, 'OK');
-  // Completed after a lost answer, it is still one plan.
   await manager.getByLabel('Nội dung của Trần Văn Lộc').fill('Gá cuốn viền');
   await press(manager, 'Lưu');
+  await press(manager, 'Gửi');
   await read(manager, 'Thêm mới thành công');
   // It doesn't run yet, so it stands behind the other tab.
   await expect(tab(manager, 'Không chạy')).toHaveAttribute('aria-selected', 'true');

@@ -42,13 +42,14 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await press(manager, 'Phòng ban của Xưởng Bình Minh');
   await manager.getByRole('checkbox', { name: 'Chuyền 5' }).click();
   await press(manager, 'Chọn');
-  // Stored, but the phone doesn't hear of it: corrected, it is still one survey, and nobody is asked.
+  // It got lost on its way: what stands there by then goes out.
   await manager.getByLabel('Tiêu đề').fill('Học cắt');
-  backEnd.fault('POST /zund/api/surveys', { lost: 'reply', times: 1 });
+  backEnd.fault('POST /zund/api/surveys', { lost: 'request', times: 1 });
   await press(manager, 'Lưu khảo sát');
   await press(manager, 'OK');
   await manager.getByLabel('Tiêu đề').fill('Học cắt chỉ');
   await press(manager, 'Lưu khảo sát');
+  await press(manager, 'Gửi');
   await read(manager, 'Thêm mới khảo sát thành công');
 
   // A new one doesn't run until it is started.

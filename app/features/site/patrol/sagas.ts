@@ -1,6 +1,6 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { Failure, isOffline } from '@/services/normalizeError';
+import { Failure, isOffline, isUnclear } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import { phoneCopy } from '@/store/phoneCopy';
 import { latest, steps, type WatcherList } from '@/store/watchers';
@@ -81,6 +81,7 @@ export const SmartGuardSagas: WatcherList = [
         throw new Failure(
           'Chưa được xác nhận',
           'Máy chủ không trả lời, và điện thoại không giữ lại lượt này. Khi có mạng, hãy quét lại nếu điểm chưa hiện “Đã quét”.',
+          isUnclear(failure),
         );
       }
       answer(onSuccess);

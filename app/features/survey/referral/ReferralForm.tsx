@@ -110,7 +110,7 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
       <ButtonBar
         buttons={[
           ...(referral
-            ? [{ label: 'Xóa', role: 'refuse' as const, disabled: sending, onPress: onDelete }]
+            ? [{ label: 'Xóa', role: 'refuse' as const, disabled: sending, waits: true, onPress: onDelete }]
             : []),
           { label: 'Cập nhật', disabled: sending, onPress: () => submit() },
         ]}

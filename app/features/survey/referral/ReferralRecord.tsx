@@ -36,7 +36,7 @@ export function ReferralRecord({ referral, areas, onHide }: Props) {
       </ScrollView>
       <ButtonBar
         buttons={[
-          { label: 'Ẩn nhân sự', role: 'refuse', onPress: onHide },
+          { label: 'Ẩn nhân sự', role: 'refuse', waits: true, onPress: onHide },
           { label: 'Gọi điện', disabled: !soDienThoai, onPress: () => openLink(`tel:${soDienThoai}`) },
         ]}
       />

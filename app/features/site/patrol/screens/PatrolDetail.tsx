@@ -76,7 +76,14 @@ export default function PatrolDetail() {
         />
       </ScrollView>
       <ButtonBar
-        buttons={[{ label: 'Quét QRCode', disabled: !!id_DuLieu, onPress: () => setScanning(true) }]}
+        buttons={[
+          {
+            label: 'Quét QRCode',
+            disabled: !!id_DuLieu,
+            waits: true,
+            onPress: () => setScanning(true),
+          },
+        ]}
       />
       <ScanQRPopup isShow={scanning} onClose={() => setScanning(false)} onScanned={({ qr }) => visit(qr)} />
     </FeatureScreen>

@@ -29,15 +29,14 @@ const levels = [
   { id: 3, name: 'Nghiêm trọng' },
 ];
 
-const emptyProblem = () => ({
+const emptyProblem = {
   files: [] as Photo[],
   tieuDe: '',
   noiDung: '',
   idLoaiVanDe: 0,
   mucDo: 1,
-  // When the guard stood before it; a further try tells the same.
-  thoiGian: written(dayjs()),
-});
+  thoiGian: '',
+};
 
 export default function ProblemCreate() {
   const { maNS = '', donviID = 0 } = useUser();
@@ -75,7 +74,12 @@ export default function ProblemCreate() {
         <FormItem refusal={refusals.tieuDe}>
           <AppTextInput
             label="Tiêu đề (*)"
-            inputProps={{ value: value.tieuDe, onChangeText: tieuDe => change({ tieuDe }) }}
+            inputProps={{
+              value: value.tieuDe,
+              // It tells when the guard stood before it, however late he can send it.
+              onChangeText: tieuDe =>
+                change(({ thoiGian }) => ({ tieuDe, thoiGian: thoiGian || written(dayjs()) })),
+            }}
           />
         </FormItem>
         <AppTextInput

@@ -66,7 +66,7 @@ export default function ProblemDetail() {
         )}
       </ReplyScroll>
       {problem && problem.trangThai !== CLOSED && (
-        <ButtonBar buttons={[{ label: texts.dropProblem, onPress: () => setClosing(true) }]} />
+        <ButtonBar buttons={[{ label: texts.dropProblem, waits: true, onPress: () => setClosing(true) }]} />
       )}
       <TextSheet
         visible={closing}

@@ -11,6 +11,7 @@ import { Strings } from '@/i18n';
 import type { OnError } from '@/store/workers';
 import { scaleSize } from '@/theme';
 
+import { MONTHS, ticksOf } from './approvedMonths';
 import { saveApprovalProfitMonths } from './requests';
 import type { Profit } from './types';
 
@@ -43,19 +44,12 @@ export const ApproveMonths = ({ year, months, visible, onClose, onSaved, onError
   </BottomSheet>
 );
 
-const MONTHS = Array.from({ length: 12 }, (_, place) => place + 1);
-
-/** Each month for itself. */
-const ticksOf = (months: number[]): Record<number, boolean> =>
-  Object.fromEntries(MONTHS.map(month => [month, months.includes(month)]));
-const monthsOf = (ticks: Record<number, boolean>) => MONTHS.filter(month => ticks[month]);
-
 type Props = Pick<SheetProps, 'year' | 'onSaved' | 'onError'> & { approved: number[] };
 
 function Months({ year, approved, onSaved, onError }: Props) {
   const { value, change, fill, sending, submit } = useForm(() => ticksOf(approved), {
     about: year,
-    send: ticks => saveApprovalProfitMonths(year, monthsOf(ticks), approved, onSaved, onError),
+    send: (ticks, _, known) => saveApprovalProfitMonths(year, ticks, known, onSaved, onError),
   });
   const fillIn = useEffectEvent(fill);
   // Others approve months too.

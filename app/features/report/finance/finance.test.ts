@@ -2,6 +2,7 @@ import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
 
+import { monthsOnNewest, ticksOf } from './approvedMonths';
 import { loanColumns, type MoneyColumn, moveColumns, paymentColumns } from './cash';
 import { firstDays, monthSoFar } from './periods';
 import { productivityColumns } from './productivity';
@@ -156,3 +157,11 @@ test('hours stand against the plan of 9; units that had no work lower no average
   ]);
   expect(daysToShow(dayjs('2024-02-01'), ['2024-03-01'], dayjs('2024-03-05'))).toHaveLength(30);
 });
+
+test.each([
+  ['others have approved one too', [1, 2], [[1]], [1, 3], [1, 2, 3]],
+  ['one that may be stored is taken back', [1], [[1], [1, 2]], [1, 2], [1]],
+  ['what was sent got lost', [1, 2], [[1], [1, 2]], [1], [1, 2]],
+])('of the approved months go out, where %s', (_, own, known, approved, sent) =>
+  expect(monthsOnNewest(ticksOf(own), known.map(ticksOf), approved)).toEqual(sent),
+);

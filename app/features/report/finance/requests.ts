@@ -2,8 +2,8 @@ import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
-import { withChosen } from '@/utils/merge';
 
+import { monthsOnNewest, type Ticks } from './approvedMonths';
 import {
   attendance,
   balance,
@@ -39,10 +39,10 @@ export const getPRBeforeData = reads('REPORT_PROFIT_LOSS_BEFORE_GET_DATA', (nam:
 );
 const askMonths = (year: number) => report('REPORT_PROFIT_MONTHS', [0], { year });
 export const getApprovalProfitMonths = reads('REPORT_PROFIT_LOSS_MONTHS', askMonths);
-/** All approved months go out: those that others have approved since `from` stay. Answers with the profit of that year. */
+/** Answers with the profit of that year. */
 export const saveApprovalProfitMonths = sets(
   'REPORT_PROFIT_LOSS_MONTHS_APPROVAL',
-  (year: number, months: number[], from: number[]) =>
+  (year: number, ticks: Ticks, known: readonly Ticks[]) =>
     told(
       profit,
       request(
@@ -50,7 +50,7 @@ export const saveApprovalProfitMonths = sets(
         'post',
         askMonths(year).then(({ data }) => ({
           year,
-          months: withChosen(months, from, data, Object.is).sort((a, b) => a - b),
+          months: monthsOnNewest(ticks, known, data),
         })),
       ),
     ),

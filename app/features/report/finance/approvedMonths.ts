@@ -1,0 +1,16 @@
+import { begunOf, withChanges } from '@/utils/merge';
+
+export const MONTHS = Array.from({ length: 12 }, (_, place) => place + 1);
+
+/** Which months of a year are approved, each for itself. */
+export type Ticks = Record<number, boolean>;
+
+export const ticksOf = (months: readonly number[]): Ticks =>
+  Object.fromEntries(MONTHS.map(month => [month, months.includes(month)]));
+
+/** All approved months, as they go out together: what others have approved since the user began stays. */
+export function monthsOnNewest(own: Ticks, known: readonly Ticks[], approved: readonly number[]) {
+  const newest = ticksOf(approved);
+  const ticks = withChanges(own, begunOf(own, known, newest), newest);
+  return MONTHS.filter(month => ticks[month]);
+}

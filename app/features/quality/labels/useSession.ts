@@ -10,9 +10,9 @@ export interface StoredSession {
   session: Session | undefined;
   stored: LayoutMacRecord[];
   /** One of the others got no answer. */
-  mayBeStored: boolean;
+  tried: boolean;
 }
-const none: StoredSession = { session: undefined, stored: [], mayBeStored: false };
+const none: StoredSession = { session: undefined, stored: [], tried: false };
 
 /**
  * Stores the sample and its labels. What couldn't be stored goes again in the same session. `begun` is how far that had come
@@ -24,14 +24,14 @@ export function useSession(
   begun: StoredSession = none,
 ) {
   const [held, setHeld] = useState(begun);
-  const { session, stored, mayBeStored } = held;
+  const { session, stored, tried } = held;
   const records = session && sample ? recordsOf(session, sample, checks) : [];
   const waiting = records.filter(record => !isAmong(stored, record));
   const { sending, press } = useSend({
-    mayBeStored,
+    mayBeStored: tried,
     actionOf: () =>
       onSaveImageLayoutMac(waiting, record => setHeld(now => ({ ...now, stored: [...now.stored, record] }))),
-    onEnd: end => end !== 'failed' && setHeld(now => ({ ...now, mayBeStored: end === 'unclear' })),
+    onEnd: end => end !== 'failed' && setHeld(now => ({ ...now, tried: end === 'unclear' })),
   });
   return {
     held,
@@ -42,7 +42,7 @@ export function useSession(
     },
     goOn: () => press('all'),
     sending,
-    mayBeStored,
+    mayBeStored: tried,
     left: waiting.length,
     progress: records.length ? (records.length - waiting.length) / records.length : 0,
     end: () => setHeld(none),

@@ -63,7 +63,8 @@ export const ChosenErrors = ({ errors, onRemove }: ChosenProps) => (
 
 interface RecordedProps {
   errors: RecordedError[];
-  onFixed: (error: RecordedError) => void;
+  /** Missing while nobody knows which are repaired by now. */
+  onFixed?: (error: RecordedError) => void;
 }
 
 /** What has to be repaired, each error with its box to tick. */
@@ -77,8 +78,8 @@ export const RecordedErrors = ({ errors, onFixed }: RecordedProps) => (
           <Cells texts={[tenLoi, tenChiTiet, maNS]} />
           <TouchableOpacity
             style={styles.last}
-            disabled={daSua || !(idKiem > 0)}
-            onPress={() => onFixed(error)}
+            disabled={!onFixed || daSua || !(idKiem > 0)}
+            onPress={() => onFixed?.(error)}
             role="checkbox"
             aria-checked={daSua}
             aria-label={`Đã sửa ${tenLoi}, ${tenChiTiet}`}

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { useOutdated } from '@/components/unsaved/outdated';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -24,6 +25,7 @@ interface Props {
 export function FixPanel({ config, garment, onFixed, onLeave }: Props) {
   const texts = Strings.screens.quality;
   const { maNS } = useUser();
+  const isOutdated = useOutdated() !== undefined;
   return (
     <View style={commonStyles.flex}>
       <ScrollView contentContainerStyle={panelStyles.page}>
@@ -34,7 +36,7 @@ export function FixPanel({ config, garment, onFixed, onLeave }: Props) {
             <LabelledText label={texts.note} text={garment.ghiChu} />
           </View>
         </View>
-        <RecordedErrors errors={garment.errors} onFixed={onFixed} />
+        <RecordedErrors errors={garment.errors} onFixed={isOutdated ? undefined : onFixed} />
         <Text style={AppTexts.aside}>{idsOf(maNS, config)}</Text>
       </ScrollView>
       <View style={panelStyles.bar}>
@@ -43,6 +45,7 @@ export function FixPanel({ config, garment, onFixed, onLeave }: Props) {
           label={texts.buttonFixed}
           icon="checkmark-done"
           color={AppColors.deepAccent}
+          disabled={isOutdated}
           onPress={() => onFixed()}
           style={styles.all}
         />

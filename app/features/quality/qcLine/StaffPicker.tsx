@@ -15,15 +15,12 @@ import type { Line } from './useLine';
 interface Props {
   ref: ComponentProps<typeof PersonPicker>['ref'];
   line: Line;
-  /** Resolves to true once it is stored. */
-  onConfirm: (staff: LineStaff[]) => Promise<boolean> | undefined;
+  onConfirm: (staff: LineStaff[]) => void;
 }
 
 /** Whose work was found good. An inspector goes round the same few clusters each day, so the phone keeps them. */
 export function StaffPicker({ ref, line: { staff, clusters, read }, onConfirm }: Props) {
   const [shown, setShown] = useState<number[]>([]);
-  /** Chosen, but not known to be stored. */
-  const [left, setLeft] = useState<LineStaff[]>([]);
   useEffect(() => {
     dispatch(loadButtonsConfig(setShown));
   }, []);
@@ -43,11 +40,8 @@ export function StaffPicker({ ref, line: { staff, clusters, read }, onConfirm }:
       confirmLabel={Strings.common.buttonApply}
       items={staff.filter(({ cumID }) => !here.length || !cumID || here.includes(cumID))}
       read={read.staff}
-      chosen={left}
-      onConfirm={async chosen => {
-        setLeft(chosen);
-        if (await onConfirm(chosen)) setLeft([]);
-      }}
+      chosen={[]}
+      onConfirm={onConfirm}
       several
       by="maNS_ID"
     >

@@ -35,9 +35,9 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
     },
 
     passStaff: (staff: T.LineStaff[]) => {
-      if (!staff.length) return undefined;
+      if (!staff.length) return;
       const employees = staff.map(({ maNS_ID }) => maNS_ID);
-      return perform(
+      dispatch(
         actions.doTestingEmployeesReached({ ...config, employees }, figures, () => {
           AppGlobals.showToast({
             type: 'success',

@@ -7,6 +7,7 @@ import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { takenAsTyped } from '@/components/inputs/typing';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { useOutdated } from '@/components/unsaved/outdated';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -22,6 +23,7 @@ interface Props {
 /** The machine at a position, by its card, and who works at it. */
 export function PositionRow({ position: { soTT, soTheTaiSan, maNS_ID }, staff, onChange, onDelete }: Props) {
   const [scanning, setScanning] = useState(false);
+  const isOutdated = useOutdated() !== undefined;
   return (
     <View style={styles.position}>
       <View style={commonStyles.row}>
@@ -41,7 +43,13 @@ export function PositionRow({ position: { soTT, soTheTaiSan, maNS_ID }, staff, o
           label={`Quét thẻ vị trí ${soTT}`}
           onPress={() => setScanning(true)}
         />
-        <IconButton icon="trash" label={`Xóa vị trí ${soTT}`} color={AppColors.red} onPress={onDelete} />
+        <IconButton
+          icon="trash"
+          label={`Xóa vị trí ${soTT}`}
+          color={AppColors.red}
+          disabled={isOutdated}
+          onPress={onDelete}
+        />
       </View>
       <ChoiceField
         label="Nhân sự"

@@ -32,23 +32,22 @@ type Sheet = 'sample' | 'name' | 'progress';
 const noGap = () => null;
 
 /** What was photographed and isn't all stored: phones may close the app behind their camera. */
-interface Taken {
+interface Taken extends StoredSession {
   sample: LayoutMacShot | undefined;
   checks: LayoutMacCheck[];
-  session: StoredSession;
 }
 
 export default function LayoutMac() {
   const { found: kept, place } = useKept<Taken>('labels');
   // In a browser the photos are gone.
-  const found = kept?.sample?.image && kept;
+  const found = kept?.sample?.image ? kept : undefined;
   const [sample, setSample] = useState(found?.sample);
   const [checks, setChecks] = useState(found?.checks ?? []);
   const [viewed, setViewed] = useState<LayoutMacShot | null>(null);
   const [edited, setEdited] = useState<LayoutMacCheck>();
   const [sheet, setSheet] = useState<Sheet>();
   const { reply: errors } = useReply(getListError(), { reloads: false });
-  const session = useSession(sample, checks, found?.session);
+  const session = useSession(sample, checks, found);
   const beginAnew = () => {
     session.end();
     setSample(undefined);
@@ -56,7 +55,7 @@ export default function LayoutMac() {
   };
   useUnsaved(checks.length > 0 && session.progress < 1 && !session.mayBeStored);
   useKeeping<Taken>(place, {
-    entered: sample && session.progress < 1 ? { sample, checks, session: session.held } : undefined,
+    entered: sample && session.progress < 1 ? { ...session.held, sample, checks } : undefined,
     stays: session.mayBeStored,
   });
   useMayBeStored(session.mayBeStored, beginAnew);

@@ -9,6 +9,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import type { SelectHandle } from '@/components/select/SelectModal';
+import { useNoteOutdated } from '@/components/unsaved/outdated';
 import { navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
@@ -53,15 +54,18 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
   const form = useErrorEntry(config, item, results);
   const [garment, setGarment] = useState<QCErrorRecord>();
   const ask = useAsk();
+  const [isOutdated, setOutdated] = useState(false);
   // Where an answer got lost, it may be repaired all the same.
-  useShown(() => {
+  const lookAgain = async () => {
     const show = (found: ScannedCode) => {
       const now = garmentOf(found);
       setGarment(now);
       if (!now) AppGlobals.showToast({ type: 'info', text1: 'Sản phẩm này đã sửa xong' });
     };
-    void ask(scanQrCode(garment!.qrcode, config?.phongBanID, show));
-  }, garment !== undefined);
+    setOutdated((await ask(scanQrCode(garment!.qrcode, config?.phongBanID, show))) === false);
+  };
+  useShown(() => void lookAgain(), garment !== undefined);
+  useNoteOutdated(isOutdated && garment !== undefined, () => void lookAgain());
   const [configures, setConfigures] = useState(false);
   const errorSheets = useRef<SelectHandle>(null);
   const leaveScreen = useLeave();

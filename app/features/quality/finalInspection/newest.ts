@@ -35,7 +35,7 @@ const filledIn: FilledIn<RoundForm> = {
 const isSamePaper = (one: RoundDocument, other: RoundDocument) => one.duongDan_File === other.duongDan_File;
 
 /** A round as the user has corrected it, on what colleagues have stored of it since he began. */
-export function roundOnNewest(entered: RoundForm, tried: readonly RoundForm[], newest: RoundForm) {
+export function roundOnNewest(entered: RoundForm, versions: readonly RoundForm[], newest: RoundForm) {
   /** Which defects are stored by now: that isn't the user's to say, but has to go out with them. */
   const asStored = (round: RoundForm): RoundForm => ({
     ...round,
@@ -45,7 +45,7 @@ export function roundOnNewest(entered: RoundForm, tried: readonly RoundForm[], n
         newest.defects.find(({ ma_Loi }) => ma_Loi === defect.ma_Loi)?.kiemTra_HoanThien_ID ?? 0,
     })),
   });
-  const [own, known] = [asStored(entered), tried.map(asStored)];
+  const [own, known] = [asStored(entered), versions.map(asStored)];
   const { record, replaced } = onNewest(own, known, newest, filledIn);
   const begun = begunOf(own, known, newest);
   const documents = withChosen(own.documents, begun.documents, newest.documents, isSamePaper);

@@ -11,7 +11,7 @@ import { noCauses, withCause, withSolution } from './causes';
 import { staffByCluster, titleOf } from './config';
 import * as rules from './results';
 import * as results from './sendResults';
-import type { ChosenError, LineStaff, QCErrorRecord, TallyEntry } from './types';
+import type { ChosenError, LineStaff, QCErrorRecord, QCResult, TallyEntry } from './types';
 
 jest.mock('@/services/request', () => ({ request: jest.fn(async () => ({ data: undefined })) }));
 
@@ -112,25 +112,26 @@ test('a cause is chosen with all its solutions', () => {
 describe('what is sent', () => {
   const counters = () => ({ tongKiem: 9, kiemDat: 7, kiemLoi: 1, huyBo: 1, daSua: 0 });
   const line = { donViID: 101, phongBanID: 45, maHang: 451, qcType: 1, color: 'Đen', size: 'M' };
+  const result: QCResult = { ...line, counters };
   const garment = 'phongBanID=45 danChuyenID=451 tenMau=Đen tenCo=M';
   const figures = 'tongKiem=9 kiemDat=7 kiemLoi=1 huyBo=1 daSua=0';
-  const found = { ...line, tenMaHang: 'A', qrCode: '', errorNote: 'n', errors: [] };
+  const found = { ...result, tenMaHang: 'A', qrCode: '', errorNote: 'n', errors: [] };
 
   test.each([
     [
-      results.doTestingLineReached({ ...line, soLuong: 1, cumKCS: 0 }, counters, () => {}),
+      results.doTestingLineReached({ ...result, soLuong: 1, cumKCS: 0 }, () => {}),
       `${garment} soLuong=1 type=1 ${figures}`,
     ],
     [
-      results.doTestingEmployeesReached({ ...line, cumKCS: 5, employees: [4, 2] }, counters, () => {}),
+      results.doTestingEmployeesReached({ ...result, cumKCS: 5, employees: [4, 2] }, () => {}),
       `${garment} soLuong=1 type=0 ${figures} employees=4 employees=2`,
     ],
     [
-      results.doTestingLineRemove({ ...line, cumKCS: 7 }, counters, () => {}),
+      results.doTestingLineRemove({ ...result, cumKCS: 7 }, () => {}),
       `${garment} type=1 cumKCS=7 ${figures}`,
     ],
     [
-      results.doTestingEndLineError(found, counters, () => {}),
+      results.doTestingEndLineError(found, () => {}),
       `tenMaHang=A ${garment} qrcode= ghiChu=n type=1 ${figures} errors=[]`,
     ],
     [results.doTestingEndLineFix(3, 45, undefined, undefined, () => {}), 'id=3 phongBanID=45'],

@@ -12,25 +12,20 @@ const { adds, steps } = requestsOf(PREFIX, QCLineSlice);
 /** The next garment waits, so nobody waits long for an answer. */
 const TIMEOUT = 30_000;
 
-const garment = ({ phongBanID, maHang, color, size }: T.QCLineConfig): FormField[] => [
+const garment = ({ phongBanID, maHang, color, size }: T.QCResult): FormField[] => [
   ['phongBanID', phongBanID],
   ['danChuyenID', maHang],
   ['tenMau', color],
   ['tenCo', size],
 ];
 
-const station = ({ qcType, cumKCS }: T.QCLineConfig): FormField[] => [
+const station = ({ qcType, cumKCS }: T.QCResult): FormField[] => [
   ['type', qcType],
   ['cumKCS', cumKCS || undefined],
 ];
 
-/**
- * As they stand before this result. A function, as they don't tell one press from the next: after a lost answer the same press
- * is asked about, whatever was counted since.
- */
-type Counters = () => T.LineCounters;
-const figures = (counters: Counters): FormField[] => {
-  const { tongKiem, kiemDat, kiemLoi, huyBo, daSua } = counters();
+const counters = (result: T.QCResult): FormField[] => {
+  const { tongKiem, kiemDat, kiemLoi, huyBo, daSua } = result.counters();
   return Object.entries({ tongKiem, kiemDat, kiemLoi, huyBo, daSua });
 };
 
@@ -41,55 +36,47 @@ const photo = ({ image }: T.CancelledResult): FormField[] => [
 const sendForm = (url: string, fields: FormField[], method: 'post' | 'put' = 'post') =>
   request<unknown>(url, method, formBody(fields), { timeout: TIMEOUT });
 
-export const doTestingLineReached = adds(
-  'QC_LINE_SUBMIT_REACHED',
-  (result: T.PassedResult, counters: Counters) =>
-    sendForm(Endpoints.QC_LINE_REACHED, [
-      ...garment(result),
-      ['soLuong', result.soLuong],
-      ...station(result),
-      ...figures(counters),
-    ]),
+export const doTestingLineReached = adds('QC_LINE_SUBMIT_REACHED', (result: T.PassedResult) =>
+  sendForm(Endpoints.QC_LINE_REACHED, [
+    ...garment(result),
+    ['soLuong', result.soLuong],
+    ...station(result),
+    ...counters(result),
+  ]),
 );
 
 /** People are only passed while they sew, whatever the screen checks. */
-export const doTestingEmployeesReached = adds(
-  'QC_LINE_SUBMIT_EMPLOYEES',
-  (result: T.EmployeesResult, counters: Counters) =>
-    sendForm(Endpoints.QC_LINE_EMPLOYEES_REACHED, [
-      ...garment(result),
-      ['soLuong', 1],
-      ['type', IN_LINE],
-      ...figures(counters),
-      ...result.employees.map((employee): FormField => ['employees', employee]),
-    ]),
+export const doTestingEmployeesReached = adds('QC_LINE_SUBMIT_EMPLOYEES', (result: T.EmployeesResult) =>
+  sendForm(Endpoints.QC_LINE_EMPLOYEES_REACHED, [
+    ...garment(result),
+    ['soLuong', 1],
+    ['type', IN_LINE],
+    ...counters(result),
+    ...result.employees.map((employee): FormField => ['employees', employee]),
+  ]),
 );
 
-export const doTestingEndLineError = adds(
-  'QC_LINE_SUBMIT_ERROR',
-  (result: T.ErrorResult, counters: Counters) =>
-    sendForm(Endpoints.QC_LINE_ERROR, [
-      ['tenMaHang', result.tenMaHang],
-      ...garment(result),
-      ['qrcode', result.qrCode],
-      ['ghiChu', result.errorNote],
-      ...photo(result),
-      ...station(result),
-      ['soTheTaiSan', result.soTheTaiSan || undefined],
-      ...figures(counters),
-      ['errors', JSON.stringify(result.errors)],
-    ]),
+export const doTestingEndLineError = adds('QC_LINE_SUBMIT_ERROR', (result: T.ErrorResult) =>
+  sendForm(Endpoints.QC_LINE_ERROR, [
+    ['tenMaHang', result.tenMaHang],
+    ...garment(result),
+    ['qrcode', result.qrCode],
+    ['ghiChu', result.errorNote],
+    ...photo(result),
+    ...station(result),
+    ['soTheTaiSan', result.soTheTaiSan || undefined],
+    ...counters(result),
+    ['errors', JSON.stringify(result.errors)],
+  ]),
 );
 
-export const doTestingLineRemove = adds(
-  'QC_LINE_SUBMIT_CANCEL',
-  (result: T.CancelledResult, counters: Counters) =>
-    sendForm(Endpoints.QC_LINE_CANCEL, [
-      ...garment(result),
-      ...photo(result),
-      ...station(result),
-      ...figures(counters),
-    ]),
+export const doTestingLineRemove = adds('QC_LINE_SUBMIT_CANCEL', (result: T.CancelledResult) =>
+  sendForm(Endpoints.QC_LINE_CANCEL, [
+    ...garment(result),
+    ...photo(result),
+    ...station(result),
+    ...counters(result),
+  ]),
 );
 
 /** Without a part and an error the whole garment is repaired. */

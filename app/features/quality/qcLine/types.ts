@@ -143,20 +143,29 @@ export type ScannedCode = typeof scannedCode;
 /** A garment that waits for its repair. */
 export type QCErrorRecord = NonNullable<ScannedCode['detail']> & Pick<ScannedCode, 'errors'>;
 
-export interface PassedResult extends QCLineConfig {
+/** What every result carries. */
+export interface QCResult extends QCLineConfig {
+  /**
+   * As they stand before it. A function, as they don't tell one press from the next: after a lost answer the same press is
+   * asked about, whatever was counted since.
+   */
+  counters: () => LineCounters;
+}
+
+export interface PassedResult extends QCResult {
   soLuong: number;
 }
 
-export interface EmployeesResult extends QCLineConfig {
+export interface EmployeesResult extends QCResult {
   /** Their `maNS_ID`. */
   employees: number[];
 }
 
-export interface CancelledResult extends QCLineConfig {
+export interface CancelledResult extends QCResult {
   image?: PickedFile;
 }
 
-export interface ErrorResult extends QCLineConfig {
+export interface ErrorResult extends QCResult {
   tenMaHang: string;
   qrCode: string;
   errorNote: string;

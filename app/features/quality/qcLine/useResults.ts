@@ -13,7 +13,7 @@ import type { Line } from './useLine';
 /** Nobody inspects a garment faster: a second press so soon is a slip of the thumb. */
 const LEAST_PAUSE = 400;
 
-type Found = Omit<T.ErrorResult, keyof T.QCLineConfig> & { chosen: T.ChosenError[] };
+type Found = Omit<T.ErrorResult, keyof T.QCResult> & { chosen: T.ChosenError[] };
 
 /** Sends what the inspector finds, and counts it once the back end has stored it. */
 export function useResults(config: T.QCLineConfig | null | undefined, { counters, tally }: Line) {
@@ -21,15 +21,16 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
   const held = counters.reply;
   if (!config || !held) return undefined;
 
-  const figures = () => held;
+  const result: T.QCResult = { ...config, counters: () => held };
   const count = (outcome: rules.Outcome) => counters.change(now => rules.counted(now, outcome));
 
   return {
     pass: async () => {
       if (Date.now() - lastPass.current < LEAST_PAUSE) return;
       lastPass.current = Date.now();
-      const result = { ...config, soLuong: 1 };
-      const isStored = await perform(actions.doTestingLineReached(result, figures, () => count('passed')));
+      const isStored = await perform(
+        actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')),
+      );
       // Whoever presses after a failure means to.
       if (!isStored) lastPass.current = 0;
     },
@@ -38,7 +39,7 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
       if (!staff.length) return;
       const employees = staff.map(({ maNS_ID }) => maNS_ID);
       dispatch(
-        actions.doTestingEmployeesReached({ ...config, employees }, figures, () => {
+        actions.doTestingEmployeesReached({ ...result, employees }, () => {
           AppGlobals.showToast({
             type: 'success',
             text1: 'Đã lưu kiểm đạt',
@@ -52,14 +53,14 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
 
     /** For the form that takes a garment out. */
     cancel: (image: PickedFile, onStored: () => void) =>
-      actions.doTestingLineRemove({ ...config, image }, figures, () => {
+      actions.doTestingLineRemove({ ...result, image }, () => {
         count('cancelled');
         onStored();
       }),
 
     /** For the form that notes a garment with errors. */
     noteErrors: ({ chosen, ...found }: Found, onStored: () => void) =>
-      actions.doTestingEndLineError({ ...config, ...found }, figures, () => {
+      actions.doTestingEndLineError({ ...result, ...found }, () => {
         count('error');
         tally.change(now => rules.tallyWith(now, chosen, config.phongBanID));
         onStored();

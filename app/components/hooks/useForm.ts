@@ -111,8 +111,7 @@ export function useForm<V extends object>(
   const stays = waits || tried !== undefined;
   const keep = useKeeping<Kept<V>>(place, {
     entered: unsaved || tried ? { value, stored: from, tried } : undefined,
-    // What follows a success may close the form before its end is known here.
-    stays: stays && !sent,
+    stays,
   });
   useUnsaved(unsaved && !stays);
   /** Back to what is stored, but for what is known not to be. */
@@ -144,12 +143,12 @@ export function useForm<V extends object>(
     },
     onEnd: (end, change) => {
       const later = end === 'unclear' ? triedAgain(tried, change, value) : tried;
-      if (end === 'done' && isTaken.current)
-        keep(held => held && differs(held.value, value) && { value: held.value, stored: value });
+      const isStored = end === 'done' && isTaken.current;
+      if (isStored) keep(held => held && differs(held.value, value) && { value: held.value, stored: value });
       else if (isMissed) keep({ value, stored: from, tried: later });
       setHeld(now =>
-        end === 'done'
-          ? { value: now.value, stored: isTaken.current ? (now.sent ?? now.stored) : now.stored }
+        isStored
+          ? { value: now.value, stored: now.sent ?? now.stored }
           : { ...now, sent: undefined, tried: later },
       );
     },

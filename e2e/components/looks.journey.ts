@@ -1,10 +1,13 @@
-import { button, expect, openGallery, press, test } from '../app';
+import { button, expect, openGallery, openScreen, people, press, signIn, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await openGallery(page, 'GalleryLooks');
 });
 
 test('a reason has to be given, and waits where its sheet was closed by mistake', async ({ page }) => {
+  // What waits belongs to who has typed it.
+  await signIn(page, people.manager);
+  await openScreen(page, 'GalleryLooks');
   const reason = page.getByRole('textbox', { name: 'Lý do' });
   await press(page, 'Từ chối phiếu');
   await press(page, 'Gửi lý do');

@@ -1,4 +1,4 @@
-import { isFound, type Lost, lostIn, type Said } from '@/components/threads/lost';
+import { isFound, type Lost, lostIn } from '@/components/threads/lost';
 import { NoAnswer } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
@@ -19,18 +19,13 @@ import { announce } from './socket';
 /** Messages that have been sent before, and may be stored though they came back. */
 const tried = new WeakMap<OutgoingMessage, Lost>();
 
-const saidBy =
-  (writer: string | undefined) =>
-  ({ id, nguoiGui, noiDung }: HrmChatMessage): Said => ({
-    id,
-    text: nguoiGui === writer ? noiDung : undefined,
-  });
-
 /** The message as it stands in the conversation, if it is there after all. */
 function storedIn(conversation: readonly HrmChatMessage[], message: OutgoingMessage) {
   const lost = tried.get(message);
-  const saidOf = saidBy(AppStore.getState().AuthReducer.user?.maNS);
-  return lost && conversation.find(other => isFound(lost, saidOf(other)));
+  const { user } = AppStore.getState().AuthReducer;
+  return conversation.find(
+    ({ id, nguoiGui, noiDung }) => lost && nguoiGui === user?.maNS && isFound(lost, { id, text: noiDung }),
+  );
 }
 
 /** What came back for want of an answer, and turns out to stand in the conversation, leaves the field. */

@@ -109,15 +109,13 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
     { reloads: false },
   );
   const isRead = idTienDoCat === undefined || stored.reply !== undefined;
-  const mayBeStored = beginAnew !== undefined;
   const scan = useRollScan<RollScanResult>({
     maHang: plan.maHang,
     ask: (qrcode, answer) => onScanQrCuttingProgress(qrcode, ({ results }) => answer(results)),
     itemOf: ({ maHangScan }) => maHangScan,
     onRoll: roll => change(entry => scannedInto(entry, roll)),
-    onNext: (id !== undefined || mayBeStored) && onNext,
+    onNext: (id !== undefined || beginAnew !== undefined) && onNext,
     unsaved,
-    mayBeStored,
   });
   const save = () => {
     if (Object.keys(refuseCut(value)).length) tellMissing();

@@ -86,7 +86,6 @@ export function RollForm({ opened, onNext }: Props) {
   );
   const isPiece = isEndPiece || entry?.cayVai === END_PIECE;
   const canScan = !isFixed && !isPiece && !typeView.includes('qualityView');
-  const mayBeStored = beginAnew !== undefined;
   const scan = useRollScan<CayVaiItem>({
     maHang: plan.maHang,
     ask: (qrcode, answer) => scanOtherRoll(qrcode, plan.maHang, answer),
@@ -96,9 +95,8 @@ export function RollForm({ opened, onNext }: Props) {
       change(held => picked(held, found));
     },
     // One that was opened to be corrected can be another roll.
-    onNext: (id !== undefined || mayBeStored) && !entry && onNext,
+    onNext: (id !== undefined || beginAnew !== undefined) && !entry && onNext,
     unsaved,
-    mayBeStored,
   });
 
   const laid = useReply<CayVaiTraiItem[]>(

@@ -44,15 +44,18 @@ test('what a 5S audit finds wrong, with its photo and place, is confirmed as men
   await press(page, 'OK');
   await page.getByLabel('Điểm trừ (tối đa 10)').fill('4');
 
-  // Stored, though its answer got lost: the next try makes no second audit, and a photo that is there twice can be left out.
+  // Stored, though its answer got lost: what is noted then waits in that audit, and makes no second one.
   backEnd.fault('POST /zund/api/evaluation/5s/audits/:type', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
+  // The photo would be there twice.
   await press(page, 'Xóa ảnh 2');
-  await press(page, 'Lưu');
-  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  await page.getByLabel('Ghi chú').fill('Dầu loang dưới máy');
   await back(page);
   await cell(page, 'Sông Hậu', 'A').click();
+  await expect(page.getByLabel('Ghi chú')).toHaveValue('Dầu loang dưới máy');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Lưu thành công')).toBeVisible();
   await expect(button(page, 'Nơi có lỗi: Chuyền may 1')).toBeVisible();
   await expect(page.getByLabel('Điểm trừ (tối đa 10)')).toHaveValue('4');
   await expect(button(page, 'Ảnh 1')).toBeVisible();

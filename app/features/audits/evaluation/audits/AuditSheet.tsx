@@ -73,8 +73,9 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
   const mayUpdate = kind.mayUpdate();
   const read = (idKiemTra: number | undefined) =>
     idKiemTra ? requests.loadDetail(idKiemTra) : requests.loadNew(loaiDG, donViID, day, boTieuChiID);
+  const [idKiemTra, setId] = useState(audit.idKiemTra);
   const sheet = useSheet({
-    id: audit.idKiemTra,
+    id: idKiemTra,
     read,
     storedId,
     rowsOf,
@@ -83,6 +84,8 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     editing: mayUpdate && 'stays',
   });
   const { id, of } = sheet;
+  // A new one that has turned out to be stored: what is still to be saved waits where the list leads to from then on.
+  if (sheet.tried && id && !idKiemTra) setId(id);
   const { reply } = of;
 
   const places = useReply(mayUpdate ? requests.loadLocations(donViID) : undefined, { reloads: false });

@@ -109,7 +109,7 @@ test('foods go out as they are stored by now, with what the user has entered of 
   const known = [from, [...from, { ...lost, soLuong: '6' }]];
   expect(await newestLines([thrown, from[1], lost, other], known, stored, blank)).toMatchObject([
     { known: 1, soLuong: '6', thoiGianHuyMau: '05/05/2026 11:00' },
-    from[1],
+    { known: 2, soLuong: '6' },
     { known: 3, soLuong: '7' },
     { known: 4, soLuong: '8' },
   ]);

@@ -126,8 +126,8 @@ export async function newestLines<F extends Food>(
     const held =
       stored.find(({ idThucPham }) => idThucPham === line.known) ??
       stored.find(({ idThucPham }) => foods.includes(idThucPham));
-    if (held) added.delete(held);
-    if (!line.edited || !held) continue;
+    if (!held) continue;
+    added.delete(held);
     const texts = Object.fromEntries(
       Object.entries(labels).map(([field, label]) => [
         field,

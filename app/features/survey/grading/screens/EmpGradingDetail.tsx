@@ -37,10 +37,14 @@ export default function EmpGradingDetail() {
     sheet.begin();
   };
   const reload = () =>
-    askToDrop(sheet.isChanged, () => {
-      sheet.cancel();
-      sheet.of.reload();
-    });
+    askToDrop(
+      sheet.isChanged,
+      () => {
+        sheet.cancel();
+        sheet.of.reload();
+      },
+      sheet.tried !== undefined,
+    );
   return (
     <SheetScreen
       slice={EmpGradingSlice}

@@ -9,6 +9,7 @@ import { EmptySign } from '@/components/lists/EmptySign';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
+import { askToDrop } from '@/components/unsaved/leaving';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { useAppSelector, useUser } from '@/store/hooks';
@@ -36,7 +37,7 @@ export default function SurveyDetail() {
   const survey = read.reply?.survey ?? listed;
   const givenIn = (changed: Record<number, Given>) => (question: SurveyQuestionItem) =>
     changed[question.idQuestion] ?? givenTo(question, kinds);
-  const { value, change, load, unsaved, sending, submit } = useForm(
+  const { value, change, revert, unsaved, beginAnew, sending, submit } = useForm(
     /** By question, what is answered otherwise than before. */
     { changed: {} as Record<number, Given> },
     {
@@ -51,12 +52,15 @@ export default function SurveyDetail() {
         }),
     },
   );
-  const reload = async () => {
-    const question = 'Câu trả lời chưa gửi sẽ mất. Tải lại?';
-    if (unsaved && !(await dialogs.ask('CẢNH BÁO', question, ['Tải lại', 'Giữ lại']))) return;
-    load({ changed: {} });
-    read.reload();
-  };
+  const reload = () =>
+    askToDrop(
+      unsaved,
+      () => {
+        revert();
+        read.reload();
+      },
+      beginAnew !== undefined,
+    );
   // Where nobody knows whether it runs, the back end tells.
   const isOpen = survey?.isRunning !== false;
   const givenOf = givenIn(value.changed);
@@ -65,7 +69,7 @@ export default function SurveyDetail() {
       slice={SurveySlice}
       title="Khảo sát"
       about={survey?.tieuDe}
-      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={() => void reload()} />}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={reload} />}
     >
       <ReplyForm of={read} contentContainerStyle={[commonStyles.form, styles.form]}>
         <View>

@@ -46,14 +46,17 @@ const closingOf = (day: MealDayDetail | undefined, date: string) => {
   return stored.isValid() ? stored : dayjs(date).hour(CLOSES_AT);
 };
 
+/** What is stored is known by its number however often it is read. */
+const localIdOf = (id: number) => (id > 0 ? String(id) : randomID());
+
 /** What the kitchen goes on with: the day as it is stored, or an empty one. */
 export const draftOf = (day: MealDayDetail | undefined, date: string): MealDraft => ({
   thoiGianChot: closingOf(day, date),
   ghiChu: day?.meal.ghiChu ?? '',
   menus: (day?.menus ?? []).map(menu => ({
     ...menu,
-    localID: String(menu.thucDonID),
-    foods: menu.foods.map(food => ({ ...food, localID: String(food.monAnID) })),
+    localID: localIdOf(menu.thucDonID),
+    foods: menu.foods.map(food => ({ ...food, localID: localIdOf(food.monAnID) })),
   })),
 });
 

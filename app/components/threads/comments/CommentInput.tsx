@@ -9,7 +9,7 @@ import { asList, asText } from '@/utils/common';
 import { changeDraft, type Draft, useDraft } from '../drafts';
 import { MessageBar } from '../MessageBar';
 import type { CommentActions } from './actions';
-import { newComment, saidBy } from './thread';
+import { hasUnread, newComment, saidBy } from './thread';
 import type { CommentThread, ThreadComment } from './types';
 
 interface CommentDraft extends Draft {
@@ -36,6 +36,7 @@ export function CommentInput({ id, draft, thread, add, accepted, onSent }: Props
   const { answered } = useDraft<CommentDraft>(draft);
   const user = useUser();
   const { results, awaited } = rowsOf(thread.comments, id);
+  const isKnown = !awaited && !(answered && hasUnread(answered, thread.childComments));
   const said = [results, ...Object.values(thread.childComments)].flatMap(asList);
   return (
     <MessageBar
@@ -43,7 +44,7 @@ export function CommentInput({ id, draft, thread, add, accepted, onSent }: Props
       placeholder="Viết bình luận"
       send={(text, { lost }) => add(id, newComment(text, user, answered, accepted), lost)}
       onSent={() => onSent(answered)}
-      thread={awaited ? undefined : said.map(saidBy(user.maNS))}
+      thread={isKnown ? said.map(saidBy(user.maNS)) : undefined}
       maxLength={250}
       noFiles
     >

@@ -12,6 +12,7 @@ import { AppColors, AppMetrics, scaleSize } from '@/theme';
 import type { CommentActions } from './actions';
 import { answerComment, CommentInput } from './CommentInput';
 import { CommentItem } from './CommentItem';
+import { hasUnread } from './thread';
 import type { CommentThread, ThreadComment } from './types';
 
 interface ThreadProps {
@@ -94,7 +95,15 @@ function Thread({
             setExpanded(held => (unfolds ? [...held, item.id] : held.filter(other => other !== item.id)))
           }
           readReplies={getChildComments}
-          onReply={open ? comment => answerComment(draft, comment) : undefined}
+          onReply={
+            open
+              ? comment => {
+                  answerComment(draft, comment);
+                  // One that gets no answer is told from these later.
+                  if (hasUnread(comment, childComments)) dispatch(getChildComments(comment.id));
+                }
+              : undefined
+          }
           onDelete={comment => dispatch(deleteComment(comment))}
           deletesAll={deletesAll}
         />

@@ -47,6 +47,10 @@ export const withoutComment = (thread: CommentThread, { id, parentId }: ThreadCo
       }
     : { ...thread, comments: withoutRow(thread.comments, id) };
 
+/** Whether there are replies to it that aren't held yet. */
+export const hasUnread = ({ id, child }: ThreadComment, held: CommentThread['childComments']) =>
+  child > 0 && !held[id];
+
 /** A comment as the user's own words are looked for. */
 export const saidBy =
   (writer: string | undefined) =>

@@ -22,6 +22,9 @@ const TEXT = 'Chuyền 5 đã xong đơn hàng áo khoác!';
 const openNetwork = async (page: Page, maNS: string) => {
   await signIn(page, maNS);
   await press(page, 'Nhân sự');
+  // Its photos would be counted among those that are added to a post.
+  await expect(button(page, 'Bình luận').first()).toBeVisible();
+  await page.waitForLoadState('networkidle');
 };
 /** The first post that says so. */
 const post = (page: Page) => page.getByText(TEXT);

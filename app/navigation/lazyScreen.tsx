@@ -2,13 +2,13 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component, type ComponentType, type PropsWithChildren, type ReactElement } from 'react';
 
 import { AlertCard } from '@/components/alerts/AlertCard';
-import { reloadShown } from '@/components/hooks/useRead';
 import { loadedWhenDrawn } from '@/components/screens/loadedWhenDrawn';
 import { ShownSlices } from '@/components/screens/ShownSlices';
 import { HoldingScreen } from '@/components/unsaved/HoldingScreen';
 import type { Load } from '@/features/manifest';
 import { resetSlice } from '@/store/AppStore';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 
 const screens = new Map<Load, ComponentType<any>>();
 

@@ -1,8 +1,7 @@
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
+import { reloadShown } from '@/store/shown';
 import { asText } from '@/utils/common';
-
-import { reloadShown } from '../hooks/useRead';
 
 export interface Answer {
   code?: number | string | null;

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { reloadShown } from '@/store/shown';
+
 import { useLeave } from '../hooks/useLeave';
-import { reloadShown } from '../hooks/useRead';
 
 /** What follows a decision about the record in question: the screen closes, or shows what has become of it. */
 export function useDecided(question: string | undefined, reload: () => void) {

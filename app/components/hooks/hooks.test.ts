@@ -179,7 +179,7 @@ test('a next page that fails takes nothing from what is there', async () => {
   const screen = heldHook(() => useRead(getDay('Monday')));
   await settle();
   await answer(0);
-  act(() => void screen.now().readOn(getDay('Monday, page 2')));
+  act(() => void screen.now().readNext(getDay('Monday, page 2')));
   await settle();
   asked[1].fail();
   await settle();

@@ -3,44 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
 import { changesOf } from '@/store/ends';
-import { reloads, reloadShown } from '@/store/shown';
 
 import { useNoteOutdated } from '../unsaved/outdated';
 import { useAsk } from './useAsk';
-
-export { reloadShown };
-
-/**
- * For what a screen reads by other ways than `useRead`: `reload` is what `reloadShown` calls as long as it is shown. Gives
- * the way to call it then.
- */
-export function useShown(reload: () => void, isShown: boolean) {
-  const readAgain = useEffectEvent(reload);
-  const readAnew = useRef<() => void>(undefined);
-  useEffect(() => {
-    if (!isShown) return;
-    const listener = () => readAgain();
-    reloads.add(listener);
-    readAnew.current = listener;
-    return () => {
-      reloads.delete(listener);
-      readAnew.current = undefined;
-    };
-  }, [isShown]);
-  return readAnew;
-}
-
-/** Gives what to call once something is stored: whoever has left meanwhile sees it where he is now. */
-export function useLateReload() {
-  const left = useRef(false);
-  useEffect(() => {
-    left.current = false;
-    return () => {
-      left.current = true;
-    };
-  }, []);
-  return (reload = reloadShown) => void (left.current && reload());
-}
+import { useShown } from './useShown';
 
 /** "unasked": the question isn't known yet, as where another choice comes first. */
 export type ReadState = 'unasked' | 'loading' | 'loaded' | 'failed';
@@ -70,8 +36,8 @@ interface Options {
  */
 export function useRead(asked: AppAction | undefined, { reloads = true, onReload }: Options = {}) {
   const focused = useIsFocused();
-  const waits = focused || !reloads;
-  const ask = useAsk(waits);
+  const isShown = focused || !reloads;
+  const ask = useAsk(isShown);
   // Callbacks aren't written: an action made anew at each drawing is the same question.
   const question = asked && JSON.stringify(asked);
   const reading = useRef<string>(undefined);
@@ -86,49 +52,49 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
   const told = answer?.question === question ? answer : undefined;
   const state: ReadState = !question ? 'unasked' : !told ? 'loading' : told.well ? 'loaded' : 'failed';
 
-  /** Reads again, or something else in its place, such as the next page. */
-  const read = async (other = asked) => {
+  /** Asks the question, or for more of its answer, such as the next page. */
+  const read = async (more?: AppAction) => {
     reading.current = question;
     const before = changesOf(screen);
-    const isMore = other !== asked;
     // Another try after a failure is seen to load.
-    if (!isMore) setAnswer(held => (held?.well ? held : undefined));
-    const well = await ask(other);
+    if (!more) setAnswer(held => (held?.well ? held : undefined));
+    const well = await ask(more ?? asked);
     if (well === undefined) return undefined;
     reading.current = undefined;
-    if (well && !isMore) seen.current = before;
+    if (well && !more) seen.current = before;
     // A change may have asked for it just before its own end.
     setOutdated(!well && answer?.question === question && seen.current < changesOf(screen));
     // Where the next page fails, those before are still there.
-    setAnswer(held => (isMore && !well && held?.question === question ? held : { question, params, well }));
+    setAnswer(held => (more && !well && held?.question === question ? held : { question, params, well }));
     return well;
   };
-  const readAgain = () => {
+  /** Without the user's asking. */
+  const refresh = () => {
     if (state === 'loaded') onReload?.();
     void read();
   };
 
-  const start = useEffectEvent(() => {
+  const open = useEffectEvent(() => {
     const isHere = state === 'loaded' && answer?.params === params;
     // One that was left running goes on.
     const isComing = !reloads && question !== undefined && reading.current === question;
-    if (reloads || !(isHere || isComing)) readAgain();
+    if (reloads || !(isHere || isComing)) refresh();
   });
   useEffect(() => {
-    if (focused) start();
+    if (focused) open();
   }, [focused, question, params]);
 
-  const readAnew = useShown(readAgain, waits);
-  useNoteOutdated(isOutdated, readAgain);
+  const refreshShown = useShown(refresh, isShown);
+  useNoteOutdated(isOutdated, refresh);
 
   return {
     state,
     reload: () => void read(),
-    /** Something in its place, such as the next page: resolves as `useAsk` does. */
-    readOn: (next: AppAction) => read(next),
+    /** The next page: resolves as `useAsk` does. */
+    readNext: (next: AppAction) => read(next),
     /** Something has been stored: a reply on its way may date from before, so another is asked for. */
     outdate: () => {
-      if (reading.current !== undefined) readAnew.current?.();
+      if (reading.current !== undefined) refreshShown.current?.();
     },
   };
 }

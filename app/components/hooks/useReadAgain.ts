@@ -5,7 +5,7 @@ import type { AppAction } from '@/store/createReducer';
 
 import { useNoteOutdated } from '../unsaved/outdated';
 import { useAsk } from './useAsk';
-import { useShown } from './useRead';
+import { useShown } from './useShown';
 
 /**
  * For what was gathered to go out as a whole: `question` reads it again whenever its screen is read again, as a colleague may

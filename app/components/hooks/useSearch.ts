@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { reloadShown } from './useRead';
+import { reloadShown } from '@/store/shown';
 
 const PAUSE = 1000;
 

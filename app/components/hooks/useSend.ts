@@ -6,7 +6,7 @@ import { type End, ownedBy } from '@/store/ends';
 import { type Change, changeOf } from '@/store/watchers';
 
 import { useOnePress } from './useOnePress';
-import { useLateReload } from './useRead';
+import { useLateReload } from './useShown';
 
 type Made = AppAction | undefined | void;
 

@@ -18,7 +18,7 @@ export function useFormerPages<T>(
   question: string,
   isAnswer: (rows: T[]) => boolean,
   /** Missing while the list isn't shown. */
-  readOn: (() => Promise<boolean | undefined>) | undefined,
+  readNext: (() => Promise<boolean | undefined>) | undefined,
 ) {
   const [former, setFormer] = useState<Former<T>>();
   const [reloading, setReloading] = useState(false);
@@ -39,9 +39,9 @@ export function useFormerPages<T>(
 
   const comesBack = former !== undefined && page < former.page;
   const comeBack = useEffectEvent(async () => {
-    if (!comesBack || !readOn || requesting || former.asked === page) return;
+    if (!comesBack || !readNext || requesting || former.asked === page) return;
     setFormer({ ...former, asked: page });
-    const well = await readOn();
+    const well = await readNext();
     if (well === false) setFormer(undefined);
   });
   useEffect(() => void comeBack(), [page, requesting]);

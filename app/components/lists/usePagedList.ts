@@ -36,7 +36,7 @@ export function usePagedList<T, Q>(
   const { results, next, requesting } = held;
   const firstPage = query === undefined ? undefined : ask(query, false);
   const question = JSON.stringify(firstPage) ?? '';
-  const { reload, readOn, state } = useRead(firstPage, { reloads, onReload: () => former.expect() });
+  const { reload, readNext, state } = useRead(firstPage, { reloads, onReload: () => former.expect() });
   const open = useIsFocused() || reloads === false;
 
   const [asked, setAsked] = useState({ question, open, before: results });
@@ -55,7 +55,7 @@ export function usePagedList<T, Q>(
   const readMore = async () => {
     if (query === undefined) return undefined;
     setFailedAfter(undefined);
-    const well = await readOn(ask(query, true));
+    const well = await readNext(ask(query, true));
     if (well === false) setFailedAfter(results);
     return well;
   };

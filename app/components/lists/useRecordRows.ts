@@ -19,14 +19,14 @@ export function useRecordRows<T, Of>(
   { reloads = false, emptyText }: Options = {},
 ) {
   const { results, next, awaited = false } = rowsOf(held, of);
-  const { state, reload, readOn } = useRead(ask(false), { reloads: reloads || held.of !== of });
+  const { state, reload, readNext } = useRead(ask(false), { reloads: reloads || held.of !== of });
   const [more, setMore] = useState<'loading' | 'failed'>();
   const failed = state === 'failed';
   const readMore = async () => {
     if (awaited) return failed ? reload() : undefined;
     if (!next || more === 'loading' || state === 'loading') return;
     setMore('loading');
-    const well = await readOn(ask(true));
+    const well = await readNext(ask(true));
     setMore(well === false ? 'failed' : undefined);
   };
   const firstMissing = failed ? results.length > 0 && 'failed' : true;

@@ -10,7 +10,7 @@ import { ButtonBar } from '../buttons/ButtonBar';
 import type { Answer } from '../documents/replyNotice';
 import { useAsk } from '../hooks/useAsk';
 import { useForm } from '../hooks/useForm';
-import { useShown } from '../hooks/useRead';
+import { useShown } from '../hooks/useShown';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ExitRow } from '../layers/ExitRow';
 import { EmptySign } from '../lists/EmptySign';

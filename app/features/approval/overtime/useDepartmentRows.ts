@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { useRead, useShown } from '@/components/hooks/useRead';
+import { useRead } from '@/components/hooks/useRead';
+import { useShown } from '@/components/hooks/useShown';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';

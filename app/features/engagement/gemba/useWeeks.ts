@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useShown } from '@/components/hooks/useRead';
+import { useShown } from '@/components/hooks/useShown';
 import { perform } from '@/store/dispatch';
 
 import { getListGemba } from './requests';

@@ -2,13 +2,13 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { reloadShown } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { Row } from '@/components/rows/Row';
 import { useOutdated } from '@/components/unsaved/outdated';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate, parseDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal, type Numeric } from '@/utils/numbers';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
-import { useShown } from '@/components/hooks/useRead';
+import { useShown } from '@/components/hooks/useShown';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, perform } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';

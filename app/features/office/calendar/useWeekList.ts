@@ -2,7 +2,7 @@ import { type NavigationProp, useIsFocused, useNavigation, useRoute } from '@rea
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAsk } from '@/components/hooks/useAsk';
-import { useShown } from '@/components/hooks/useRead';
+import { useShown } from '@/components/hooks/useShown';
 import { useFormerPages } from '@/components/lists/useFormerPages';
 import { useAppSelector } from '@/store/hooks';
 

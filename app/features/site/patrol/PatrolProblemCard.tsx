@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { reloadShown } from '@/components/hooks/useRead';
 import { Icon } from '@/components/icons/Icon';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 

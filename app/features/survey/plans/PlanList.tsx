@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useEffect } from 'react';
 
-import { reloadShown } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { renderCards } from '@/components/lists/renderCards';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 
 import type { PlanLists } from './lists';
 import type { PlanQuery } from './types';

@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useLeave } from '@/components/hooks/useLeave';
-import { reloadShown } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
 import { MenuItem, type MenuItemProps } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -14,6 +13,7 @@ import { useOutdated } from '@/components/unsaved/outdated';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { PlanRequests } from './requests';

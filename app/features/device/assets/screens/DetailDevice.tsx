@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';
 import { useParams } from '@/navigation/useParams';
+import { reloadShown } from '@/store/shown';
 
 import { MaintenancesPage } from '../../maintenance/MaintenancesPage';
 import { RepairsPage } from '../../repairs/RepairsPage';

@@ -1,6 +1,5 @@
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { type Answer, replyNotice } from '@/components/documents/replyNotice';
-import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -10,6 +9,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 

@@ -1,11 +1,11 @@
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { reloadShown } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { memberCell } from '../names';

@@ -1,8 +1,8 @@
 import { Fragment, useState } from 'react';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useLateReload } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
+import { useLateReload } from '@/components/hooks/useShown';
 import { EmptySign } from '@/components/lists/EmptySign';
 import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';

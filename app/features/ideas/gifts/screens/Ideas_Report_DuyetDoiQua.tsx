@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import { reloadShown } from '@/components/hooks/useRead';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { renderCards } from '@/components/lists/renderCards';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector, useUser } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 import { asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';

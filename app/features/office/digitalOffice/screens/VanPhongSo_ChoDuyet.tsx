@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { reloadShown } from '@/components/hooks/useRead';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 
 import { DocumentList } from '../DocumentList';
 import { VPSSlice } from '../slice';

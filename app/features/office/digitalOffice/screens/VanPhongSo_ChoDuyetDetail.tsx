@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useLeave } from '@/components/hooks/useLeave';
-import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -11,6 +10,7 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 import { AppColors } from '@/theme';
 import { asText, isNullOrEmpty } from '@/utils/common';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { reloadShown } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import { TabPages } from '@/components/screens/TabPages';
 import { Strings } from '@/i18n';
+import { reloadShown } from '@/store/shown';
 
 import type { CheckKind } from './kinds';
 import { LaysOfMonth } from './LaysOfMonth';

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { useLateReload } from '@/components/hooks/useRead';
+import { useLateReload } from '@/components/hooks/useShown';
 import { NoRows } from '@/components/lists/EmptySign';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { distinctKeys } from '@/components/lists/rowKeys';

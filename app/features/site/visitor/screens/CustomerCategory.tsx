@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { reloadShown } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -9,6 +8,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 import { AppColors } from '@/theme';
 
 import { PartyRow } from '../PartyRow';

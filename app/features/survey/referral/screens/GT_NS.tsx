@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
@@ -10,6 +9,7 @@ import { SectionedRows } from '@/components/lists/SectionedRows';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector, useUser } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 import { formatDate } from '@/utils/dates';
 
 import { ReferralCard } from '../ReferralCard';

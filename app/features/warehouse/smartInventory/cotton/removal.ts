@@ -1,7 +1,7 @@
-import { reloadShown } from '@/components/hooks/useRead';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 
 /** Takes a roll off its receipt or bill, once the user is sure. */
 export async function askToRemove(removing: (onSuccess: () => void) => AppAction) {

@@ -3,7 +3,6 @@ import { StyleSheet, Text } from 'react-native';
 
 import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
 import type { Answer } from '@/components/documents/replyNotice';
-import { reloadShown } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
 import { CardStrip } from '@/components/lists/CardStrip';
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
@@ -13,6 +12,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { TheKhoCuonRow } from '../rows/RollRow';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { type Answer, wordsOf } from '@/components/documents/replyNotice';
-import { reloadShown } from '@/components/hooks/useRead';
 import { AppGlobals } from '@/notices/AppGlobals';
+import { reloadShown } from '@/store/shown';
 import { asText } from '@/utils/common';
 
 /** Tells that rolls are on their document, and goes on without a press. */

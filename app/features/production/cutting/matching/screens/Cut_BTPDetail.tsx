@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { useSheet } from '@/components/criteria/useSheet';
-import { reloadShown } from '@/components/hooks/useRead';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { Strings } from '@/i18n';
@@ -12,6 +11,7 @@ import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 import { LineCard } from '../LineCard';

@@ -3,7 +3,6 @@ import type { ListRenderItem } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { useDay } from '@/components/hooks/useDay';
-import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { useSearch } from '@/components/hooks/useSearch';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
@@ -13,6 +12,7 @@ import { SectionedRows } from '@/components/lists/SectionedRows';
 import { getHrm_ListChiNhanh } from '@/features/hrm/people/requests';
 import { Strings } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { adminCuttingProgress } from '../../permissions';

@@ -2,7 +2,6 @@ import { useCallback } from 'react';
 import { type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { reloadShown } from '@/components/hooks/useRead';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -10,6 +9,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 import { scaleSize } from '@/theme';
 
 import { rollName } from '../../rolls/rollName';

@@ -1,7 +1,6 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { codeFirst } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
-import { reloadShown } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
 import { EmptySign } from '@/components/lists/EmptySign';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
@@ -10,6 +9,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { useParams } from '@/navigation/useParams';
+import { reloadShown } from '@/store/shown';
 import { phrase } from '@/utils/phrase';
 
 import { contentsText } from '../../mauCo';

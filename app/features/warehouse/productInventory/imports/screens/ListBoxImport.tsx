@@ -4,7 +4,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useRecord } from '@/components/documents/useRecord';
 import { useForm } from '@/components/hooks/useForm';
-import { reloadShown, useRead } from '@/components/hooks/useRead';
+import { useRead } from '@/components/hooks/useRead';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -15,6 +15,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
 import { useAppSelector } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 
 import { texts } from '../../texts';
 import { getMaHangDetail, putMaHangDetail } from '../actions';
@@ -36,7 +37,7 @@ export default function ListBoxImport() {
   const { nhapKho, listViTri, ...lines } = useAppSelector(state => state.ListProductReducer);
   const held = useRecord(nhapKho, id_NhapKho, record => record.id_NhapKho);
   const load = getMaHangDetail({ id_NhapKho });
-  const { readOn, ...read } = useRead(held ? undefined : load, { reloads: false });
+  const { readNext, ...read } = useRead(held ? undefined : load, { reloads: false });
   const { isFocused } = useNavigation();
   const form = useForm<Correction>(
     { pieces: {}, cartons: {} },
@@ -44,7 +45,7 @@ export default function ListBoxImport() {
       send: (): AppAction | void => {
         const refusal = linesRefusal({ listMauCo, listCarton });
         if (refusal) return void dialogs.tell('Lỗi', refusal, 'warning');
-        const onRead = () => (isFocused() ? void readOn(load) : reloadShown());
+        const onRead = () => (isFocused() ? void readNext(load) : reloadShown());
         return putMaHangDetail(updateOf(held!, lines), updateOf(held!, { listMauCo, listCarton }), reply => {
           form.load({ pieces: {}, cartons: {} });
           void replyNotice(reply).then(onRead);

@@ -1,7 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 
 import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
-import { reloadShown } from '@/components/hooks/useRead';
 import type { Reply } from '@/components/hooks/useReply';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -9,6 +8,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
+import { reloadShown } from '@/store/shown';
 
 import { QuantityCircle } from '../../rows/RollRow';
 import { ifMayUpdate } from '../permissions';

@@ -3,7 +3,6 @@ import { useCallback, useState } from 'react';
 import { FloatingActions } from '@/components/buttons/FloatingButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useHeldRecord, useRecord } from '@/components/documents/useRecord';
-import { reloadShown } from '@/components/hooks/useRead';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
@@ -12,6 +11,7 @@ import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 import { AppColors } from '@/theme';
 
 import { canSmartInventory, NO_RIGHT } from '../../permissions';

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
-import { reloadShown } from '@/components/hooks/useRead';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { takenAsTyped } from '@/components/inputs/typing';
@@ -11,6 +10,7 @@ import { meansDecimals } from '@/components/quantities/decimals';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
+import { reloadShown } from '@/store/shown';
 import { AppMetrics } from '@/theme';
 
 import { texts } from '../../texts';

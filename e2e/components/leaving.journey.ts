@@ -74,3 +74,27 @@ test('a form left while it was on its way is there again if that failed, and is 
   await press(page, 'Thêm xe vào');
   await expect(plate).toHaveValue('');
 });
+
+test('what is on its way when the phone closes the app may be stored', async ({ page, backEnd }) => {
+  const plate = page.getByLabel('Biển số xe (*)');
+  await signIn(page, people.guard);
+  await press(page, 'Xe ra vào');
+  await press(page, 'Thêm xe vào');
+  await plate.fill('51C-444.55');
+  await press(page, /^Loại hàng/);
+  await page.getByRole('radio', { name: 'Xuất hàng giặt' }).click();
+  backEnd.fault('POST /zund/api/trucks', { replyDelay: 60_000 });
+  const sent = page.waitForRequest('**/trucks');
+  await press(page, 'Lưu');
+  await sent;
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('51C-444.55');
+  await page.reload();
+  await press(page, 'Xe ra vào');
+  await press(page, 'Thêm xe vào');
+  await expect(plate).toHaveValue('51C-444.55');
+  await expect(button(page, 'Nhập mới')).toBeVisible();
+});

@@ -80,6 +80,8 @@ export interface Sheet<R, Row, Head = object> extends Omit<Filled<Row, Head>, 'h
   /** It opened with what was filled in before and couldn't be saved after the screen was left. */
   isResumed: boolean;
   tried: Tried<Version<Row, Head>> | undefined;
+  /** A save has begun: should the app end now, nobody will know what became of it. */
+  goesAs: (tried: Tried<Version<Row, Head>>) => void;
   /**
    * A save has ended without being stored, or without an answer: if the screen was left meanwhile, what was filled in is
    * there when it is next opened.
@@ -130,6 +132,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   // What is changed of a new record once it is stored belongs to that, not to the next new one.
   const { found, place } = useKept<Kept<Row, Head>>('sheet', aboutOf(id), 'screens');
   const [tried, setTried] = useState(found?.tried);
+  const [onItsWay, setOnItsWay] = useState<typeof tried>();
   const sent = useMemo(() => {
     const versions = tried?.versions ?? [];
     return { rows: versions.map(({ rows }) => rows), heads: versions.map(({ head }) => [head]) };
@@ -156,7 +159,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
 
   const entered: Kept<Row, Head> = { rows: criteria.entered, heads: heads.entered };
   const keep = useKeeping<Kept<Row, Head>>(place, {
-    entered: isChanged || tried ? { ...entered, tried } : undefined,
+    entered: isChanged || tried || onItsWay ? { ...entered, tried: onItsWay ?? tried } : undefined,
     stays: tried !== undefined,
   });
   useMayBeStored(tried !== undefined, revert);
@@ -189,6 +192,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
           : undefined,
       );
       if (sentHead) heads.accept([sentHead]);
+      setOnItsWay(undefined);
       setTried(undefined);
       setOpened(false);
       if (newId && newId !== id) setStored({ over: given, id: newId });
@@ -196,7 +200,9 @@ export function useSheet<R, Row extends object, Head extends object = object>({
     },
     isResumed: found !== undefined,
     tried,
+    goesAs: setOnItsWay,
     keep: later => {
+      setOnItsWay(undefined);
       setTried(later);
       if (isChanged || later) keep({ ...entered, tried: later });
     },

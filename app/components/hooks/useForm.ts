@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
+import { changeOf } from '@/store/watchers';
 import { sameDay } from '@/utils/dates';
 import { pick } from '@/utils/merge';
 
@@ -54,6 +55,8 @@ interface Held<V> {
   /** On its way to the back end. */
   sent?: V;
   tried?: Tried<V>;
+  /** The same with what is on its way: should the app end now, nobody will know what became of that. */
+  goesAs?: Tried<V>;
 }
 
 type Kept<V> = Pick<Held<V>, 'value' | 'stored' | 'tried'>;
@@ -88,7 +91,7 @@ export function useForm<V extends object>(
   // A record read anew can have its fields in another order.
   const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
   const [current, setHeld] = useState<Held<V>>(() => found ?? { value: begun ?? start, stored: start });
-  const { value, stored, before, sent } = current;
+  const { value, stored, before, sent, goesAs } = current;
   const isMissed = matters?.(value) ?? true;
   const tried = isMissed ? current.tried : undefined;
   // After midnight, fields that begin with today's date move on to the new day, unless the user has changed them.
@@ -110,7 +113,7 @@ export function useForm<V extends object>(
   const unsaved = isMissed && (differs(value, sent ?? stored) || isSetBack);
   const stays = waits || tried !== undefined;
   const keep = useKeeping<Kept<V>>(place, {
-    entered: unsaved || tried ? { value, stored: from, tried } : undefined,
+    entered: unsaved || tried || goesAs ? { value, stored: from, tried: goesAs ?? tried } : undefined,
     stays,
   });
   useUnsaved(unsaved && !stays);
@@ -138,18 +141,19 @@ export function useForm<V extends object>(
         isTaken.current = false;
       };
       const action = await sendIt(value, notStored, [from, ...(tried?.versions ?? [])]);
-      if (action) setHeld(now => ({ ...now, sent: value }));
+      if (action)
+        setHeld(now => ({ ...now, sent: value, goesAs: triedAgain(tried, value, changeOf(action)) }));
       return action;
     },
     onEnd: (end, change) => {
-      const later = end === 'unclear' ? triedAgain(tried, change, value) : tried;
+      const later = end === 'unclear' ? triedAgain(tried, value, change) : tried;
       const isStored = end === 'done' && isTaken.current;
       if (isStored) keep(held => held && differs(held.value, value) && { value: held.value, stored: value });
       else if (isMissed) keep({ value, stored: from, tried: later });
       setHeld(now =>
         isStored
           ? { value: now.value, stored: now.sent ?? now.stored }
-          : { ...now, sent: undefined, tried: later },
+          : { ...now, sent: undefined, goesAs: undefined, tried: later },
       );
     },
   });

@@ -7,7 +7,12 @@ export interface Tried<V> {
   versions: readonly V[];
 }
 
-export const triedAgain = <V>(before: Tried<V> | undefined, change: Change, version: V): Tried<V> => ({
+export const triedAgain = <V>(
+  before: Tried<V> | undefined,
+  version: V,
+  /** Missing as long as nobody knows. */
+  change: Change = 'adds',
+): Tried<V> => ({
   change,
   versions: [...(before?.versions ?? []), version],
 });

@@ -104,6 +104,8 @@ test('a department exchanged for another is not lost when that fails halfway', a
   await press(page, 'Xoá');
   await expect(row(page, 'Tổ cắt')).toHaveCount(0);
   await expect(row(page, 'Chuyền may 3')).toBeVisible();
+  // What the screen shows was read again after the failure.
+  await expect(button(page, 'Thử lại')).toHaveCount(0);
 });
 
 test('departments changed after their request was moved to another day are stored with it', async ({

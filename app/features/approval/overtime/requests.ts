@@ -32,6 +32,8 @@ const { reads, adds, deletes, sets, steps } = requestsOf(PREFIX, OTDetailSlice);
 
 const askRequest = (id: number) => told(otDetail, request(fillUrl(Endpoints.OT_DETAIL, { id })));
 export const getOTDetail = reads('OT_DETAIL_GET_DETAIL', askRequest);
+/** The same for the form, which reads it beside its screen: of one action only the last would come through. */
+export const getOTDepartments = reads('OT_DETAIL_GET_DEPARTMENTS', askRequest);
 export const loadOTDepartments = reads('OT_DETAIL_GET_LIST_DEPARTMENT', (donViID: number) =>
   told([department], request(Endpoints.OT_DEPARTMENT, 'get', { donViID })),
 );

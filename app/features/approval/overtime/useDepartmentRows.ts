@@ -11,7 +11,7 @@ import { changeOf, type OTDepartmentDraft, type OTForm } from './form';
 import {
   addDepartment,
   deleteDepartment,
-  getOTDetail,
+  getOTDepartments,
   loadOTDepartments,
   updateDepartment,
 } from './requests';
@@ -46,8 +46,7 @@ export function useDepartmentRows(
 
   // One that failed may be stored all the same.
   useShown(
-    () =>
-      dispatch(getOTDetail(storedIn!, ({ departments: stored }) => change(() => ({ departments: stored })))),
+    () => dispatch(getOTDepartments(storedIn!, reply => change(() => ({ departments: reply.departments })))),
     storedIn !== undefined,
   );
 

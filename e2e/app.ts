@@ -106,11 +106,12 @@ export async function pickFiles(
 /** Adds photos to a field for them, of several on the screen to the first one, and waits until they show. */
 export async function addPhotos(page: Page, { count = 1, field = 0 } = {}) {
   const add = row(page, /^Thêm ảnh/).nth(field);
-  await add.waitFor();
-  const photos = row(page, /^Ảnh \d+$/);
-  const before = await photos.count();
+  // The button goes where there is no more room.
+  const tiles = await add.locator('..').elementHandle();
+  const photos = async () => (await tiles!.$$('[aria-label^="Ảnh "]')).length;
+  const before = await photos();
   await pickFiles(page, Array<string>(count).fill(anyPhoto), add, 'Chọn từ thư viện');
-  await expect(photos).toHaveCount(before + count);
+  await expect.poll(photos).toBe(before + count);
 }
 
 /** Decides on a document: its question is answered with yes, and what the back end says read. */

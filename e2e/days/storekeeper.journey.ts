@@ -38,9 +38,12 @@ test('a storekeeper shelves a delivered roll and issues one, which the cutter fi
   await press(page, 'Xuất kho');
   await read(page, 'Network Error');
   await press(page, 'Xuất kho');
-  await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
+  await press(page, 'Xem lại');
+  // The bill has it.
   camera.show();
+  await press(page, 'Close');
   await back(page);
+  await expect(page.getByText('R02332')).toBeVisible();
   await home(4);
 
   await signOut(page);

@@ -38,10 +38,11 @@ test('a term is added, changed and deleted', async ({ page, backEnd }) => {
   await press(page, 'Sửa hoặc xóa Dart');
   await press(page, 'Sửa');
   await page.getByLabel('Nghĩa tiếng Việt').fill('Chiết ly');
-  // The answer gets lost and the user gives up: the list shows what is stored all the same.
+  // The answer gets lost: the list shows what is stored all the same, and the form knows it from there.
   backEnd.fault('PUT /zund/api/dictionary/:id', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Network Error');
+  await expect(button(page, 'Nhập mới')).toHaveCount(0);
   await press(page, 'Đóng');
   await expect(page.getByText('Chiết ly', { exact: true })).toHaveCount(1);
 

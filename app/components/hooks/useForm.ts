@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
@@ -35,6 +35,8 @@ interface Options<V> {
   send: (value: V, notStored: () => void, known: readonly V[]) => Made | Promise<Made>;
   /** What was entered before and not stored, to go on with. */
   begun?: V;
+  /** The record that is changed, as it was read last: it comes in by `fill`, also where what was typed before is found. */
+  newest?: V;
   /** Whether the user has to be asked before these entries are dropped. Without it any change counts. */
   matters?: (value: V) => boolean;
   /**
@@ -85,7 +87,7 @@ const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
  */
 export function useForm<V extends object>(
   initial: V | (() => V),
-  { refuse, tell = warn, send, begun, matters, about, waits = false }: Options<V>,
+  { refuse, tell = warn, send, begun, newest, matters, about, waits = false }: Options<V>,
 ) {
   const [start] = useState(initial);
   // A record read anew can have its fields in another order.
@@ -157,6 +159,26 @@ export function useForm<V extends object>(
       );
     },
   });
+  /** Sets values from the back end, which can come again at any time: fields the user has changed stay. */
+  const fill = (change: Change<V>) =>
+    setHeld(held => {
+      const known = [held.stored, ...(held.tried?.versions ?? [])];
+      const entered = known.flatMap(version => enteredFields(held.value, version));
+      const newest = changed(held.stored, change);
+      const value = { ...changed(held.value, change), ...pick(held.value, entered) };
+      const differing = enteredFields(value, newest).filter(field => entered.includes(field));
+      return {
+        value,
+        stored: newest,
+        before: pick({ ...held.stored, ...held.before }, differing),
+        sent: held.sent && changed(held.sent, change),
+        // It has turned out to be stored; of a step the record's state tells.
+        tried: differs(value, newest) && held.tried?.change !== 'steps' ? held.tried : undefined,
+      };
+    });
+  const showNewest = useEffectEvent(() => newest && fill(newest));
+  const shown = newest && JSON.stringify(newest);
+  useEffect(() => void showNewest(), [shown]);
   return {
     value,
     change: useCallback(
@@ -173,23 +195,7 @@ export function useForm<V extends object>(
           sent: held.sent && changed(held.sent, change),
         }),
       ),
-    /** The same for values from the back end, which can come again at any time: fields the user has changed stay. */
-    fill: (change: Change<V>) =>
-      setHeld(held => {
-        const known = [held.stored, ...(held.tried?.versions ?? [])];
-        const entered = known.flatMap(version => enteredFields(held.value, version));
-        const newest = changed(held.stored, change);
-        const value = { ...changed(held.value, change), ...pick(held.value, entered) };
-        const differing = enteredFields(value, newest).filter(field => entered.includes(field));
-        return {
-          value,
-          stored: newest,
-          before: pick({ ...held.stored, ...held.before }, differing),
-          sent: held.sent && changed(held.sent, change),
-          // It has turned out to be stored; of a step the record's state tells.
-          tried: differs(value, newest) && held.tried?.change !== 'steps' ? held.tried : undefined,
-        };
-      }),
+    fill,
     revert,
     /** Something entered isn't stored. */
     unsaved,

@@ -31,6 +31,7 @@ export function PostComposer({ editData, postToUser, onExitModal }: Props) {
   const form = useForm(
     (): PostDraft => (editData ? draftOf(editData) : { text: '', photos: [], typePost: POST }),
     {
+      newest: editData ? draftOf(editData) : undefined,
       about: { post: editData?.id ?? 'new', on: postToUser },
       refuse: ({ text, photos }) =>
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',

@@ -149,7 +149,7 @@ export function PostList({ status, code, header }: Props) {
       />
       {composed && (
         <PostComposer
-          editData={composed.post}
+          editData={read.data.find(({ id }) => id === composed.post?.id) ?? composed.post}
           postToUser={code}
           // Another one may have been opened before the first was answered.
           onExitModal={() => setComposed(now => (now === composed ? undefined : now))}

@@ -21,6 +21,7 @@ interface Props {
 /** Mount it anew for each entry. */
 export function FormerEmployerModal({ editData, maNSID, onExit, onSave }: Props) {
   const form = useForm(() => employerForm(editData), {
+    newest: editData && employerForm(editData),
     refuse: refusalsOfEmployer,
     send: (entered, notStored, known) =>
       onSave(recordOfEmployer(entered), notStored, known.map(recordOfEmployer)),

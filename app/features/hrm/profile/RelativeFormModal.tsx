@@ -39,6 +39,7 @@ const sexes = [
 export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit, onSave }: Props) {
   const [search, setSearch] = useState({ open: false, opening: 0 });
   const form = useForm(() => relativeForm(editData), {
+    newest: editData && relativeForm(editData),
     refuse: refusalsOfRelative,
     send: (entered, notStored, known) =>
       onSave(recordOfRelative(entered), notStored, known.map(recordOfRelative)),

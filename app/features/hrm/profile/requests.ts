@@ -11,6 +11,7 @@ import { PREFIX } from '../types';
 import {
   type ChangeableSection,
   type FormerEmployerRecord,
+  type ProfileSection,
   readSections,
   relationKind,
   relativeCandidate,
@@ -35,13 +36,11 @@ export const SUCCESS = 'SUCCESS';
 const outcome = { message: '' };
 export type Outcome = typeof outcome;
 
-/** Relatives, or former employers. */
-async function entriesOf(maNS_ID: number, type: ChangeableSection['type']) {
-  const { data: sections } = await askSections({ maNS_ID });
-  return sections.flatMap<ChangeableSection['data'][number]>(section =>
-    section.type === type ? section.data : [],
-  );
-}
+/** One of the relatives, or of the former employers. */
+export const entryIn = (sections: ProfileSection[], type: ChangeableSection['type'], id: number) =>
+  sections
+    .flatMap<ChangeableSection['data'][number]>(section => (section.type === type ? section.data : []))
+    .find(entry => entry.id === id);
 
 /** `maNS_ID` tells whose record it becomes a part of. */
 export const addsRecord = <R extends object>(name: string, address: string) =>
@@ -67,8 +66,8 @@ export const setsRecord = <R extends object>(
   sets(
     name,
     ({ id, param, known, maNS_ID }: Edit<R>) => {
-      const newest = entriesOf(maNS_ID, type).then(entries => {
-        const held = entries.find(entry => entry.id === id) ?? known[0];
+      const newest = askSections({ maNS_ID }).then(({ data }) => {
+        const held = entryIn(data, type, id) ?? known[0];
         return withOthers(param, known, pick(held as R, Object.keys(param) as (keyof R)[]) as R, texts);
       });
       return told(outcome, request(fillUrl(address, { id }), 'put', newest));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -43,7 +43,8 @@ export function DictionaryEntryModal({ word, onExitModal, ...fields }: Props) {
 
 function Fields({ word, listTypes, onSave }: FieldsProps) {
   const [error, setError] = useState('');
-  const { value, change, fill, sending, submit } = useForm(word, {
+  const { value, change, sending, submit } = useForm(word, {
+    newest: word,
     about: 'id_Dictionary' in word ? word.id_Dictionary : 'new',
     refuse: entered => refuseWord(entered, listTypes),
     tell: setError,
@@ -52,9 +53,6 @@ function Fields({ word, listTypes, onSave }: FieldsProps) {
       return onSave(entered, known);
     },
   });
-  // What is there from before may have turned out to be stored.
-  const show = useEffectEvent(() => fill(word));
-  useEffect(() => show(), []);
   const texts = Strings.screens.dictionary.modal;
   return (
     <View style={styles.fields}>

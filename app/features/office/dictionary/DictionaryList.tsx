@@ -100,7 +100,8 @@ export function DictionaryList() {
     [],
   );
   const ownTypes = typesToFileUnder(listTypes);
-  const word = held.isAdd ? newWord(ownTypes) : (selectedWord ?? undefined);
+  const isSelected = ({ id_Dictionary }: DictionaryEntry) => id_Dictionary === selectedWord?.id_Dictionary;
+  const word = held.isAdd ? newWord(ownTypes) : (data.results.find(isSelected) ?? selectedWord ?? undefined);
   const save = (entered: DictionaryWord | DictionaryEntry, known: readonly DictionaryWord[]) =>
     isStored(entered)
       ? onEditDictionary(entered, close, known.filter(isStored))

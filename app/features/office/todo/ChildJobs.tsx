@@ -15,7 +15,7 @@ import { phrase } from '@/utils/phrase';
 import { submitDeleteChildTodo } from './actions';
 import { type Job, JobFields } from './JobFields';
 import { submitCreateChildTodo, submitUpdateChildTodo } from './requests';
-import { fullTime, given, isOverdue, namesOf, refuseTodo, withJob, withoutJob } from './rules';
+import { fullTime, given, isOverdue, isSameJob, namesOf, refuseTodo, withJob, withoutJob } from './rules';
 import type { TodoChildJob } from './types';
 
 interface Props {
@@ -74,7 +74,7 @@ export function ChildJobs({ jobs, onChange }: Props) {
       ))}
       {edited && (
         <JobEditor
-          job={edited}
+          job={jobs.find(job => isSameJob(job, edited)) ?? edited}
           onClose={() => setEdited(undefined)}
           onStored={job => onChange(held => withJob(held, job))}
         />
@@ -98,25 +98,24 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
     thoiGianBatDau: entered.thoiGianBatDau.valueOf(),
     thoiGianKetThuc: entered.thoiGianKetThuc.valueOf(),
   });
-  const form = useForm<Job>(
-    {
-      tenViec: job.tenCongViec,
-      nguoiThucHien: job.nguoiThucHien,
-      thoiGianBatDau: given(job.thoiGianBatDau),
-      thoiGianKetThuc: given(job.thoiGianKetThuc),
-      thoiGianLam1Ngay: job.thoiGianLam1Ngay,
-    },
-    {
-      // A new one has no name yet.
-      about: { todo: job.parent, job: job.id || (job.tenCongViec && job.tempId) || 'new' },
-      refuse: refuseTodo,
-      send: (entered, _, known) =>
-        store(jobOf(entered), known.map(jobOf), stored => {
-          onClose();
-          onStored(stored);
-        }),
-    },
-  );
+  const begun: Job = {
+    tenViec: job.tenCongViec,
+    nguoiThucHien: job.nguoiThucHien,
+    thoiGianBatDau: given(job.thoiGianBatDau),
+    thoiGianKetThuc: given(job.thoiGianKetThuc),
+    thoiGianLam1Ngay: job.thoiGianLam1Ngay,
+  };
+  const form = useForm(begun, {
+    newest: job.id ? begun : undefined,
+    // A new one has no name yet.
+    about: { todo: job.parent, job: job.id || (job.tenCongViec && job.tempId) || 'new' },
+    refuse: refuseTodo,
+    send: (entered, _, known) =>
+      store(jobOf(entered), known.map(jobOf), stored => {
+        onClose();
+        onStored(stored);
+      }),
+  });
   const { value, change, refusals, submit } = form;
   return (
     <SlideUpModal

@@ -121,7 +121,8 @@ export const withIds = ({ checkList }: TodoForm, { id, subs }: { id: number; sub
 
 export const namesOf = (people: TodoAssignee[]) => people.map(({ hoTen }) => hoTen).join(', ') || 'N/A';
 
-const isSameJob = (a: TodoChildJob, b: TodoChildJob) => a.id === b.id && (a.id > 0 || a.tempId === b.tempId);
+export const isSameJob = (a: TodoChildJob, b: TodoChildJob) =>
+  a.id === b.id && (a.id > 0 || a.tempId === b.tempId);
 
 /** A job takes the place of what it was; a new one stands last. */
 export const withJob = (jobs: TodoChildJob[], job: TodoChildJob) =>

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
@@ -58,7 +56,9 @@ export default function KhenThuongTuDongUpdate() {
   const readRun = getKhenThuongTuDongDetail({ id_Kttd: entry.id_Kttd });
   const read = useRead(readRun, { reloads: false });
   const ask = useAsk();
-  const { value, change, fill, submit } = useForm<EntryForm>(formOf(entry), {
+  const shown = entryIn(run, entry);
+  const { value, change, submit } = useForm<EntryForm>(formOf(entry), {
+    newest: shown && formOf(shown),
     // Its tick is another matter.
     about: [entry.id_Kttd, ...rewardKinds.map(({ id }) => entry[id])],
     // All of the run goes back with the entry: as it is by now.
@@ -72,9 +72,6 @@ export default function KhenThuongTuDongUpdate() {
       return putPheDuyetKhenThuongTuDong(corrected(newest, entry, merged), backToRun);
     },
   });
-  const stored = entryIn(run, entry);
-  const show = useEffectEvent(() => stored && fill(formOf(stored)));
-  useEffect(() => void show(), [stored]);
   const save = async () => {
     if (await dialogs.ask('Xác nhận', 'Cập nhật khen thưởng', ['Lưu', 'Cancel'])) submit();
   };

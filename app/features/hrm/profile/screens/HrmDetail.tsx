@@ -20,7 +20,7 @@ import { type ChangeableType, changes, type Saves, type Step } from '../changes'
 import { FormerEmployerModal } from '../FormerEmployerModal';
 import { ProfileSectionBlock } from '../ProfileSectionBlock';
 import { RelativeFormModal } from '../RelativeFormModal';
-import { getHrm_Detail, getHrm_Relatives, type Outcome, SUCCESS } from '../requests';
+import { entryIn, getHrm_Detail, getHrm_Relatives, type Outcome, SUCCESS } from '../requests';
 import type { FormerEmployer, Relative } from '../types';
 
 interface Editing {
@@ -42,8 +42,11 @@ export default function HrmDetail() {
 function Profile({ maNSID }: { maNSID: number }) {
   const user = useUser();
   const [editing, setEditing] = useState<Editing>({ opening: 0 });
-  const { type, entry, opening } = editing;
+  const { type, opening } = editing;
   const profile = useReply(getHrm_Detail({ maNS_ID: maNSID }), { reloads: false });
+  /** As it was read last. */
+  const entry =
+    (type && editing.entry && entryIn(profile.reply ?? [], type, editing.entry.id)) ?? editing.entry;
   const kinds = useReply(getHrm_Relatives(), { reloads: false });
   const reloadLate = useLateReload();
   const mayChange = canAdminHrm() || String(user.maNSID) === String(maNSID);

@@ -44,30 +44,29 @@ export default function IdeasAdd() {
   const { editData } = useParams<'IdeasAdd'>() ?? {};
   const leave = useLeave();
   const [edited] = editData?.idea ?? [];
-  const { value, change, refusals, sending, submit } = useForm<IdeaForm>(
-    () => ({
-      tieuDe: edited?.tieude ?? '',
-      noiDung: edited?.noidung ?? '',
-      before: photosOf(editData?.files ?? [], TRUOC_YTUONG),
-      after: photosOf(editData?.files ?? [], SAU_YTUONG),
-      others: photosOf(editData?.files ?? []),
-    }),
-    {
-      about: edited?.id_Ytuong ?? 'new',
-      refuse: ({ tieuDe, noiDung }) =>
-        refusalsOf({
-          tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],
-          noiDung: [!noiDung.trim(), 'Vui lòng nhập nội dung'],
-        }),
-      send: form => {
-        const tell = (done: string) => () =>
-          void dialogs.tell(Strings.common.defaultSuccessTitle, done, 'success').then(leave);
-        return edited
-          ? editIdeas(form, edited.id_Ytuong, tell('Đã sửa ý tưởng'))
-          : addIdeas(form, tell('Đã gửi ý tưởng'));
-      },
+  const begun: IdeaForm = {
+    tieuDe: edited?.tieude ?? '',
+    noiDung: edited?.noidung ?? '',
+    before: photosOf(editData?.files ?? [], TRUOC_YTUONG),
+    after: photosOf(editData?.files ?? [], SAU_YTUONG),
+    others: photosOf(editData?.files ?? []),
+  };
+  const { value, change, refusals, sending, submit } = useForm(begun, {
+    newest: edited && begun,
+    about: edited?.id_Ytuong ?? 'new',
+    refuse: ({ tieuDe, noiDung }) =>
+      refusalsOf({
+        tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],
+        noiDung: [!noiDung.trim(), 'Vui lòng nhập nội dung'],
+      }),
+    send: form => {
+      const tell = (done: string) => () =>
+        void dialogs.tell(Strings.common.defaultSuccessTitle, done, 'success').then(leave);
+      return edited
+        ? editIdeas(form, edited.id_Ytuong, tell('Đã sửa ý tưởng'))
+        : addIdeas(form, tell('Đã gửi ý tưởng'));
     },
-  );
+  });
   return (
     <FeatureScreen
       slice={IdeasDetailSlice}

@@ -71,6 +71,31 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await expect(button(page, 'Ảnh 1')).toHaveCount(2);
 });
 
+test('a finding that may be stored since yesterday leaves nothing to the next one', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Gemba walk');
+  await press(page, 'Gemba của quản lý');
+  await press(page, 'Thêm');
+  const found = page.getByLabel('Nội dung');
+  await found.fill('Vòi nước hở');
+  backEnd.fault('POST /zund/api/gemba', { lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  await back(page);
+  const day = async () => (await button(page, /^Ngày kiểm tra: /).getAttribute('aria-label'))!;
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await press(page, 'Thêm');
+  await expect(found).toHaveValue('Vòi nước hở');
+  const yesterday = await day();
+  await press(page, 'Nhập mới');
+  await press(page, 'Bỏ');
+  await expect(found).toHaveValue('');
+  expect(await day()).not.toBe(yesterday);
+});
+
 test('who has something to mend sees how much, and what is emptied stays so', async ({ page }) => {
   await signIn(page, people.mechanic);
   await openScreen(page, 'GembaWalkTab');

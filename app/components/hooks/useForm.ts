@@ -92,7 +92,11 @@ export function useForm<V extends object>(
   const [start] = useState(initial);
   // A record read anew can have its fields in another order.
   const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
-  const [current, setHeld] = useState<Held<V>>(() => found ?? { value: begun ?? start, stored: start });
+  const [current, setHeld] = useState<Held<V>>(() => {
+    if (!found) return { value: begun ?? start, stored: start };
+    // Whoever begins anew may do so on another day.
+    return found.tried?.change === 'adds' ? { ...found, stored: start } : found;
+  });
   const { value, stored, before, sent, goesAs } = current;
   const isMissed = matters?.(value) ?? true;
   const tried = isMissed ? current.tried : undefined;

@@ -78,7 +78,7 @@ export default function ProblemCreate() {
               value: value.tieuDe,
               // It tells when the guard stood before it, however late he can send it.
               onChangeText: tieuDe =>
-                change(({ thoiGian }) => ({ tieuDe, thoiGian: thoiGian || written(dayjs()) })),
+                change(({ thoiGian }) => ({ tieuDe, thoiGian: tieuDe && (thoiGian || written(dayjs())) })),
             }}
           />
         </FormItem>

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -29,7 +28,6 @@ const required = Strings.common.errors.thisIsRequired;
 interface Props {
   /** The stored finding's id; of a new one, its kind. */
   about: number | string;
-  /** The same one at each drawing. */
   draft: FindingDraft;
   send: (draft: FindingDraft, notStored: () => void, known: readonly FindingDraft[]) => AppAction;
   /** Photos go with the form. */
@@ -42,17 +40,13 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
   const { lstDonVi, lstKhuVuc, read } = usePlaces();
   // Who works where nobody walks has to choose; a stored finding keeps its unit.
   const isKnown = (id: number) => (isNew ? lstDonVi.some(({ donViID }) => donViID === id) : id > 0);
-  const { value, change, fill, refusals, sending, submit } = useForm(draft, {
+  const { value, change, refusals, sending, submit } = useForm(draft, {
     about,
+    newest: isNew ? undefined : draft,
     refuse: ({ noiDung, donViID }) =>
       refusalsOf({ noiDung: [!noiDung.trim(), required], donViID: [!isKnown(donViID), required] }),
     send,
   });
-  const fillIn = useEffectEvent(fill);
-  // What was entered some time before stands among what is stored by now.
-  useEffect(() => {
-    if (!isNew) fillIn(draft);
-  }, [draft, isNew]);
   // Not every back end tells whose the areas are.
   const areas = lstKhuVuc.filter(({ donViID }) => !donViID || donViID === value.donViID);
   const photos = (label: string, field: 'problem' | 'fix') =>

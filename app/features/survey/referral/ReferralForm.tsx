@@ -29,6 +29,7 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
     refuse: refusalsOfReferral,
     send: entered => (referral ? onUpdate_GTNS : onAdd_GTNS)(toSave(entered), onStored),
     about: referral?.id ?? 'new',
+    newest: referral && fieldsOf(referral),
   });
   const education = useInputRef();
   return (

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { useLeave } from '@/components/hooks/useLeave';
@@ -22,17 +21,16 @@ import { texts } from '../texts';
 export default function GembaWalkEdit() {
   const { id } = useParams<'GembaWalkEdit'>();
   const found = useReply(getGembaDetail(id), { reloads: false });
-  const stored = useMemo(() => found.reply && draftOf(found.reply), [found.reply]);
   const user = useUser();
   const leave = useLeave();
   return (
     <FeatureScreen title={texts.editTitle} about={found.reply?.detail.noiDung}>
       {found.reply && isHandled(found.reply.detail) ? (
         <Text style={styles.handled}>{texts.userFixedError}</Text>
-      ) : found.reply && stored ? (
+      ) : found.reply ? (
         <FindingForm
           about={id}
-          draft={stored}
+          draft={draftOf(found.reply)}
           managesHandlers={managesHandlers(found.reply.detail, user)}
           send={(draft, _, known) =>
             updateGemba(id, draft, known, () => {

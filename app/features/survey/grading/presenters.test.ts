@@ -69,6 +69,14 @@ test('a text that he has sent himself without an answer isn’t taken for a coll
   expect(asked()).toEqual([]);
 });
 
+test('whom he has taken out without an answer, and put in again, presents', async () => {
+  const tried = without(three, 'A');
+  for (const newest of [three, tried])
+    expect(textsOf(await onNewest(three, [three, tried], newest))).toEqual(textsOf(three));
+  // A colleague has taken her out.
+  expect(textsOf(await onNewest(three, [three], tried))).toEqual(textsOf(tried));
+});
+
 test('a plan is named by its units, also where they were stored without their names', () => {
   const units = ['Xưởng may Bình Minh', 'Xưởng may Sông Hậu'].map((tenDonViCha, place) => ({
     maDonVi: `0${place + 1}`,

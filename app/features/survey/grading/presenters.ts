@@ -92,9 +92,10 @@ export async function onNewest(
     Object.fromEntries(list.map(({ maNS, noiDungCaiTien }) => [maNS.trim(), noiDungCaiTien]));
   const isIn = (list: readonly Presenter[]) => (person: Presenter) => list.some(isSame(person.maNS));
   const names = Object.fromEntries(newest.filter(isIn(own)).map(({ maNS, hoTen }) => [maNS.trim(), hoTen]));
-  const texts = await withOthers(textsIn(own), known.map(textsIn), textsIn(newest), names);
-  const begun = textsIn(known[0]);
-  const hasChanged = ({ maNS, noiDungCaiTien }: Presenter) => begun[maNS.trim()] !== noiDungCaiTien;
+  const versions = known.map(textsIn);
+  const texts = await withOthers(textsIn(own), versions, textsIn(newest), names);
+  const hasChanged = ({ maNS, noiDungCaiTien }: Presenter) =>
+    versions.some(version => version[maNS.trim()] !== noiDungCaiTien);
   return [
     ...own.filter(person => hasChanged(person) || isIn(newest)(person)),
     ...newest.filter(person => ![own, ...known].some(list => isIn(list)(person))),

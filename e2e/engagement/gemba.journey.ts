@@ -71,6 +71,39 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await expect(button(page, 'Ảnh 1')).toHaveCount(2);
 });
 
+test('of two findings without an answer, the first of which he did not wait for, both are there again', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Gemba walk');
+  await press(page, 'Gemba của quản lý');
+  const found = page.getByLabel('Nội dung');
+  backEnd.fault('POST /zund/api/gemba', { lost: 'request', delay: 2000, times: 1 });
+  await press(page, 'Thêm');
+  await found.fill('Vòi nước hở');
+  await press(page, 'Lưu');
+  await back(page);
+  await press(page, 'Thêm');
+  await expect(found).toHaveValue('');
+  await found.fill('Đèn hỏng');
+  await press(page, 'OK');
+  backEnd.fault('POST /zund/api/gemba', { lost: 'request', times: 1 });
+  await press(page, 'Lưu');
+  await press(page, 'OK');
+  for (const text of ['Đèn hỏng', 'Vòi nước hở']) {
+    await back(page);
+    await press(page, 'Thêm');
+    await expect(found).toHaveValue(text);
+    await press(page, 'Lưu');
+    await press(page, 'Gửi');
+    await expect(page.getByRole('heading', { name: 'Chi tiết gemba' })).toBeVisible();
+  }
+  await back(page);
+  await press(page, 'Thêm');
+  await expect(found).toHaveValue('');
+});
+
 test('a finding that may be stored since yesterday leaves nothing to the next one', async ({
   page,
   backEnd,

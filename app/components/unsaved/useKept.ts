@@ -9,14 +9,29 @@ import dayjs from '@/utils/dates';
 import { stored } from '@/utils/stored';
 
 import { LayerContext } from '../layers/openLayers';
+import type { Tried } from './tried';
 import { HolderContext } from './unsaved';
 
 const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
 
+/** The key says of which user, screen, record and form. */
 type Entry = [key: string, entered: object];
 
-/** Entries of forms that were closed before they were stored, by user, screen, record and form. */
-const kept = new Map<string, object>();
+/** Entries of forms that were closed before they were stored, by an object of each. */
+const kept = new Map<object, Entry>();
+const keptAt = (key: string) => [...kept].filter(([, [at]]) => at === key);
+
+/** Forms whose entries stand in another one by now. */
+const taken = new WeakSet<object>();
+
+const mayBeAdded = (entered: { tried?: Tried<unknown> }) => entered.tried?.change === 'adds';
+
+/** Of new records that may be stored each stays; of the rest only what was entered last. */
+function keepEntry(form: object, [key, entered]: Entry) {
+  if (!mayBeAdded(entered))
+    for (const [other, [, before]] of keptAt(key)) if (!mayBeAdded(before)) kept.delete(other);
+  kept.set(form, [key, entered]);
+}
 
 interface Open {
   /** What isn't stored of it, if there is anything. */
@@ -28,7 +43,8 @@ const open = new Map<object, Open>();
 
 /** What was left there, be it that the sheet it stood in is still on its way out. */
 const leftAt = (key: string) =>
-  kept.get(key) ?? [...open.values()].find(({ entry, stays }) => stays && entry?.[0] === key)?.entry?.[1];
+  keptAt(key).at(-1)?.[1][1] ??
+  [...open.values()].find(({ entry, stays }) => stays && entry?.[0] === key)?.entry?.[1];
 
 /** A browser's photos end with its page: what was typed goes on without them. */
 const isGone = (held: unknown) =>
@@ -60,13 +76,13 @@ export function watchPhone() {
   if (watches) return;
   watches = true;
   void onPhone.get().then(entries => {
-    entries.forEach(([key, entered]) => kept.set(key, entered));
+    entries.forEach(entry => kept.set({}, entry));
     return onPhone.clear();
   });
   AppState.addEventListener('change', state => {
     const entries =
       state === 'background'
-        ? [...kept, ...[...open.values()].flatMap(({ entry }) => (entry ? [entry] : []))]
+        ? [...kept.values(), ...[...open.values()].flatMap(({ entry }) => (entry ? [entry] : []))]
         : [];
     void (entries.length ? onPhone.set(entries) : onPhone.clear());
   });
@@ -112,7 +128,10 @@ export function useKept<V extends object>(form: string, about?: unknown, sharedB
   useEffect(() => {
     if (first.found && isUnsent(first.found))
       AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập trước đó, chưa được lưu' });
-    if (first.key) kept.delete(first.key);
+    const [form] = (first.key && keptAt(first.key).at(-1)) || [];
+    if (!form) return;
+    kept.delete(form);
+    taken.add(form);
   }, [first]);
   return { found: first.found, place: { user, key } };
 }
@@ -143,15 +162,15 @@ export function useKeeping<V extends object>(
       open.delete(gone);
       gone.current = true;
       const left = waits || isSignInOver() ? entry : undefined;
-      if (left) kept.set(...left);
+      if (left) keepEntry(gone, left);
     };
   }, []);
 
   return left => {
-    if (!gone.current || !key || user !== userNow()) return;
-    const entries = typeof left === 'function' ? left(kept.get(key) as V | undefined) : left;
-    if (!entries) return void kept.delete(key);
-    kept.set(key, entries);
+    if (!gone.current || taken.has(gone) || !key || user !== userNow()) return;
+    const entries = typeof left === 'function' ? left(kept.get(gone)?.[1] as V | undefined) : left;
+    if (!entries) return void kept.delete(gone);
+    keepEntry(gone, [key, entries]);
     AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập vẫn còn khi mở lại màn hình đó' });
   };
 }

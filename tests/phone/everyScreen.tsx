@@ -77,7 +77,7 @@ export function visitsEveryScreen(look: Look) {
         const found = await look(route, params, route in samples);
         if (!found.length) return;
         if (!params && /of undefined/.test(found.join()))
-          found.unshift(`opened without params: give it some in ${file}`);
+          found.unshift(`opened without params: if it needs some, they go into ${file}`);
         faults[name] = found;
       };
       for (const route of Object.keys(feature.routes ?? {}))

@@ -115,7 +115,7 @@ export function signedInApp(clock?: string) {
       complaints: complaints.mock.calls.map(call => call.map(String).join(' ')),
       refusals: replies
         .filter(({ status }) => status >= 400)
-        .map(({ responseURL, status }) => `${status} ${responseURL}`),
+        .map(({ responseURL, status, responseText }) => `${status} ${responseURL}: ${responseText}`),
       read: replies.flatMap(({ responseText: text }) => {
         try {
           return valuesIn(JSON.parse(text));

@@ -12,7 +12,7 @@ import { type Answer, replyNotice } from './replyNotice';
 interface Question {
   title: string;
   text: string;
-  /** The names of the answers. */
+  /** The names of the answers, which else are "OK" and "Cancel". */
   yes?: string;
   no?: string;
   icon?: AlertIcon;

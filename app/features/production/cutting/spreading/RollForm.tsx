@@ -121,6 +121,8 @@ export function RollForm({ opened, onNext }: Props) {
     ?.filter(cut => cut.idTienDoCat !== id && cut.cayVai_ID_ItemDetail === value.id_ItemDetail)
     .reduce((plies, cut) => plies + cut.soLaThucTe, 0);
   const shown = { ...value, cayVai: rollName(value.cayVai) };
+  // Whoever begins anew scans another.
+  const card = roll?.id_ItemDetail === value.id_ItemDetail ? roll : undefined;
   return (
     <RollScreen
       slice={SpreadingFabricSlice}
@@ -136,11 +138,11 @@ export function RollForm({ opened, onNext }: Props) {
           color: value.thieuTrongCay < 0 ? AppColors.danger : undefined,
         },
       ]}
-      isUsedUp={!!roll && leftOn(roll) <= 0}
+      isUsedUp={!!card && leftOn(card) <= 0}
       onSave={!isFixed && (() => submit())}
       sending={sending}
     >
-      {roll && <FabricRollCard roll={roll} />}
+      {card && <FabricRollCard roll={card} />}
       {isEndPiece && !isFixed && (
         <ChoiceField
           label="Đầu tấm"

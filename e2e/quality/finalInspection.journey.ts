@@ -80,6 +80,12 @@ test('a round that fails by its counts is corrected and passes, its papers witho
   await press(page, 'Sửa');
   await page.getByLabel('Ghi chú').fill('Kiểm lại cả thùng 8');
   await lose();
+  // Opened again, it has turned out to be stored.
+  await back(page);
+  await expect(page.getByText('Kiểm lại cả thùng 8')).toBeVisible();
+  await press(page, 'Sửa');
+  await expect(page.getByLabel('Ghi chú')).toHaveValue('Kiểm lại cả thùng 8');
+  await expect(button(page, 'Nhập mới')).toHaveCount(0);
   await page.getByLabel('Ghi chú').fill('Kiểm lại cả thùng 9');
   await press(page, 'Lưu');
   await press(page, 'Đồng ý');

@@ -71,6 +71,7 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
   const { value, change, unsaved, sending, submit, beginAnew } = useForm(() => opened.form, {
     // A new one that may be stored waits for the next new one.
     about: [shipmentQuery(plan, shipment), plan.loai_KiemTra, opened.stored?.kiemTra_HoanThien_ID],
+    newest: opened.stored && opened.form,
     send: async (own, _, known) => {
       const round = await withColleagues(own, known);
       if (!round) return;

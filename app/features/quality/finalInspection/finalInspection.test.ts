@@ -268,4 +268,13 @@ test('a corrected round keeps what colleagues have stored of it, but for what bo
     round: { ...right, defects: found(1, 7) },
     replaced: [],
   });
+  // Nor are the papers, which lie elsewhere by then: one that was taken out again stays out.
+  const papers = (folder: string) =>
+    [1, 2].map(name => ({ ...paper(`${folder}/${name}`), ten_File: `${name}` }));
+  const [lost, stored] = [papers('file://'), papers('office')];
+  const without = { ...begun, documents: lost.slice(1) };
+  const now = { ...begun, documents: stored };
+  expect(roundOnNewest(without, [begun, { ...begun, documents: lost }], now).round.documents).toEqual(
+    stored.slice(1),
+  );
 });

@@ -1,4 +1,5 @@
 import { type FilledIn, onNewest } from '@/components/criteria/newest';
+import { isEqual_OBJECT } from '@/utils/common';
 import { begunOf, withChosen } from '@/utils/merge';
 
 import { places, type RoundForm } from './round';
@@ -32,13 +33,24 @@ const filledIn: FilledIn<RoundForm> = {
   ],
 };
 
+const namesOf = (papers: readonly RoundDocument[]) => papers.map(({ ten_File }) => ten_File);
 const isSamePaper = (one: RoundDocument, other: RoundDocument) => one.duongDan_File === other.duongDan_File;
 
 /** A round as the user has corrected it, on what colleagues have stored of it since he began. */
 export function roundOnNewest(entered: RoundForm, versions: readonly RoundForm[], newest: RoundForm) {
-  /** Which defects are stored by now: that isn't the user's to say, but has to go out with them. */
+  // Every save gives the papers other addresses.
+  const saved = versions.find(({ documents }) =>
+    isEqual_OBJECT(namesOf(documents), namesOf(newest.documents)),
+  );
+  const storedAs = (paper: RoundDocument) =>
+    newest.documents[saved?.documents.findIndex(other => isSamePaper(other, paper)) ?? -1] ?? paper;
+  /**
+   * Which defects are stored by now, and where the papers are: that isn't the user's to say, but has to go out with what
+   * he says.
+   */
   const asStored = (round: RoundForm): RoundForm => ({
     ...round,
+    documents: round.documents.map(storedAs),
     defects: round.defects.map(defect => ({
       ...defect,
       kiemTra_HoanThien_ID:

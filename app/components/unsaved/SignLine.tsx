@@ -24,6 +24,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.warning,
     flexDirection: 'row',
     gap: scaleSize(8),
+    marginBottom: scaleSize(8),
     padding: scaleSize(8),
   },
   text: { ...AppTexts.strong, flex: 1 },

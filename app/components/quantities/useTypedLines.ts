@@ -64,6 +64,7 @@ export function useTypedLines<Field extends string, Line extends object>(
 ) {
   const read = asList(told);
   const keys = keysOf(read, keyOf);
+  /** Also as they were with what was entered before. */
   const linesOf = (entered: Entered<Line>) =>
     read.map((line, place) => fill(line, entered[keys[place]], fit));
 
@@ -98,5 +99,5 @@ export function useTypedLines<Field extends string, Line extends object>(
     );
     return { [field]: Object.fromEntries(others) } as Record<Field, Entered<Line>>;
   };
-  return [linesOf(value[field]), edit, less] as const;
+  return [linesOf(value[field]), edit, less, linesOf] as const;
 }

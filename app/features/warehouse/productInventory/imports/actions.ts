@@ -10,8 +10,8 @@ export const getMaHangDetail = action('GET_MA_HANG_DETAIL_START', (query: T.Nhap
 
 export const putMaHangDetail = action(
   'PUT_MA_HANG_DETAIL_START',
-  (shown: T.ImportUpdate, update: T.ImportUpdate, onSuccess: (reply: Answer) => void) => ({
-    shown,
+  (known: readonly T.ImportUpdate[], update: T.ImportUpdate, onSuccess: (reply: Answer) => void) => ({
+    known,
     update,
     onSuccess,
   }),

@@ -71,8 +71,10 @@ test('what colleagues have changed of an import stays, and one they have confirm
       listCarton: quantities.map((soLuong, id) => ({ id, soLuong }) as NhapKhoCartonItem),
     });
   const shown = update([4, 4]);
-  expect(withNewest(update([1, 4], '2024-03-06'), shown, update([4, 2]))).toEqual(
+  expect(withNewest(update([1, 4], '2024-03-06'), [shown], update([4, 2]))).toEqual(
     update([1, 2], '2024-03-06'),
   );
-  expect(() => withNewest(update([4, 4], '2024-03-05', 4), shown, update([4, 2]))).toThrow();
+  expect(() => withNewest(update([4, 4], '2024-03-05', 4), [shown], update([4, 2]))).toThrow();
+  // Set back, after a try that was stored without an answer.
+  expect(withNewest(update([4, 2]), [shown, update([4, 2])], shown)).toEqual(shown);
 });

@@ -20,9 +20,9 @@ export const ListProductSagas: WatcherList = [
   ),
   sets(
     actions.putMaHangDetail,
-    sliceWorker(ListProductSlice, function* ({ shown, update, onSuccess }) {
+    sliceWorker(ListProductSlice, function* ({ known, update, onSuccess }) {
       const { result, ...newest } = (yield* call(askImport, { id_NhapKho: update.id_NhapKho })).data;
-      const sent = withNewest(updateOf(result, newest), shown, update);
+      const sent = withNewest(updateOf(result, newest), known, update);
       const { data } = yield* call(putImport, sent);
       const held = yield* select(state => state.ListProductReducer.nhapKho);
       // Where it can't be read again, the next change still starts from this one.

@@ -1,7 +1,7 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
 import { stepOn } from '@/services/withStep';
 import { formatDate, parseDate } from '@/utils/dates';
-import { withChanges } from '@/utils/merge';
+import { begunOf, withChanges } from '@/utils/merge';
 
 import { planLimit } from '../lines/planLimit';
 import type * as T from './types';
@@ -41,17 +41,21 @@ export const updateOf = (
 };
 
 /**
- * An update of what was `shown` as it goes out: what colleagues have changed meanwhile, and this one doesn't, stays. One
- * that was confirmed or deleted by then has to be seen first.
+ * An update as it goes out: what colleagues have changed meanwhile, and this one doesn't, stays. One that was confirmed or
+ * deleted by then has to be seen first. `known` is what was shown, then what has gone out since without an answer.
  */
-export function withNewest(newest: T.ImportUpdate, shown: T.ImportUpdate, update: T.ImportUpdate) {
-  const record = stepOn(newest, { shown, changed: update, state: ['trangThai'] });
-  const merged = <L extends { id: number }>(own: readonly L[], begun: readonly L[], now: readonly L[]) =>
-    now.map(line => withChanges(own.find(isSame(line)), begun.find(isSame(line)), line));
+export function withNewest(newest: T.ImportUpdate, known: readonly T.ImportUpdate[], update: T.ImportUpdate) {
+  const record = stepOn(newest, { shown: known[0], changed: update, state: ['trangThai'] });
+  const merged = <L extends { id: number }>(linesOf: (version: T.ImportUpdate) => readonly L[]) =>
+    linesOf(newest).map(line => {
+      const own = linesOf(update).find(isSame(line));
+      const versions = known.flatMap(version => linesOf(version).find(isSame(line)) ?? []);
+      return withChanges(own, own && begunOf(own, versions, line), line);
+    });
   return {
     ...record,
-    listMauCo: merged(update.listMauCo, shown.listMauCo, newest.listMauCo),
-    listCarton: merged(update.listCarton, shown.listCarton, newest.listCarton),
+    listMauCo: merged(({ listMauCo }) => listMauCo),
+    listCarton: merged(({ listCarton }) => listCarton),
   };
 }
 

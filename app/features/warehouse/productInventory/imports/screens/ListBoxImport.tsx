@@ -42,19 +42,24 @@ export default function ListBoxImport() {
   const form = useForm<Correction>(
     { pieces: {}, cartons: {} },
     {
-      send: (): AppAction | void => {
+      send: (_, __, known): AppAction | void => {
         const refusal = linesRefusal({ listMauCo, listCarton });
         if (refusal) return void dialogs.tell('Lỗi', refusal, 'warning');
         const onRead = () => (isFocused() ? void readNext(load) : reloadShown());
-        return putMaHangDetail(updateOf(held!, lines), updateOf(held!, { listMauCo, listCarton }), reply => {
+        const versions = known.map(({ pieces, cartons }) =>
+          updateOf(held!, { listMauCo: mauCoOf(pieces), listCarton: cartonOf(cartons) }),
+        );
+        return putMaHangDetail(versions, updateOf(held!, { listMauCo, listCarton }), reply => {
           form.load({ pieces: {}, cartons: {} });
           void replyNotice(reply).then(onRead);
         });
       },
     },
   );
-  const [listMauCo, setMauCo] = useTypedLines(form, 'pieces', held && lines.listMauCo, { keyOf });
-  const [listCarton, setCarton] = useTypedLines(form, 'cartons', held && lines.listCarton, { keyOf });
+  const [listMauCo, setMauCo, , mauCoOf] = useTypedLines(form, 'pieces', held && lines.listMauCo, { keyOf });
+  const [listCarton, setCarton, , cartonOf] = useTypedLines(form, 'cartons', held && lines.listCarton, {
+    keyOf,
+  });
   return (
     <FeatureScreen slice={ListProductSlice} title={texts.listBoxImport}>
       {held ? (

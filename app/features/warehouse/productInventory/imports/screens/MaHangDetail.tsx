@@ -47,7 +47,7 @@ export default function MaHangDetail() {
       question,
       answers: [yes, 'Cancel'],
       onRead,
-      send: onSuccess => putMaHangDetail(updateOf(held, lines), updateOf(held, lines, change), onSuccess),
+      send: onSuccess => putMaHangDetail([updateOf(held, lines)], updateOf(held, lines, change), onSuccess),
     });
   const confirm = {
     title: 'Xác nhận',

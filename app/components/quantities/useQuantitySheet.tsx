@@ -1,7 +1,9 @@
+import { useRoute } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Strings } from '@/i18n';
+import { recordIn } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { heightShare, scaleSize } from '@/theme';
@@ -102,10 +104,12 @@ function QuantitySheet<Line extends object>({
   const close = () => onChange({ ...offered, open: false });
   const ask = useAsk(open);
   useShown(() => void ask(offered.ask?.(lines => onChange({ ...offered, lines }))), open);
+  const { name, params } = useRoute();
   const form = useForm<{ entered: Entered<Line> }>(
     { entered: {} },
     {
-      about: offered.about,
+      // The same label can be scanned for several bills.
+      about: [recordIn(name, params) ?? params, offered.about],
       send: async (): Promise<AppAction | undefined> => {
         const { lines: sent, refusal: tooMuch } = quantitiesToSend(lines, rule);
         const refusal = tooMuch ?? refuse?.(sent);

@@ -1,4 +1,4 @@
-import { press, read, row, signIn } from '../../app';
+import { back, openScreen, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 test.beforeEach(async ({ page }) => {
@@ -11,6 +11,7 @@ test.beforeEach(async ({ page }) => {
 test('a roll of a material that the order lacks is refused, the next one issued', async ({
   page,
   camera,
+  backEnd,
 }) => {
   await press(page, 'Quét mã cây vải');
   camera.show('CV000221');
@@ -19,7 +20,24 @@ test('a roll of a material that the order lacks is refused, the next one issued'
   await read(page, 'NPL cây cuộn không có trong lệnh cấp');
   camera.show('CV000300');
   await expect(page.getByText('Color: C100')).toBeVisible();
+  backEnd.fault('POST /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id', { lost: 'request', times: 1 });
   await press(page, 'Xuất kho');
+  await read(page, 'Network Error');
+  // That was for this order: on another one the same roll is a new one.
+  const doubt = page.getByText('có thể đã được lưu');
+  await press(page, 'Close');
+  await openScreen(page, 'ExportScanQRCode', { id_LenhCapNguyenLieu: 2 });
+  await expect(page.getByText('Color: C100')).toBeVisible();
+  await expect(doubt).toBeHidden();
+  await press(page, 'Close');
+  camera.show();
+  await back(page);
+  // Until the label before counts as gone.
+  await page.waitForTimeout(2500);
+  camera.show('CV000300');
+  await expect(doubt).toBeVisible();
+  await press(page, 'Xuất kho');
+  await press(page, 'Gửi');
   await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
 });
 

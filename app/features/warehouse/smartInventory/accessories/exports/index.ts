@@ -65,4 +65,8 @@ export const exportsOfAccessories: Feature = {
     XuatNoiBo_ScanQRCode: () => import('./screens/XuatNoiBo_ScanQRCode'),
     KhoPL_LichSuXuat: () => import('./screens/KhoPL_LichSuXuat'),
   },
+  records: {
+    XuatSanXuat_ScanQRCode: ({ id_LenhCap }) => id_LenhCap,
+    XuatNoiBo_ScanQRCode: ({ id_PhieuXuatKho }) => id_PhieuXuatKho,
+  },
 };

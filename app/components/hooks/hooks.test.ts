@@ -416,6 +416,14 @@ describe('a form that got no answer', () => {
     await answer(1);
   });
 
+  test('may be stored also where nothing but what it began with has been read again', async () => {
+    const form = await fill('Monday', tryToAdd);
+    act(() => form.now().fill({ day: 'Monday' }));
+    expect(form.now().beginAnew).toBeDefined();
+    act(() => form.now().beginAnew!());
+    expect(form.now().beginAnew).toBeUndefined();
+  });
+
   test('sets what stands there by now, be it what stood there before', async () => {
     const form = await fill('Tuesday', tryToSet);
     form.type('Monday');

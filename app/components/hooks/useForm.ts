@@ -171,13 +171,16 @@ export function useForm<V extends object>(
       const newest = changed(held.stored, change);
       const value = { ...changed(held.value, change), ...pick(held.value, entered) };
       const differing = enteredFields(value, newest).filter(field => entered.includes(field));
+      // What a new record begins with can be read again too: that tells nothing.
+      const tells = held.tried?.change !== 'adds' || differs(newest, held.stored);
+      const isFound = held.tried?.change === 'steps' || (tells && !differs(value, newest));
       return {
         value,
         stored: newest,
         before: pick({ ...held.stored, ...held.before }, differing),
         sent: held.sent && changed(held.sent, change),
         // It has turned out to be stored; of a step the record's state tells.
-        tried: differs(value, newest) && held.tried?.change !== 'steps' ? held.tried : undefined,
+        tried: isFound ? undefined : held.tried,
       };
     });
   const showNewest = useEffectEvent(() => newest && fill(newest));

@@ -9,12 +9,12 @@ test('functions are completed by where they lead, whatever ids the back end give
   const known = buildHomeGroups(20);
   const salary = known.find(({ screen }) => screen === 'Salary')!;
   const granted = [
-    { id: 901, stt: 3, name: 'Mới', screen: 'Unbuilt', image: null },
+    { id: 901, stt: 3, name: null, screen: 'Unbuilt', image: null },
     { id: 27, stt: 2, name: 'Phiếu lương', screen: 'Salary', image: null, badgeNumber: null },
     { id: 14, stt: 1, name: '', screen: 'Report', image: { uri: 'https://erp/a.png' } },
   ] as unknown as MenuFunction[];
   const [report, pay, unbuilt] = buildHomeGroups(20, { maNS: 'QEL000001' }, granted);
   expect(report).toMatchObject({ id: 14, name: 'Báo cáo', image: { uri: 'https://erp/a.png' } });
   expect(pay).toMatchObject({ id: 27, name: 'Phiếu lương', image: salary.image });
-  expect(unbuilt.iconComp).toBeDefined();
+  expect(unbuilt).toMatchObject({ name: '', iconComp: expect.anything() });
 });

@@ -28,7 +28,7 @@ export function buildHomeGroups(iconSize: number, user?: UserRecord, functions?:
     .map(granted => {
       const given = Object.entries(granted).filter(([, value]) => !isNullOrEmpty(value));
       return withIcon({
-        ...known.find(({ screen }) => screen === granted.screen)!,
+        ...(known.find(({ screen }) => screen === granted.screen) ?? { ...granted, name: '' }),
         ...Object.fromEntries(given),
       });
     })

@@ -28,11 +28,11 @@ interface Options<V> {
   /**
    * The action that stores the form, once the user has answered what has to be asked. Its callback does what follows
    * a success, such as closing the form. If the reply shows that the back end has stored only a part, or nothing, the
-   * callback tells the user and calls `notStored`. A back end that refuses with a good status is left to the request:
-   * see `unlessRefused`. `known` is how everything was before he began, with what he has sent since without an answer: by
-   * that `withOthers` tells what he has changed.
+   * callback tells the user and calls `notStored`, with true where it was a part. A back end that refuses with a good
+   * status is left to the request: see `unlessRefused`. `known` is how everything was before he began, with what he has
+   * sent since without an answer: by that `withOthers` tells what he has changed.
    */
-  send: (value: V, notStored: () => void, known: readonly V[]) => Made | Promise<Made>;
+  send: (value: V, notStored: (isPart?: boolean) => void, known: readonly V[]) => Made | Promise<Made>;
   /** What was entered before and not stored, to go on with. */
   begun?: V;
   /** The record that is changed, as it was read last: it comes in by `fill`, also where what was typed before is found. */
@@ -134,7 +134,7 @@ export function useForm<V extends object>(
   const [inSheet, setInSheet] = useState(false);
   useMayBeStored(tried !== undefined && !inSheet, revert);
 
-  const isTaken = useRef(true);
+  const taken = useRef<'all' | 'part' | 'none'>('all');
   const { sending, press } = useSend({
     mayBeStored: tried !== undefined,
     actionOf: async (sendIt: typeof send = send) => {
@@ -142,9 +142,9 @@ export function useForm<V extends object>(
       if (typeof refusal === 'string') return void tell(refusal);
       if (Object.keys(fields).length) return;
       Keyboard.dismiss();
-      isTaken.current = true;
-      const notStored = () => {
-        isTaken.current = false;
+      taken.current = 'all';
+      const notStored = (isPart = false) => {
+        taken.current = isPart ? 'part' : 'none';
       };
       const action = await sendIt(value, notStored, [from, ...(tried?.versions ?? [])]);
       if (action)
@@ -152,9 +152,12 @@ export function useForm<V extends object>(
       return action;
     },
     onEnd: (end, change) => {
-      const later = end === 'unclear' ? triedAgain(tried, value, change) : tried;
-      const isStored = end === 'done' && isTaken.current;
-      if (isStored) keep(held => held && differs(held.value, value) && { value: held.value, stored: value });
+      const isStored = end === 'done' && taken.current === 'all';
+      // A refusal tells nothing of the tries before; what was stored, be it a part, answers for them.
+      const isAnswered = end === 'done' && taken.current !== 'none';
+      const later = end === 'unclear' ? triedAgain(tried, value, change) : isAnswered ? undefined : tried;
+      if (isAnswered)
+        keep(held => held && differs(held.value, value) && { value: held.value, stored: value });
       else if (isMissed) keep({ value, stored: from, tried: later });
       setHeld(now =>
         isStored

@@ -43,6 +43,10 @@ test('cartons come in against the plan, are corrected and confirmed, and lie in 
   await press(page, 'Gửi');
   await read(page, 'Máy chủ bận');
   await expect(cartons).toHaveValue('');
+  // The answer has made it clear: what is typed next is another import.
+  await cartons.fill('1');
+  await expect(button(page, 'Nhập mới')).toHaveCount(0);
+  await cartons.fill('');
 
   await back(page);
   await row(page, /PO-7102\s*QJ-118\s*TP-E8\s*5/).click();

@@ -55,7 +55,7 @@ export default function ConvertProduct() {
                 ...lines,
               },
               answer => {
-                notStored();
+                notStored(true);
                 form.load(held => ({ ...lessPieces(held), ...lessCartons(held) }));
                 onSuccess(answer);
               },

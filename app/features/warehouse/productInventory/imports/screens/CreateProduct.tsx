@@ -69,7 +69,7 @@ export default function CreateProduct() {
           request &&
           postDataCreateProduct(request, ({ message }) => {
             AppGlobals.showToast({ type: 'success', text1: asText(message) });
-            notStored();
+            notStored(true);
             form.load(held => ({ ...lessSize(held), ...lessPieces(held), ...lessCartons(held) }));
             // The user may have gone back to the list meanwhile.
             reloadShown();

@@ -108,6 +108,8 @@ test('rows lead to what the user may open; signing out can be thought over', asy
 
   await button(page, 'Đăng xuất').click();
   await button(page, 'CANCEL').click();
+  // As long as it slides out it takes the touches.
+  await expect(page.getByText('CANCEL')).toHaveCount(0);
   await page.getByRole('tab', { name: 'Trang chủ' }).click();
   await expect(button(page, 'Đổi ảnh đại diện')).toBeVisible();
 });

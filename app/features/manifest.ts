@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { MenuItemProps } from '@/components/rows/MenuItem';
 import type { AppImages } from '@/config/AppImages';
 import type { AppAction, NamedSlice } from '@/store/createReducer';
+import type { RecordId } from '@/utils/recordId';
 
 import type { NotificationRules } from './main/notification/rules';
 
@@ -48,10 +49,10 @@ export interface Feature {
   /** Screens by route name, loaded when first opened: `() => import('./screens/Profile')`. */
   routes?: { [R in App.RouteName]?: Load };
   /**
-   * Which record a route shows, where the same one can be opened with other params, such as by a notification. The
-   * one that is open is brought back, and another opens on top.
+   * Which record a route shows, where its params are more than an id. The same one is brought back where it is open, and has
+   * what was entered for it, whatever else it is opened with; another opens on top.
    */
-  records?: { [R in App.RouteName]?: (params: NonNullable<App.Routes[R]>) => unknown };
+  records?: { [R in App.RouteName]?: (params: NonNullable<App.Routes[R]>) => RecordId };
   texts?: Partial<App.Texts>;
   /** The home tiles that lead into the feature; the back end grants them by their route. */
   functions?: { name: string; screen: App.RouteName; image: keyof typeof AppImages }[];

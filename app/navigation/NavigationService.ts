@@ -10,6 +10,8 @@ import { leaveFreely } from '@/components/unsaved/leaving';
 import { features } from '@/features/registered';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
+import { areAnId, type RecordId } from '@/utils/recordId';
+import { wordsOf } from '@/utils/words';
 
 import { isTab } from './tabs';
 
@@ -46,21 +48,28 @@ function send(name: string, actionOn: (open: OpenStack) => NavigationAction) {
   });
 }
 
-/** What params say, whether a notification writes a number as a text or not. */
-const wordsOf = (value: unknown) =>
-  JSON.stringify(value ?? {}, (_, part) => (typeof part === 'number' ? String(part) : part));
+const recordsOf = (name: string) =>
+  features.find(feature => Object.hasOwn(feature.records ?? {}, name))?.records as
+    | Record<string, (params: object) => RecordId>
+    | undefined;
 
 /** Which record a route shows, where its feature can tell. */
-export function recordIn(name: string, params: object = {}): unknown {
-  const { records } = features.find(feature => Object.hasOwn(feature.records ?? {}, name)) ?? {};
-  return (records as Record<string, (params: object) => unknown> | undefined)?.[name](params);
+const recordIn = (name: string, params: object = {}): RecordId => recordsOf(name)?.[name](params);
+
+/** The same for what is entered there: without a `records` of its feature, the params have to be an id. */
+export function recordOf(name: string, params: object = {}): RecordId {
+  const records = recordsOf(name);
+  if (records) return records[name](params) ?? 'new';
+  if (__DEV__ && !areAnId(params))
+    console.error(`Something is entered on ${name}: "records" in its feature's index.ts has to tell of what`);
+  return Object.values(params);
 }
 
 function isSameRecord(name: string, open: object | undefined, asked: object | undefined) {
   const [shown, wanted] = [recordIn(name, open), recordIn(name, asked)];
   return shown != null && wanted != null
-    ? String(shown) === String(wanted)
-    : wordsOf(open) === wordsOf(asked);
+    ? wordsOf(shown) === wordsOf(wanted)
+    : wordsOf(open ?? {}) === wordsOf(asked ?? {});
 }
 
 /** Back to where the same record, or the screen with these tabs, is open; on top if that would cost something typed. */

@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios';
 
 import type { AppAction } from './createReducer';
 import type { FeatureSlice } from './featureSlice';
+import { type RestsOn, unlessChanged, type Unread } from './restsOn';
 import { bindAtOnce, type Mode } from './watchers';
 import { asideWorker, globalWorker, handOver, type OnError, quietWorker, sliceWorker } from './workers';
 
@@ -24,9 +25,17 @@ interface Options<A extends unknown[]> {
   per?: (...args: A) => unknown;
   /** Where what adds a record also changes a stored one: whether it is new. */
   isNew?: (...args: A) => boolean;
+  /** For what would undo what others have done since the user has seen the record: the first argument. */
+  restsOn?: RestsOn<A> | Unread;
 }
 
 type WorkerOf = typeof globalWorker;
+
+type DeclaresSteps = <A extends unknown[], R>(
+  name: string,
+  ask: Ask<A, R>,
+  options: Options<A> & Required<Pick<Options<A>, 'restsOn'>>,
+) => Asking<A, R>;
 
 /** Its parameters have no default values: by their count the callbacks behind them are found. */
 type Ask<A extends unknown[], R> = (...args: A) => Promise<AxiosResponse<R>>;
@@ -39,7 +48,12 @@ type Ask<A extends unknown[], R> = (...args: A) => Promise<AxiosResponse<R>>;
  *   export const getTruck = reads('GET_TRUCK', (id: number) => request<Truck>(fillUrl(Endpoints.TRUCK, { id })));
  *   export const deleteTruck = deletes('DELETE_TRUCK', …);
  *
- * What stores something says whether it sets, adds, sends, deletes, or takes a record a step on: see `Change`.
+ * What stores something says whether it sets, adds, sends, deletes, or takes a record a step on: see `Change`. What a step
+ * rests on is read again first, as colleagues decide on the same records:
+ *
+ *   export const approve = steps('APPROVE', (pass: Pass) => request(onePass(pass), 'put', pass), {
+ *     restsOn: { read: pass => askPass(pass).then(({ data }) => data), seen: ({ trangThai }) => trangThai },
+ *   });
  *
  * What does more than hand the reply over is a worker in `sagas.ts`.
  */
@@ -48,9 +62,11 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
   const goesOn: WorkerOf = steps => asideWorker(slice, steps);
   const declares =
     (mode: Mode, workerOf: WorkerOf) =>
-    <A extends unknown[], R>(name: string, ask: Ask<A, R>, { per, isNew }: Options<A> = {}): Asking<A, R> => {
+    <A extends unknown[], R>(name: string, ask: Ask<A, R>, { per, isNew, restsOn }: Options<A> = {}): Asking<A, R> => {
       const type = prefix + name;
-      const steps = handOver<Asked<A>>(({ args }) => ask(...args));
+      const send = async (args: A) => ask(...(await unlessChanged(args, restsOn)));
+      // A read can be given up only where it is handed over as it is.
+      const steps = handOver<Asked<A>>(({ args }) => (restsOn ? send(args) : ask(...args)));
       bindAtOnce({
         type,
         mode,
@@ -74,7 +90,8 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
     adds: declares('adds', covers),
     /** Messages, photos and files: there twice they do no harm. */
     sends: declares('sends', covers),
-    steps: declares('steps', covers),
+    /** What a step rests on can't be left out: see `RestsOn`. */
+    steps: declares('steps', covers) as DeclaresSteps,
     deletes: declares('deletes', covers),
     /** The user goes on meanwhile, as while a photo goes up. */
     setsAside: declares('sets', goesOn),

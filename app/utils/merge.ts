@@ -1,15 +1,11 @@
+import { wordsOf } from './words';
+
 /*
  * What the user has changed and what others have stored meanwhile, put together. Of the three versions it is always first his
  * `own`, then what he had `begun` with, then the `newest` that is stored.
  */
 
 type Fields<R> = (keyof R)[];
-
-/** Texts go out without the blanks around them. */
-export const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
-
-/** None is as good as an empty text, but not as 0 or "no". */
-const wordsOf = (value: unknown) => JSON.stringify(value ?? '', (_, held) => trimmed(held));
 
 /** The fields that have changed, with those that are only true `together` with one of them. */
 export function changedFields<R extends object>(own: R, begun: R, together: Fields<R>[] = []): Fields<R> {

@@ -72,6 +72,7 @@ const height = (chieuCao: string) => readNumber(chieuCao) ?? 0;
 /** A sheet that is always being filled in: a field of its own, a draft that is confirmed, and a second check. */
 export default function GalleryCheck() {
   const sheet = useSheet({
+    kind: 'gallery',
     id: 1,
     read: () => getLay(),
     rowsOf: ({ tieuChi }) => tieuChi,

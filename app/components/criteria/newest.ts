@@ -1,6 +1,7 @@
 import { isEqual_OBJECT } from '@/utils/common';
-import { begunOf, pick, trimmed, withChosen } from '@/utils/merge';
+import { begunOf, pick, withChosen } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
+import { wordsOf } from '@/utils/words';
 
 import { isSamePhoto } from './records';
 
@@ -30,7 +31,7 @@ export function onNewest<R extends object>(
   const replaced: string[] = [];
   for (const { fields, textOf } of entries) {
     const differ = (one: R, other: R) =>
-      fields.some(field => !isEqual_OBJECT(trimmed(one[field]), trimmed(other[field])));
+      fields.some(field => wordsOf(one[field]) !== wordsOf(other[field]));
     if (!differ(own, begun) || !differ(own, newest)) continue;
     Object.assign(changes, pick(own, fields));
     if (differ(begun, newest)) replaced.push(textOf(newest));

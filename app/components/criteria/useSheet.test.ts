@@ -33,7 +33,11 @@ let gate: Promise<void> | undefined;
 const replied = <T>(data: T) => ({ data }) as AxiosResponse<T>;
 const CheckSlice = featureSlice('Check', {});
 const { reads, adds } = requestsOf('sheets/', CheckSlice);
-const read = reads('READ', async (id: number) => replied(checks[id] ?? [0, 0]));
+let unread = false;
+const read = reads('READ', async (id: number) => {
+  if (unread) throw lost;
+  return replied(checks[id] ?? [0, 0]);
+});
 const store = adds(
   'STORE',
   async (id: number, results: number[]) => {
@@ -50,6 +54,7 @@ const idOf = ({ id }: Row) => id;
 
 const useCheck = (given: number, tellsId = false) => {
   const sheet = useSheet({
+    kind: 'check',
     id: given,
     read: (id = 0) => read(id),
     storedId: () => (tellsId && checks.length > 1 ? 1 : undefined),
@@ -147,6 +152,31 @@ test('what is set back goes out too, as the lost try may come late', async () =>
   checks[1] = [1, 0];
   await sheet.save();
   expect([checks[1], sheet.now().tried, ask.mock.calls]).toEqual([[0, 0], undefined, []]);
+});
+
+test('begun anew after a lost correction it is saved as it was before', async () => {
+  checks[1] = [0, 0];
+  const sheet = await open(1);
+  sheet.judge(0, 1);
+  await sheet.save({ failure: lost, isHeard: false });
+  act(() => sheet.now().cancel());
+  expect([sheet.results(), sheet.now().tried]).toEqual([[0, 0], expect.anything()]);
+  // It has come late.
+  checks[1] = [1, 0];
+  await sheet.save();
+  expect([checks[1], ask.mock.calls]).toEqual([[0, 0], []]);
+});
+
+test('what was filled in outlasts a visit at which the sheet couldn’t be read', async () => {
+  checks[1] = [0, 0];
+  const left = await open(1);
+  left.judge(0, 1);
+  await left.save({ failure: lost, isHeard: false });
+  left.leave();
+  unread = true;
+  (await open(1)).leave();
+  unread = false;
+  expect((await open(1)).results()).toEqual([1, 0]);
 });
 
 test('once it is read again as it was sent it counts as stored, and others may change it', async () => {

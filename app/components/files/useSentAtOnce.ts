@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/dispatch';
+import type { RecordId } from '@/utils/recordId';
 
 import { useKeeping, useKept } from '../unsaved/useKept';
 
@@ -19,7 +20,7 @@ interface Kept<T> {
  * Photos or files that go up as soon as they are chosen, those chosen together as one. What doesn't go up stays, to be
  * sent again: also for whoever has left the screen meanwhile, and comes back to what they are `about`.
  */
-export function useSentAtOnce<T>(about: unknown[], actionOf: (items: T[]) => AppAction) {
+export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppAction) {
   const { found, place } = useKept<Kept<T>>('files', about);
   const [waiting, setWaiting] = useState<readonly Batch<T>[]>(found?.tried ?? []);
   const failed = waiting.filter(batch => batch.failed);

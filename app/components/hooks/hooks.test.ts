@@ -401,32 +401,61 @@ describe('a form that got no answer', () => {
     };
   };
 
-  test('asks before it adds again, also once it was corrected, but not what is entered anew', async () => {
+  test('asks before it adds again, also once it was corrected, or deleted and typed anew', async () => {
     const question = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
     const form = await fill('Tuesday', tryToAdd);
-    form.type('Wednesday');
-    expect(form.now().beginAnew).toBeDefined();
+    for (const typed of ['Wednesday', 'Monday', 'Wednesday']) {
+      form.type(typed);
+      expect(form.now().doubt).toBeDefined();
+    }
     await form.press();
     expect([question.mock.calls.length, days()]).toEqual([1, ['Tuesday']]);
-    form.type('Monday');
-    expect(form.now().beginAnew).toBeUndefined();
+    act(() => form.now().doubt!.beginAnew!());
     form.type('Wednesday');
     await form.press();
     expect([question.mock.calls.length, days()]).toEqual([1, ['Tuesday', 'Wednesday']]);
     await answer(1);
   });
 
+  test('which holds several parts knows of each whether it may be stored', async () => {
+    const question = jest.spyOn(dialogs, 'ask').mockClear().mockResolvedValue(false);
+    const form = heldHook(() =>
+      useForm(
+        { day: '', Monday: 0, Tuesday: 0 },
+        {
+          partOf: held => held.day,
+          send: ({ day }) => tryToAdd(day, () => form.now().load({ [day]: 0 })),
+        },
+      ),
+    );
+    const press = async (day: string, entered: object) => {
+      act(() => form.now().change({ day, ...entered }));
+      act(() => form.now().submit());
+      await settle();
+    };
+    await press('Monday', { Monday: 6 });
+    asked[0].fail();
+    await settle();
+    await press('Tuesday', { Tuesday: 7 });
+    await answer(1);
+    expect(form.now()).toMatchObject({ doubt: undefined, value: { Monday: 6, Tuesday: 0 } });
+    await press('Monday', {});
+    expect([question.mock.calls.length, days()]).toEqual([1, ['Monday', 'Tuesday']]);
+  });
+
   test('may be stored also where nothing but what it began with has been read again', async () => {
     const form = await fill('Monday', tryToAdd);
     act(() => form.now().fill({ day: 'Monday' }));
-    expect(form.now().beginAnew).toBeDefined();
-    act(() => form.now().beginAnew!());
-    expect(form.now().beginAnew).toBeUndefined();
+    expect(form.now().doubt).toBeDefined();
   });
 
-  test('sets what stands there by now, be it what stood there before', async () => {
+  test.each([
+    ['by hand', (form: Awaited<ReturnType<typeof fill>>) => form.type('Monday')],
+    ['by a press', (form: Awaited<ReturnType<typeof fill>>) => act(() => form.now().doubt!.beginAnew!())],
+  ])('sets what stands there by now, be it what stood there before, brought back %s', async (_, goBack) => {
     const form = await fill('Tuesday', tryToSet);
-    form.type('Monday');
+    goBack(form);
+    expect(form.now().doubt).toEqual({ beginAnew: undefined });
     expect(form.now().unsaved).toBe(true);
     await form.press();
     expect([days(), form.known()]).toEqual([
@@ -434,7 +463,7 @@ describe('a form that got no answer', () => {
       [{ day: 'Monday' }, { day: 'Tuesday' }],
     ]);
     await answer(1);
-    expect(form.now()).toMatchObject({ unsaved: false, beginAnew: undefined });
+    expect(form.now()).toMatchObject({ unsaved: false, doubt: undefined });
   });
 
   test('knows that it is stored once that has been read', async () => {
@@ -442,6 +471,6 @@ describe('a form that got no answer', () => {
     act(() => form.now().fill({ day: 'Monday' }));
     expect(form.now()).toMatchObject({ unsaved: true, value: { day: 'Tuesday' } });
     act(() => form.now().fill({ day: 'Tuesday' }));
-    expect(form.now()).toMatchObject({ unsaved: false, beginAnew: undefined });
+    expect(form.now()).toMatchObject({ unsaved: false, doubt: undefined });
   });
 });

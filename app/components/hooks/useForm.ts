@@ -6,11 +6,13 @@ import type { AppAction } from '@/store/createReducer';
 import { changeOf } from '@/store/watchers';
 import { sameDay } from '@/utils/dates';
 import { pick } from '@/utils/merge';
+import type { RecordId } from '@/utils/recordId';
+import { wordsOf } from '@/utils/words';
 
 import { differs, enteredFields } from '../unsaved/differs';
 import { useMayBeStored } from '../unsaved/MayBeStored';
-import { type Tried, triedAgain } from '../unsaved/tried';
-import { useUnsaved } from '../unsaved/unsaved';
+import { type Tried, triedAgain, triedBut } from '../unsaved/tried';
+import { type Doubt, useUnsaved } from '../unsaved/unsaved';
 import { useKeeping, useKept } from '../unsaved/useKept';
 import { useMinute } from './useMinute';
 import { useSend } from './useSend';
@@ -27,12 +29,17 @@ interface Options<V> {
   tell?: (refusal: string) => void;
   /**
    * The action that stores the form, once the user has answered what has to be asked. Its callback does what follows
-   * a success, such as closing the form. If the reply shows that the back end has stored only a part, or nothing, the
-   * callback tells the user and calls `notStored`, with true where it was a part. A back end that refuses with a good
-   * status is left to the request: see `unlessRefused`. `known` is how everything was before he began, with what he has
-   * sent since without an answer: by that `withOthers` tells what he has changed.
+   * a success, such as closing the form. If the reply shows that the back end has stored nothing, the callback tells the user
+   * and calls `notStored`. A back end that refuses with a good status is left to the request: see `unlessRefused`. `known` is
+   * how everything was before he began, with what he has sent since without an answer: by that `withOthers` tells what he has
+   * changed.
    */
-  send: (value: V, notStored: (isPart?: boolean) => void, known: readonly V[]) => Made | Promise<Made>;
+  send: (value: V, notStored: () => void, known: readonly V[]) => Made | Promise<Made>;
+  /**
+   * Which part goes out, where the form holds several, such as the POs of an import: an answer tells of that one alone. The
+   * callback takes what is stored out of the form by `load`.
+   */
+  partOf?: (value: V) => RecordId;
   /** What was entered before and not stored, to go on with. */
   begun?: V;
   /** The record that is changed, as it was read last: it comes in by `fill`, also where what was typed before is found. */
@@ -43,7 +50,7 @@ interface Options<V> {
    * The record it belongs to, where that isn't the screen's: for a form in a sheet, or of something chosen. What is
    * typed is there again when that record is opened again. Null where nothing is kept, such as of a password.
    */
-  about?: unknown;
+  about?: RecordId;
   /** What was entered waits here when the form is closed: nobody has to be asked. */
   waits?: boolean;
 }
@@ -63,17 +70,6 @@ interface Held<V> {
 
 type Kept<V> = Pick<Held<V>, 'value' | 'stored' | 'tried'>;
 
-/** Whoever empties a form, and fills it in anew, means another record. */
-function unlessEmptied<V extends object>(held: Held<V>): Held<V> {
-  const { value, stored, tried } = held;
-  const isEmptied =
-    tried &&
-    tried.change !== 'sets' &&
-    !differs(value, stored) &&
-    tried.versions.every(version => differs(value, version));
-  return isEmptied ? { ...held, tried: undefined } : held;
-}
-
 const changed = <V extends object>(held: V, change: Change<V>): V => ({
   ...held,
   ...(typeof change === 'function' ? change(held) : change),
@@ -87,7 +83,7 @@ const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
  */
 export function useForm<V extends object>(
   initial: V | (() => V),
-  { refuse, tell = warn, send, begun, newest, matters, about, waits = false }: Options<V>,
+  { refuse, tell = warn, send, partOf, begun, newest, matters, about, waits = false }: Options<V>,
 ) {
   const [start] = useState(initial);
   // A record read anew can have its fields in another order.
@@ -97,9 +93,10 @@ export function useForm<V extends object>(
     // Whoever begins anew may do so on another day.
     return found.tried?.change === 'adds' ? { ...found, stored: start } : found;
   });
-  const { value, stored, before, sent, goesAs } = current;
+  const { value, stored, before, sent, tried, goesAs } = current;
   const isMissed = matters?.(value) ?? true;
-  const tried = isMissed ? current.tried : undefined;
+  const isSamePart = (version: V) => !partOf || wordsOf(partOf(version)) === wordsOf(partOf(value));
+  const triedOfPart = triedBut(tried, version => !isSamePart(version));
   // After midnight, fields that begin with today's date move on to the new day, unless the user has changed them.
   useMinute();
   const [begunAt, setBegunAt] = useState({ day: Date.now(), start });
@@ -116,51 +113,65 @@ export function useForm<V extends object>(
   const fields = typeof refusal === 'object' ? refusal : {};
   // What may have been set otherwise has to be set again, be it to what it was.
   const isSetBack = tried?.change === 'sets' && tried.versions.some(version => differs(value, version));
-  const unsaved = isMissed && (differs(value, sent ?? stored) || isSetBack);
+  const unsaved = (isMissed && differs(value, sent ?? stored)) || isSetBack;
   const stays = waits || tried !== undefined;
   const keep = useKeeping<Kept<V>>(place, {
     entered: unsaved || tried || goesAs ? { value, stored: from, tried: goesAs ?? tried } : undefined,
     stays,
   });
   useUnsaved(unsaved && !stays);
-  /** Back to what is stored, but for what is known not to be. */
+  const isCorrected = tried?.change === 'sets';
+  /** Back to what is stored, but for what is known not to be. Of a correction that goes out too: see `isSetBack`. */
   const revert = (except?: (entered: V) => Partial<V>) => {
     setPressed(false);
     setHeld(({ value: entered, stored: last }) => ({
       value: { ...last, ...except?.(entered) },
       stored: last,
+      tried: isCorrected ? tried : triedBut(tried, isSamePart),
     }));
   };
+  const canRevert = !isCorrected || differs(value, stored);
+  const doubt: Doubt | undefined = triedOfPart && { beginAnew: canRevert ? revert : undefined };
   const [inSheet, setInSheet] = useState(false);
-  useMayBeStored(tried !== undefined && !inSheet, revert);
+  useMayBeStored(doubt !== undefined && !inSheet, doubt?.beginAnew);
 
-  const taken = useRef<'all' | 'part' | 'none'>('all');
+  const refused = useRef(false);
+  /** What `load` has changed since something went out: a form that was closed meanwhile is kept without what is stored. */
+  const loaded = useRef<Change<V>[]>([]);
   const { sending, press } = useSend({
-    mayBeStored: tried !== undefined,
+    mayBeStored: triedOfPart !== undefined,
     actionOf: async (sendIt: typeof send = send) => {
       setPressed(true);
       if (typeof refusal === 'string') return void tell(refusal);
       if (Object.keys(fields).length) return;
       Keyboard.dismiss();
-      taken.current = 'all';
-      const notStored = (isPart = false) => {
-        taken.current = isPart ? 'part' : 'none';
+      refused.current = false;
+      loaded.current = [];
+      const notStored = () => {
+        refused.current = true;
       };
-      const action = await sendIt(value, notStored, [from, ...(tried?.versions ?? [])]);
+      const action = await sendIt(value, notStored, [from, ...(triedOfPart?.versions ?? [])]);
       if (action)
         setHeld(now => ({ ...now, sent: value, goesAs: triedAgain(tried, value, changeOf(action)) }));
       return action;
     },
     onEnd: (end, change) => {
-      const isStored = end === 'done' && taken.current === 'all';
-      // A refusal tells nothing of the tries before; what was stored, be it a part, answers for them.
-      const isAnswered = end === 'done' && taken.current !== 'none';
-      const later = end === 'unclear' ? triedAgain(tried, value, change) : isAnswered ? undefined : tried;
-      if (isAnswered)
+      // A refusal tells nothing of the tries before; what was stored answers for them.
+      const isStored = end === 'done' && !refused.current;
+      const unanswered = isStored ? triedBut(tried, isSamePart) : tried;
+      const later = end === 'unclear' ? triedAgain(tried, value, change) : unanswered;
+      if (isStored) setPressed(false);
+      if (isStored && !partOf)
         keep(held => held && differs(held.value, value) && { value: held.value, stored: value });
-      else if (isMissed) keep({ value, stored: from, tried: later });
+      else {
+        const left = loaded.current.reduce<Kept<V>>(
+          (held, by) => ({ value: changed(held.value, by), stored: changed(held.stored, by), tried: later }),
+          { value, stored: from, tried: later },
+        );
+        keep(later || (isMissed && differs(left.value, left.stored)) ? left : undefined);
+      }
       setHeld(now =>
-        isStored
+        isStored && !partOf
           ? { value: now.value, stored: now.sent ?? now.stored }
           : { ...now, sent: undefined, goesAs: undefined, tried: later },
       );
@@ -175,7 +186,9 @@ export function useForm<V extends object>(
       const value = { ...changed(held.value, change), ...pick(held.value, entered) };
       const differing = enteredFields(value, newest).filter(field => entered.includes(field));
       // What a new record begins with can be read again too: that tells nothing.
-      const tells = held.tried?.change !== 'adds' || differs(newest, held.stored);
+      const tells =
+        held.tried?.change !== 'adds' ||
+        (differs(newest, held.stored) && held.tried.versions.some(version => !differs(version, newest)));
       const isFound = held.tried?.change === 'steps' || (tells && !differs(value, newest));
       return {
         value,
@@ -192,19 +205,19 @@ export function useForm<V extends object>(
   return {
     value,
     change: useCallback(
-      (change: Change<V>) => setHeld(held => unlessEmptied({ ...held, value: changed(held.value, change) })),
+      (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
       [],
     ),
     /** Sets fields without counting them as entered by the user: nobody is asked about them when the form is left. */
-    load: (change: Change<V>) =>
-      setHeld(held =>
-        unlessEmptied({
-          ...held,
-          value: changed(held.value, change),
-          stored: changed(held.stored, change),
-          sent: held.sent && changed(held.sent, change),
-        }),
-      ),
+    load: (change: Change<V>) => {
+      loaded.current.push(change);
+      setHeld(held => ({
+        ...held,
+        value: changed(held.value, change),
+        stored: changed(held.stored, change),
+        sent: held.sent && changed(held.sent, change),
+      }));
+    },
     fill,
     revert,
     /** Something entered isn't stored. */
@@ -212,8 +225,8 @@ export function useForm<V extends object>(
     /** By field; none before the first try to send. */
     refusals: pressed ? fields : {},
     sending,
-    /** Drops what stands there. Missing unless it may be stored: then the form is left without a question. */
-    beginAnew: tried && revert,
+    /** What stands there may be stored: then the form is left without a question. */
+    doubt,
     /** For the sheet in which it is drawn: that one says what may be stored, not the screen behind it. */
     setInSheet,
     /** A form with several buttons says here what this one sends. */

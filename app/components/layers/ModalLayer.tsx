@@ -17,7 +17,7 @@ import { useFocusInside } from '@/platform/focus';
 import { AppColors, screenHeight, unframed } from '@/theme';
 
 import { askToDrop } from '../unsaved/leaving';
-import { AskFirstContext, HolderContext, useHolder, useUnsaved } from '../unsaved/unsaved';
+import { AskFirstContext, type Doubt, HolderContext, useHolder, useUnsaved } from '../unsaved/unsaved';
 import { LayerContext, useInFront, useOpenLayer, useOtherParams, useUnreadUnder } from './openLayers';
 import { Portal } from './Portal';
 
@@ -30,7 +30,7 @@ interface Props {
   form?: {
     unsaved: boolean;
     revert: () => void;
-    beginAnew?: () => void;
+    doubt?: Doubt;
     setInSheet?: (isIt: boolean) => void;
   };
   /** Its screen shows something else now. Without it the layer closes as by the back key. */
@@ -71,7 +71,7 @@ function MovingLayer(props: Props & { onGone: () => void }) {
   const { visible, slide = 250, onBack, onBackdropPress, onLeft = onBack, form } = props;
   const [holder, holds] = useHolder();
   // What may be stored stays, to be gone on with.
-  const unsaved = holds || (form?.unsaved === true && !form.beginAnew);
+  const unsaved = holds || (form?.unsaved === true && !form.doubt);
   useUnsaved(visible && holds);
   useEffect(() => {
     if (!visible) return;

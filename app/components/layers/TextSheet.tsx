@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
 import { scaleSize } from '@/theme';
+import type { RecordId } from '@/utils/recordId';
 
 import { AppButton } from '../buttons/AppButton';
 import { useForm } from '../hooks/useForm';
@@ -15,7 +16,7 @@ interface Props {
   onClose: () => void;
   title: string;
   /** The record and, where that takes several, the step that the text belongs to. */
-  about: unknown;
+  about: RecordId;
   /** What is there already. */
   text?: string;
   label?: string;

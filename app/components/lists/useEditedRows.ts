@@ -81,15 +81,15 @@ export function useEditedRows<Row extends object>(
   }));
 
   const [drawn] = useState(() => new WeakMap<Partial<Row>, Over<Row>>());
-  const { rows, changed, begun } = useMemo(() => {
+  const { rows, changed, begun, isEntered } = useMemo(() => {
     const all = saved.map(row => {
       const id = idOf(row);
       const known = knownOf(row, changes.taken.get(id));
       const entry = changes.entered.get(id);
-      if (!entry) return { now: known, begun: known, isChanged: false };
-      const sent = tried.flatMap(version => version.filter(other => idOf(other) === id)).at(-1);
-      const maybeStored = sent ? [known, sent] : [known];
+      if (!entry) return { known, now: known, begun: known, isChanged: false };
+      const maybeStored = [known, ...tried.flatMap(version => version.filter(other => idOf(other) === id))];
       return {
+        known,
         now: edited(known, entry.own, drawn),
         begun: { ...known, ...entry.begun },
         isChanged: maybeStored.some(version => fieldsOf(changesOf(version, entry.own)).length > 0),
@@ -99,6 +99,7 @@ export function useEditedRows<Row extends object>(
       rows: all.map(({ now }) => now),
       changed: all.filter(({ isChanged }) => isChanged).map(({ now }) => now),
       begun: all.map(row => row.begun),
+      isEntered: all.some(({ now, known }) => now !== known),
     };
     // `idOf` is a field's name, whatever function says it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -132,8 +133,16 @@ export function useEditedRows<Row extends object>(
     begun,
     entered: [...changes.entered] satisfies Entries<Row>,
     edit,
+    /** Whether any row reads otherwise than it is stored. */
+    isEntered,
     /** Drops what isn't saved. */
     revert: () => setChanges(held => ({ ...held, entered: new Map() })),
+    /** Sets it back to what it was, to be saved like that: it may be stored otherwise. */
+    setBack: () =>
+      setChanges(held => ({
+        ...held,
+        entered: new Map([...held.entered].map(([id, entry]) => [id, { ...entry, own: entry.begun }])),
+      })),
     /**
      * To be called with the rows that were sent, when the back end has taken them. What was changed while they
      * were under way stays to be saved. `stored` gives what the reply adds, such as a new row's id.

@@ -3,10 +3,11 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { recordIn } from '@/navigation/NavigationService';
+import { recordOf } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { heightShare, scaleSize } from '@/theme';
+import type { RecordId } from '@/utils/recordId';
 
 import { ButtonBar } from '../buttons/ButtonBar';
 import type { Answer } from '../documents/replyNotice';
@@ -34,6 +35,8 @@ interface Options<Line> extends Pick<
   heading?: ReactNode;
   /** In place of the lines, where there are none. */
   emptyText?: string;
+  /** What tells a line from the others, such as its item and colour: what is typed belongs to that. */
+  idOf: (line: Line) => RecordId;
   /** Gets the lines that would be sent. */
   canSend: (lines: Line[], offered: Line[]) => boolean;
   /** Why these lines can't be sent, whatever their quantities. */
@@ -95,11 +98,12 @@ function QuantitySheet<Line extends object>({
   closesRefused,
   send,
   onSent,
+  idOf,
   hidden,
   newest = offered.lines,
   ...rows
 }: SheetProps<Line>) {
-  const { rule, labelOf } = rows;
+  const { rule } = rows;
   const { open } = offered;
   const close = () => onChange({ ...offered, open: false });
   const ask = useAsk(open);
@@ -109,7 +113,7 @@ function QuantitySheet<Line extends object>({
     { entered: {} },
     {
       // The same label can be scanned for several bills.
-      about: [recordIn(name, params) ?? params, offered.about],
+      about: [recordOf(name, params), offered.about].flat(),
       send: async (): Promise<AppAction | undefined> => {
         const { lines: sent, refusal: tooMuch } = quantitiesToSend(lines, rule);
         const refusal = tooMuch ?? refuse?.(sent);
@@ -129,7 +133,7 @@ function QuantitySheet<Line extends object>({
       },
     },
   );
-  const [lines, setLines] = useTypedLines(form, 'entered', newest, { keyOf: line => [labelOf(line)] });
+  const [lines, setLines] = useTypedLines(form, 'entered', newest, { keyOf: idOf });
   return (
     <>
       <BusyAndError busy={form.sending} />

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { asList, type Told } from '@/utils/common';
 import { pick } from '@/utils/merge';
+import type { RecordId } from '@/utils/recordId';
 
 import { enteredFields } from '../unsaved/differs';
 
@@ -13,7 +14,7 @@ export const isEntered = (...lines: Entered<object>[]) => lines.some(line => Obj
 
 interface Options<Line> {
   /** What a line is, together with whatever makes it another one, such as its item. */
-  keyOf: (line: Line) => unknown[];
+  keyOf: (line: Line) => RecordId;
   /** Puts back in a line what was entered for it and is no longer on offer, once it has been read anew. */
   fit?: (entered: Line, read: Line) => Line;
 }
@@ -28,7 +29,7 @@ interface Form<Value> {
 function keysOf<Line>(lines: readonly Line[], keyOf: Options<Line>['keyOf']) {
   const counts = new Map<string, number>();
   return lines.map(line => {
-    const key = String(keyOf(line));
+    const key = [keyOf(line)].flat().join();
     const count = counts.get(key) ?? 0;
     counts.set(key, count + 1);
     return `${key} ${count}`;

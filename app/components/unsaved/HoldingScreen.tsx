@@ -38,7 +38,7 @@ export function HoldingScreen({ route, children }: PropsWithChildren<{ route: st
   }, [route, holder]);
   const isOutdated = useOutdated() !== undefined;
   usePreventRemove(unsaved, ({ data }: { data: { action: NavigationAction } }) => {
-    const mayBeStored = isOutdated || holder.beginAnew() !== undefined;
+    const mayBeStored = isOutdated || holder.doubted() !== undefined;
     // Once for all that go together.
     askToDrop(true, () => leaveFreely(() => navigation.dispatch(data.action)), mayBeStored);
   });

@@ -7,14 +7,15 @@ import { AppButton } from '../buttons/AppButton';
 interface Props {
   text: string;
   button: string;
-  onPress: () => void;
+  /** Missing where there is nothing to do about it. */
+  onPress?: () => void;
 }
 
 /** Says above a screen or sheet how far what stands there can be counted on. */
 export const SignLine = ({ text, button, onPress }: Props) => (
   <View style={styles.sign} role="status">
     <Text style={styles.text}>{text}</Text>
-    <AppButton label={button} role="do" onPress={onPress} style={styles.button} />
+    {onPress && <AppButton label={button} role="do" onPress={onPress} style={styles.button} />}
   </View>
 );
 

@@ -7,6 +7,12 @@ export interface Tried<V> {
   versions: readonly V[];
 }
 
+/** Without the versions that an answer has told of; nothing where none is left. */
+export const triedBut = <V>(tried: Tried<V> | undefined, isTold: (version: V) => boolean) => {
+  const versions = tried?.versions.filter(version => !isTold(version)) ?? [];
+  return tried && versions.length ? { ...tried, versions } : undefined;
+};
+
 export const triedAgain = <V>(
   before: Tried<V> | undefined,
   version: V,

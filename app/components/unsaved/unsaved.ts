@@ -2,6 +2,12 @@ import { createContext, use, useId, useLayoutEffect, useState, useSyncExternalSt
 
 import { Listeners } from '@/utils/listeners';
 
+/** Something that was entered may be stored already. */
+export interface Doubt {
+  /** Drops what stands there. Missing where there is nothing to drop. */
+  beginAnew?: () => void;
+}
+
 /** Knows whether something typed into a screen, or into a layer over one, isn't stored. */
 export class Holder {
   /**
@@ -27,17 +33,16 @@ export class Holder {
 
   holds = () => this.holding.size > 0;
 
-  private doubts: (() => void)[] = [];
+  private doubts: Doubt[] = [];
 
-  /** How to begin anew, where something that stands here may be stored already. */
-  beginAnew = () => this.doubts.at(-1);
+  doubted = () => this.doubts.at(-1);
 
-  /** Notes that, until the returned function is called. */
-  doubt(beginAnew: () => void) {
-    this.doubts = [...this.doubts, beginAnew];
+  /** Notes it, until the returned function is called. */
+  doubt(doubt: Doubt) {
+    this.doubts = [...this.doubts, doubt];
     this.listeners.tell();
     return () => {
-      this.doubts = this.doubts.filter(other => other !== beginAnew);
+      this.doubts = this.doubts.filter(other => other !== doubt);
       this.listeners.tell();
     };
   }

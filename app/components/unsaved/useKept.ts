@@ -2,11 +2,13 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { getCurrentRoute, recordIn } from '@/navigation/NavigationService';
+import { getCurrentRoute, recordOf } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 import dayjs from '@/utils/dates';
+import type { RecordId } from '@/utils/recordId';
 import { stored } from '@/utils/stored';
+import { wordsOf } from '@/utils/words';
 
 import { LayerContext } from '../layers/openLayers';
 import type { Tried } from './tried';
@@ -109,7 +111,7 @@ interface Place {
  * A form that opens later than its screen, or in a sheet, has to say what it is `about`; null keeps nothing, such as of a
  * password. With `sharedBy: 'screens'` the entries are found on every screen that shows the record.
  */
-export function useKept<V extends object>(form: string, about?: unknown, sharedBy?: 'screens') {
+export function useKept<V extends object>(form: string, about?: RecordId, sharedBy?: 'screens') {
   const holder = use(HolderContext);
   const inSheet = use(LayerContext) !== undefined;
   const { name, params } = use(NavigationRouteContext) ?? {};
@@ -122,8 +124,7 @@ export function useKept<V extends object>(form: string, about?: unknown, sharedB
   // Nobody knows to which record it belongs.
   const isLost = about === null || (isLate && about === undefined);
   const user = name && !isLost ? userNow() : undefined;
-  const key =
-    user && JSON.stringify([user, sharedBy ?? name, about ?? recordIn(name!, params) ?? params, form]);
+  const key = user && wordsOf([user, sharedBy ?? name, about ?? recordOf(name!, params), form]);
   const [first] = useState(() => ({ key, found: key ? (leftAt(key) as V | undefined) : undefined }));
   useEffect(() => {
     if (first.found && isUnsent(first.found))

@@ -3,7 +3,7 @@ import { dialogs } from '@/notices/dialogs';
 import { withOthers } from './withOthers';
 
 const begun = { name: 'Cây 1', metres: 50, plies: 10, note: '' };
-const texts = { metres: 'Số mét', note: 'Ghi chú' };
+const texts = { name: null, metres: 'Số mét', plies: null, note: 'Ghi chú' };
 type Entry = typeof begun;
 const merged = (own: Partial<Entry>, newest: Partial<Entry>, tried: Partial<Entry>[] = []) =>
   withOthers(

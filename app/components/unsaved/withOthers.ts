@@ -2,12 +2,18 @@ import { begunOf, changedFields, pick } from '@/utils/merge';
 
 import { mayReplace } from './mayReplace';
 
-/** How a version of others reads: the name of its field, or a whole line. */
-export type Texts<R> = { [F in keyof R]?: string | ((theirs: R) => string) };
+/**
+ * How a version of others reads: the name of its field, or a whole line. Null where nobody has to be asked, as of an id that
+ * goes along, or of what is told with another field.
+ */
+export type Texts<R> = { [F in keyof R]-?: string | ((theirs: R) => string) | null };
 
 /**
- * A whole record to send: the newest, with what the user has changed. Where others have changed one of the named texts too,
- * he sees theirs and says which version stays. Fields that are only true `together` are all his or all theirs.
+ * A whole record to send: the newest, with what the user has changed. Where others have changed the same field too, he sees
+ * theirs and says which version stays. Fields that are only true `together` are all his or all theirs.
+ *
+ * All versions come as they are sent. As it is typed or chosen the user's own lost try can read otherwise than it is stored,
+ * and he would be asked about himself.
  */
 export async function withOthers<R extends object>(
   own: R,

@@ -56,7 +56,7 @@ visitsEveryScreen(async (route, params) => {
     await act(async () => fail());
     await open(route, params);
     const again = mockForms.get(name);
-    if (!again?.beginAnew || again.value[textOf(again) ?? ''] !== TYPED)
+    if (!again?.doubt || again.value[textOf(again) ?? ''] !== TYPED)
       lost.push(`lost what was typed into ${name}`);
     else await act(async () => again.revert());
   }

@@ -48,7 +48,7 @@ function Fields({ row, departments, read, busy, request, onSave, onDelete }: Fie
     refusals,
     submit,
   } = useForm(row, {
-    about: { request: request ?? 'new', department: row.phongBanID ?? 'new' },
+    about: [request ?? 'new', row.phongBanID ?? 'new'],
     refuse: refusalsOfDepartment,
     send: entered => onSave(entered as OTDepartment),
   });

@@ -71,6 +71,7 @@ export function FixSheet({ title, cap, rights, read, save, deleteImage, photos =
   const leave = useLeave();
   const { idThucTe } = cap;
   const sheet = useSheet({
+    kind: title,
     id: idThucTe,
     read: () => read(idThucTe),
     rowsOf: fixedRows,

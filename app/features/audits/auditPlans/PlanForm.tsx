@@ -8,6 +8,7 @@ import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
 import { commonStyles } from '@/theme';
 import type { Day } from '@/utils/dates';
+import type { RecordId } from '@/utils/recordId';
 
 interface Option {
   id: string | number;
@@ -31,7 +32,7 @@ export interface PlanDays {
 
 interface Props<Key extends string> {
   /** What tells this new plan from others of its screen, such as its group. */
-  about?: unknown;
+  about?: RecordId;
   /** On which it begins. */
   day: Day;
   choices: PlanChoice<Key>[];

@@ -17,6 +17,7 @@ import type { AppAction } from '@/store/createReducer';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
+import type { RecordId } from '@/utils/recordId';
 
 import { getListPhuTungCreate } from '../lists';
 import { rowStyles } from '../rowStyles';
@@ -88,7 +89,7 @@ export function PartCatalogue({ about, machine, query, issue }: Props) {
 }
 
 interface IssueProps extends Pick<Props, 'issue'> {
-  about: unknown;
+  about: RecordId;
   part: SparePartItem;
   onIssued: () => void;
 }

@@ -38,7 +38,7 @@ export function GroupForm() {
   const navigation = useNavigation();
   const leave = useLeave();
   const chosen = useAppSelector(state => state.HrmReducer.listUserToCreateGroup);
-  const { value, change, submit, sending, beginAnew } = useForm<Group>(
+  const { value, change, submit, sending, doubt } = useForm<Group>(
     { roomName: '', members: [] },
     {
       about: 'new',
@@ -58,7 +58,7 @@ export function GroupForm() {
   );
   // They are ticked in the list below, which begins with the form's own.
   const begin = useEffectEvent(() => dispatch(updateHrmState({ listUserToCreateGroup: [...value.members] })));
-  const isNew = !beginAnew;
+  const isNew = !doubt;
   useEffect(() => void begin(), [isNew]);
   useEffect(() => change({ members: chosen }), [change, chosen]);
   const choosePicture = async () => {

@@ -33,7 +33,7 @@ export function CccdUpdateModal({ modalVisible, dataCCCD, onExitModal, onSave }:
   const [scanning, setScanning] = useState(false);
   const [shown, setShown] = useState<FileMedia | null>(null);
   const form = useForm(empty, {
-    about: { cccd: dataCCCD?.id },
+    about: ['cccd', dataCCCD?.id],
     refuse: refuseCccd,
     tell: tellError,
     send: ({ soCCCD, matTruoc, matSau }) =>

@@ -32,7 +32,7 @@ export function PostComposer({ editData, postToUser, onExitModal }: Props) {
     (): PostDraft => (editData ? draftOf(editData) : { text: '', photos: [], typePost: POST }),
     {
       newest: editData ? draftOf(editData) : undefined,
-      about: { post: editData?.id ?? 'new', on: postToUser },
+      about: ['post', editData?.id ?? 'new', postToUser],
       refuse: ({ text, photos }) =>
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',
       send: (draft, _, known) =>

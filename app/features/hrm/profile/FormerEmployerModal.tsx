@@ -25,7 +25,7 @@ export function FormerEmployerModal({ editData, maNSID, onExit, onSave }: Props)
     refuse: refusalsOfEmployer,
     send: (entered, notStored, known) =>
       onSave(recordOfEmployer(entered), notStored, known.map(recordOfEmployer)),
-    about: { of: maNSID, employer: editData?.id ?? 'new' },
+    about: ['employer', maNSID, editData?.id ?? 'new'],
   });
   const { value, change, refusals } = form;
   return (

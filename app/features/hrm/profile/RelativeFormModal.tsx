@@ -43,7 +43,7 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
     refuse: refusalsOfRelative,
     send: (entered, notStored, known) =>
       onSave(recordOfRelative(entered), notStored, known.map(recordOfRelative)),
-    about: { of: myMaNSID, relative: editData?.id ?? 'new' },
+    about: ['relative', myMaNSID, editData?.id ?? 'new'],
   });
   const { value, change, refusals } = form;
   const closeSearch = () => setSearch(held => ({ ...held, open: false }));

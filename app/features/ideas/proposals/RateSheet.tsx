@@ -60,7 +60,7 @@ export function RateSheet({ idYTuong, onClose, onRated }: Props) {
           onRated(results.danhGia.diem);
         });
       },
-      about: { rated: idYTuong },
+      about: ['rating', idYTuong],
     },
   );
   const { value, change, refusals, sending, submit } = form;

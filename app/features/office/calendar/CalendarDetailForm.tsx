@@ -64,7 +64,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
     submit,
     sending,
   } = useForm(opened, {
-    about: held?.id ?? held?.localID ?? { new: formatDate(base, 'DD/MM/YYYY') },
+    about: held?.id ?? held?.localID ?? ['new', formatDate(base, 'DD/MM/YYYY')],
     refuse: rules.refusalsOfEntry,
     send: value => {
       const record = rules.recordOf(

@@ -42,7 +42,7 @@ function Fields({ document, onClose, forward }: Omit<Props, 'visible'>) {
   // They come with the search, which isn't open where a notification has led here.
   const catalogs = useRead(departments.length ? undefined : getDM_Filter_VPS(), { reloads: false });
   const { value, change, submit, sending } = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
-    about: document,
+    about: [document.ID_Nguon, document.Id_VanBan],
     waits: true,
     refuse: refuseForward,
     tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),

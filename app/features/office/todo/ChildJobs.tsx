@@ -108,7 +108,7 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
   const form = useForm(begun, {
     newest: job.id ? begun : undefined,
     // A new one has no name yet.
-    about: { todo: job.parent, job: job.id || (job.tenCongViec && job.tempId) || 'new' },
+    about: [job.parent, job.id || (job.tenCongViec && job.tempId) || 'new'],
     refuse: refuseTodo,
     send: (entered, _, known) =>
       store(jobOf(entered), known.map(jobOf), stored => {

@@ -15,6 +15,7 @@ export function useCheck(data: OpenedCheck) {
   const { idLoaiKiem, phongBanId: phongBanID, donViID, maHang, id_MaHang } = data;
   const read = (idKiemTra = 0) => get_KTTT_KetQuaKiemTra({ idLoaiKiem, idKiemTra, phongBanID });
   const sheet = useSheet({
+    kind: `technology ${idLoaiKiem}`,
     id: data.id_KiemTra,
     newFor: [donViID, maHang, id_MaHang],
     read,

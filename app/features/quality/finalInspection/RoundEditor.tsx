@@ -68,9 +68,13 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
     const { round, replaced } = roundOnNewest(own, known, stored);
     return (await mayReplace(replaced)) ? round : undefined;
   };
-  const { value, change, unsaved, sending, submit, beginAnew } = useForm(() => opened.form, {
+  const { value, change, unsaved, sending, submit, doubt } = useForm(() => opened.form, {
     // A new one that may be stored waits for the next new one.
-    about: [shipmentQuery(plan, shipment), plan.loai_KiemTra, opened.stored?.kiemTra_HoanThien_ID],
+    about: [
+      ...Object.values(shipmentQuery(plan, shipment)),
+      plan.loai_KiemTra,
+      opened.stored?.kiemTra_HoanThien_ID,
+    ],
     newest: opened.stored && opened.form,
     send: async (own, _, known) => {
       const round = await withColleagues(own, known);
@@ -114,7 +118,7 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
     />
   );
   // What may be stored waits where it is.
-  const leave = () => askToDrop(unsaved && !beginAnew, onCancel);
+  const leave = () => askToDrop(unsaved && !doubt, onCancel);
   return (
     <FeatureScreen {...frame} onBack={leave}>
       <SheetSubject of={roundName(plan, shipment, lanKiemTra)} />

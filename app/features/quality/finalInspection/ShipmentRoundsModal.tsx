@@ -66,7 +66,7 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
   const { value, change, load, fill, sending, submit } = useForm<{ rounds: ShipmentRound[] }>(
     { rounds: [] },
     {
-      about: order,
+      about: Object.values(order),
       refuse: ({ rounds }) => refuseShipments(rounds, most),
       tell: say,
       send: ({ rounds }, _, known) =>

@@ -51,7 +51,7 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
       if (await dialogs.ask(title, reason, ['Chụp ảnh', 'Không'])) takePhoto();
     }
     // What may be stored is asked about when it goes.
-    else if (form.beginAnew || (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])))
+    else if (form.doubt || (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])))
       form.submit();
     else form.revert();
   };

@@ -59,7 +59,7 @@ export function useErrorEntry(
     matters: ({ image, chosen, causes, machine, note }) =>
       Boolean(image || chosen.length || causes.causes.length || machine || note.trim()),
   });
-  const { value, change, revert, unsaved, sending, beginAnew } = form;
+  const { value, change, revert, unsaved, sending, doubt } = form;
   return {
     ...form,
     isOpen: value.id !== '',
@@ -67,7 +67,7 @@ export function useErrorEntry(
     /** What was noted isn't thrown away by a slip. */
     leave: () => {
       if (sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi sản phẩm này' });
-      askToDrop(unsaved, revert, beginAnew !== undefined);
+      askToDrop(unsaved, revert, doubt !== undefined);
     },
   };
 }

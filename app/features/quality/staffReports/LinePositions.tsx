@@ -66,7 +66,7 @@ export function LinePositions({ line, renderChoice }: Props) {
   return (
     <>
       <ReplyForm of={read} contentContainerStyle={commonStyles.form}>
-        {renderChoice(goOn => askToDrop(unsaved && !form.beginAnew, goOn))}
+        {renderChoice(goOn => askToDrop(unsaved && !form.doubt, goOn))}
         {read.reply && (
           <RowsInView
             rows={withEdits(stored, value)}

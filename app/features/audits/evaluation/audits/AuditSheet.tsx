@@ -75,7 +75,9 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     idKiemTra ? requests.loadDetail(idKiemTra) : requests.loadNew(loaiDG, donViID, day, boTieuChiID);
   const [idKiemTra, setId] = useState(audit.idKiemTra);
   const sheet = useSheet({
+    kind: `audit ${loaiDG}`,
     id: idKiemTra,
+    newFor: [donViID, day, boTieuChiID],
     read,
     storedId,
     rowsOf,

@@ -49,6 +49,7 @@ const told = ({ ten_KiemTra, tenDonVi, viTri_ThongTin, lan_KiemTra, thoiGian_Kie
 /** The devices of a restroom: filled in at first, then read, approved, or checked again one by one. */
 export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   const sheet = useSheet({
+    kind: 'restrooms',
     id: id_KiemTra,
     read: (id = 0) => vs_get_Detail_KiemTra(id),
     rowsOf,

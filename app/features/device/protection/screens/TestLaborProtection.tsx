@@ -29,6 +29,7 @@ const tellSaved = () => {};
 export default function TestLaborProtection() {
   const { id_ThietBi, id_LoaiThietBi, ten } = useParams<'TestLaborProtection'>();
   const sheet = useSheet({
+    kind: 'protection',
     id: undefined,
     newFor: id_ThietBi,
     read: () => getDataCreateLaborProtectionMaintain(id_LoaiThietBi),

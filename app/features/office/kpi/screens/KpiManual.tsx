@@ -30,7 +30,9 @@ const idOf = ({ maNS_ID }: KpiRow) => maNS_ID;
 function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) => void }) {
   const month = { month: day.month() + 1, year: day.year() };
   const sheet = useSheet({
+    kind: 'kpi',
     id: undefined,
+    newFor: day.format('YYYY-MM'),
     read: (_, fillsIn) => getList({ ...month, edit: fillsIn ? 1 : 0 }),
     rowsOf: ({ results }) => rowsOf(results),
     idOf,

@@ -81,7 +81,7 @@ interface Props {
 export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNext }: Props) {
   // Once stored, a new one is changed like any other.
   const [id, setId] = useState(idTienDoCat);
-  const { value, change, fill, refusals, unsaved, beginAnew, sending, submit } = useForm(opened, {
+  const { value, change, fill, refusals, unsaved, doubt, sending, submit } = useForm(opened, {
     about: id ?? `${plan.idKeHoachCat} ${scanned?.soCayVai}`,
     refuse: refuseCut,
     begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
@@ -114,7 +114,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
     ask: (qrcode, answer) => onScanQrCuttingProgress(qrcode, ({ results }) => answer(results)),
     itemOf: ({ maHangScan }) => maHangScan,
     onRoll: roll => change(entry => scannedInto(entry, roll)),
-    onNext: (id !== undefined || beginAnew !== undefined) && onNext,
+    onNext: (id !== undefined || doubt !== undefined) && onNext,
     unsaved,
   });
   const save = () => {

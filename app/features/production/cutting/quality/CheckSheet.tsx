@@ -58,6 +58,7 @@ export function CheckSheet({
   const read = (id = -1) =>
     getChiTiet_KiemChatLuong({ iTrangThai, idThuTuTrai: id, status_view: kind.status_view });
   const sheet = useSheet({
+    kind: `cutting ${kind.status_view}`,
     id: idThuTuTrai,
     read,
     rowsOf: check => rowsOf(kind, iTrangThai, check),

@@ -63,7 +63,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
   const { value, change, load, fill, refusals, unsaved, sending, submit } = useForm(
     () => layForm(opened, cutters),
     {
-      about: id ?? ['new', routeOf(plan)],
+      about: id ?? ['new', ...Object.values(routeOf(plan))],
       refuse: refuseLay,
       send: (entered, _, known) =>
         saveSpreadingDetail(plan, id, entered, known, ({ idThuTuTrai }) => {

@@ -67,7 +67,7 @@ export function RollForm({ opened, onNext }: Props) {
   const [roll, setRoll] = useState(opened.roll);
   const [id, setId] = useState(entry?.idTienDoCat);
   const marker = plan.chieuDaiSoDo_Met;
-  const { value, change, fill, refusals, unsaved, beginAnew, sending, submit } = useForm(
+  const { value, change, fill, refusals, unsaved, doubt, sending, submit } = useForm(
     () => rollForm({ marker, isEndPiece, entry }),
     {
       about: id ?? `${idThuTuTrai} ${isEndPiece ? END_PIECE : opened.roll?.soCayVai}`,
@@ -95,7 +95,7 @@ export function RollForm({ opened, onNext }: Props) {
       change(held => picked(held, found));
     },
     // One that was opened to be corrected can be another roll.
-    onNext: (id !== undefined || beginAnew !== undefined) && !entry && onNext,
+    onNext: (id !== undefined || doubt !== undefined) && !entry && onNext,
     unsaved,
   });
 

@@ -73,6 +73,7 @@ interface Props {
 /** What was wrong, and what was done about it: photos of the mended work and a few words. */
 export function FixScreen({ title, fix, isInEndLine }: Props) {
   const sheet = useSheet({
+    kind: 'qaLeader fix',
     id: fix.id_KiemTra_ChiTiet,
     read: () => onGetDetail_SuaLoi(fix, isInEndLine),
     rowsOf,

@@ -68,7 +68,7 @@ interface Props {
 }
 
 function MealForm({ form, stored }: Props) {
-  const { value, change, load, refusals, sending, submit, beginAnew } = form;
+  const { value, change, load, refusals, sending, submit, doubt } = form;
   const [opened, setOpened] = useState<string>();
   const { menus } = value;
 
@@ -80,7 +80,7 @@ function MealForm({ form, stored }: Props) {
   });
   const remove = async ({ localID, thucDonID, tenThucDon }: MenuDraft) => {
     // A new one that went out without an answer may be stored by now.
-    const sent = beginAnew && stored.find(menu => menu.tenThucDon === tenThucDon);
+    const sent = doubt && stored.find(menu => menu.tenThucDon === tenThucDon);
     const id = thucDonID || sent?.thucDonID;
     if (!id) return change(without(localID));
     if (await dialogs.ask('Xác nhận', 'Bạn muốn xóa thực đơn này không?', ['OK', 'CANCEL']))

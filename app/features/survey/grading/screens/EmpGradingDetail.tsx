@@ -26,6 +26,7 @@ export default function EmpGradingDetail() {
   const { idEmpGrading } = useParams<'EmpGradingDetail'>();
   const { maNS } = useUser();
   const sheet = useSheet({
+    kind: 'grading',
     id: idEmpGrading,
     read: () => getDetailByUserEmpGrading(idEmpGrading, asText(maNS)),
     rowsOf: ({ results }) => gradedLines(results),

@@ -37,7 +37,7 @@ export default function SurveyDetail() {
   const survey = read.reply?.survey ?? listed;
   const givenIn = (changed: Record<number, Given>) => (question: SurveyQuestionItem) =>
     changed[question.idQuestion] ?? givenTo(question, kinds);
-  const { value, change, revert, unsaved, beginAnew, sending, submit } = useForm(
+  const { value, change, revert, unsaved, doubt, sending, submit } = useForm(
     /** By question, what is answered otherwise than before. */
     { changed: {} as Record<number, Given> },
     {
@@ -59,7 +59,7 @@ export default function SurveyDetail() {
         revert();
         read.reload();
       },
-      beginAnew !== undefined,
+      doubt !== undefined,
     );
   // Where nobody knows whether it runs, the back end tells.
   const isOpen = survey?.isRunning !== false;

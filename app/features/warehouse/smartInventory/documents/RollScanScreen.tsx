@@ -11,6 +11,7 @@ import { type SignalledSlice, useSliceStatus } from '@/components/screens/BusyAn
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import type { AppAction } from '@/store/createReducer';
 
+import { idOfRoll } from '../types';
 import { issueRule } from './issueRule';
 import { RollLine } from './RollLine';
 import type { CodeQuery, RollToIssue } from './types';
@@ -71,6 +72,7 @@ export function RollScanScreen({
     canSend: rolls => canSend() && rolls.length > 0,
     onSent: added,
     hidden: errorMessage !== '',
+    idOf: idOfRoll,
     labelOf: ({ roll_No }) => `Số lượng xuất cây ${roll_No}`,
     // An emptied field holds 0 and says so.
     placeholderOf: ({ soLuong_Xuat }) => (soLuong_Xuat === 0 ? '0' : 'Yard'),

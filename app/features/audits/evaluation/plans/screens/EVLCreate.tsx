@@ -31,7 +31,7 @@ export default function EVLCreate() {
   const form = useForm<Entered>(
     { ...nothingPicked, thuMuc: [] },
     {
-      about: { newOf: groupID },
+      about: ['new', groupID],
       send: ({ about, criteria, thuMuc }) =>
         about &&
         criteria &&
@@ -47,7 +47,7 @@ export default function EVLCreate() {
     return (
       <FeatureScreen title={texts.createPlan}>
         <PlanForm
-          about={{ planOf: groupID }}
+          about={['about', groupID]}
           day={dayjs(date)}
           choices={choicesOf(lists)}
           send={(days, chosen) => form.change({ about: { ...days, ...planAbout(chosen) } })}

@@ -46,7 +46,9 @@ export default function Cut_BTPDetail() {
   const shows = useCallback((line: PhoiKienItem) => matchesSearch(line, search), [search]);
 
   const sheet = useSheet({
+    kind: 'cut parts',
     id: undefined,
+    newFor: [maHang, maChiNhanh, indexTab],
     read: () => onGetListDetail_CuttingBtp({ maHang, maChiNhanh, indexTab }),
     rowsOf: ({ results }) => results.map(offered),
     idOf: lineId,

@@ -52,9 +52,10 @@ export default function QALeaderDetail() {
   const [data] = useState(params.data);
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
   const sheet = useSheet({
+    kind: 'qaLeader',
     id: data.id_KiemTra,
     // The next morning's check is another one, and so is the head office's.
-    newFor: [today, data.isVPCT],
+    newFor: [today, data.isVPCT ? 'VPCT' : ''],
     read: (id = 0) => get_KetQuaKiemTra(data, id),
     storedId: ({ results }) => results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra,
     rowsOf,

@@ -40,7 +40,8 @@ export default function ConvertProduct() {
     { pieces: {}, cartons: {} },
     {
       matters: held => isEntered(held.pieces, held.cartons),
-      send: (_, notStored): Asked => {
+      partOf: held => [held.from?.id, held.to?.id_ThongTinPO],
+      send: (): Asked => {
         const { refusal, ...lines } = linesToTransfer({ maChiNhanh: branch.maCN, from, to, pieces, cartons });
         return asked({
           refusal: reply ? refusal : Strings.common.notLoaded,
@@ -55,7 +56,6 @@ export default function ConvertProduct() {
                 ...lines,
               },
               answer => {
-                notStored(true);
                 form.load(held => ({ ...lessPieces(held), ...lessCartons(held) }));
                 onSuccess(answer);
               },

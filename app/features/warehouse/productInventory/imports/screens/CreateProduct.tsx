@@ -53,7 +53,8 @@ export default function CreateProduct() {
     { branch: params?.chiNhanh ?? noBranch, sizes: {}, pieces: {}, cartons: {} },
     {
       matters: ({ sizes, pieces, cartons }) => isEntered(sizes, pieces, cartons),
-      send: (_, notStored): AppAction | undefined => {
+      partOf: held => held.po?.id,
+      send: (): AppAction | undefined => {
         const { refusal, request } = reply
           ? importToSend({
               maCN: branch.maCN,
@@ -69,7 +70,6 @@ export default function CreateProduct() {
           request &&
           postDataCreateProduct(request, ({ message }) => {
             AppGlobals.showToast({ type: 'success', text1: asText(message) });
-            notStored(true);
             form.load(held => ({ ...lessSize(held), ...lessPieces(held), ...lessCartons(held) }));
             // The user may have gone back to the list meanwhile.
             reloadShown();

@@ -54,6 +54,7 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
     canSend: (taken, offered) => canUpdateKhoPL() && (needsQuantity ? taken : offered).length > 0,
     send: (taken, onSuccess) => send(taken.map(sentItem), onSuccess),
     onSent: added,
+    idOf: ({ item }) => [item.id_ItemDetail, item.tenMau],
     labelOf,
     placeholderOf: unitOf,
     renderLine: ({ item }) => (

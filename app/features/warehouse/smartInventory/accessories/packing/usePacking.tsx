@@ -60,6 +60,7 @@ export function usePacking<Line extends Accessory>(
       <Text style={AppTexts.note}>{phrase`Thùng ${carton?.qrCode} ${carton?.maHang ?? '(trống)'}`}</Text>
     ),
     rule,
+    idOf: line => [line.maHang, line.tenChungLoaiVatTu, line.tenQuyCach, line.tenMau_VatTu, line.tenCo_VatTu],
     labelOf,
     placeholderOf,
     renderLine,

@@ -1,0 +1,50 @@
+import { Failure, NoAnswer } from '@/services/normalizeError';
+import { wordsOf } from '@/utils/words';
+
+/**
+ * What a decision rests on. Two people often have the same record open: it is read again first, and where what the user has
+ * decided upon has changed, nothing is sent, and he sees it before he goes on. The request's first argument is the record as
+ * he has seen it; what goes out has the newest in its place.
+ */
+export interface RestsOn<A extends unknown[]> {
+  /** Reads the record again, or the list it stands in; gives nothing where it is gone. */
+  read: (...args: A) => Promise<A[0] | undefined>;
+  /** What he has decided upon: its state, who has signed, and the amounts or results that he approves. */
+  seen: (record: A[0]) => unknown;
+}
+
+/**
+ * Why something goes out without another look: it concerns the user's own things; was scanned just now; or comes to the same,
+ * whatever others have done.
+ */
+export type Unread = 'own' | 'scanned' | 'same';
+
+/** Nobody waits longer to be told that there is no network. */
+const LONGEST = 20_000;
+
+async function inTime<R>(reading: Promise<R>): Promise<R> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new NoAnswer()), LONGEST);
+  });
+  try {
+    return await Promise.race([reading, late]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The arguments of a request with the newest record, unless others have changed what the decision rests on. */
+export async function unlessChanged<A extends unknown[]>(
+  args: A,
+  restsOn: RestsOn<A> | Unread | undefined,
+): Promise<A> {
+  if (restsOn === undefined || typeof restsOn === 'string') return args;
+  const { read, seen } = restsOn;
+  const [shown, ...others] = args;
+  const newest = await inTime(read(...args));
+  if (newest === undefined) throw new Failure('', 'Phiếu này không còn nữa');
+  if (wordsOf(seen(newest)) !== wordsOf(seen(shown)))
+    throw new Failure('', 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.');
+  return [newest, ...others] as A;
+}

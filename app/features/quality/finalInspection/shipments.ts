@@ -46,6 +46,17 @@ const texts: Texts<ShipmentRound> = {
   pO_No: ({ lanXuat, pO_No, soLuong }) => `Lần xuất ${lanXuat}: ${pO_No}, số lượng ${soLuong}`,
   ngayXuatHang: ({ lanXuat, ngayXuatHang }) =>
     `Lần xuất ${lanXuat}: ngày xuất ${formatDate(ngayXuatHang, 'DD/MM/YYYY')}`,
+  // Told with the lines.
+  iD_ThongTinPO: null,
+  soLuongPO: null,
+  soLuong: null,
+  // Whose it is doesn't change.
+  lanXuat: null,
+  maChiNhanh: null,
+  maHang_ID: null,
+  po: null,
+  seq: null,
+  isEdit: null,
 };
 const LINES: (keyof ShipmentRound)[] = ['pO_No', 'iD_ThongTinPO', 'soLuongPO', 'soLuong'];
 

@@ -24,6 +24,12 @@ export const receiptOf = ({ detail, list }: Pick<OrderDetail, 'detail' | 'list'>
   end: formatDate(detail.timeEndLabDuKien || detail.timeEndKeHoach || null, MOMENT),
 });
 
+/** What has come of an order: once some has, it can't be refused any more. */
+export const receivedOf = ({ detail, list }: OrderDetail) => [
+  detail.timeNhanHang,
+  list.map(test => [idOf(test), test.id_dmTrangThai, test.soLuongThucTe || 0]),
+];
+
 export const quantitiesOf = ({ end: _, ...quantities }: Receipt): string[] => Object.values(quantities);
 
 export const refuseReceipt = (receipt: Receipt) =>

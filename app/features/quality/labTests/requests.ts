@@ -4,7 +4,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import { type Receipt, receiptToSend } from './receipt';
+import { type Receipt, receiptToSend,receivedOf } from './receipt';
 import type { LabTestReportFilter } from './reports';
 import { config, failedTests, listedOrder, type OrderDetail, orderDetail, report, reportData } from './types';
 
@@ -27,23 +27,24 @@ export const getDS_DonHang = reads('LAB_TEST_DM_DON_HANG', (query: OrdersQuery) 
 const askOrder = (idDmDonHang: string) =>
   told({ results: orderDetail }, request(Endpoints.LAB_TEST_CHI_TIET_DON_HANG, 'get', { idDmDonHang }));
 export const getChiTiet_DonHang = reads('LAB_TEST_CHI_TIET_DON_HANG', askOrder);
+const askNewest = async ({ detail }: OrderDetail) =>
+  (await askOrder(String(detail.id_dmDonHang))).data.results;
 
 /** What came for an order, as it is by now, with what was entered while it was `shown`. */
 export const onXacNhan_DonHang = sets(
   'LAB_TEST_XAC_NHAN_DON_HANG',
-  (shown: OrderDetail, entered: Receipt, known: readonly Receipt[]) => {
-    const newest = async () => (await askOrder(String(shown.detail.id_dmDonHang))).data.results;
-    return request<void>(
+  (shown: OrderDetail, entered: Receipt, known: readonly Receipt[]) =>
+    request<void>(
       Endpoints.LAB_TEST_XAC_NHAN_DON_HANG,
       'post',
-      newest().then(order => receiptToSend(shown, entered, known, order)),
-    );
-  },
+      askNewest(shown).then(order => receiptToSend(shown, entered, known, order)),
+    ),
 );
 export const onTuChoi_DonHang = steps(
   'LAB_TEST_TU_CHOI_DON_HANG',
-  (refused: { id_dmDonHang: number; lyDo: string }) =>
-    request<void>(Endpoints.LAB_TEST_TU_CHOI_DON_HANG, 'post', refused),
+  ({ detail: { id_dmDonHang } }: OrderDetail, lyDo: string) =>
+    request<void>(Endpoints.LAB_TEST_TU_CHOI_DON_HANG, 'post', { id_dmDonHang, lyDo }),
+  { restsOn: { read: askNewest, seen: receivedOf } },
 );
 
 /** Of a year where no month is given. */

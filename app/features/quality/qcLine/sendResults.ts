@@ -93,4 +93,5 @@ export const doTestingEndLineFix = steps(
       ],
       'put',
     ),
+  { restsOn: 'scanned' },
 );

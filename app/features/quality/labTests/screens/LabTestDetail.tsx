@@ -122,7 +122,8 @@ export default function LabTestDetail() {
         button="Từ chối"
         fill={AppColors.danger}
         onSave={lyDo =>
-          onTuChoi_DonHang({ id_dmDonHang: Number(id), lyDo: lyDo.trim() }, () => {
+          order.reply &&
+          onTuChoi_DonHang(order.reply.results, lyDo.trim(), () => {
             setRefusing(false);
             revert();
             order.reload();

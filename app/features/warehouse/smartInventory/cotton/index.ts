@@ -69,6 +69,7 @@ export const cotton: Feature = {
     ScanQRCodeExport: () => import('./screens/ScanQRCodeExport'),
   },
   records: {
-    CottonAddItem: ({ id_NhapKho_ThanhPham, itemRoll }) => `${id_NhapKho_ThanhPham} ${itemRoll?.id ?? 'new'}`,
+    CottonAddItem: ({ id_NhapKho_ThanhPham, itemRoll }) => [id_NhapKho_ThanhPham, itemRoll?.id],
+    ScanQRCodeExport: ({ id_XuatKho_ThanhPham, id_LoaiVatTu }) => [id_XuatKho_ThanhPham, id_LoaiVatTu],
   },
 };

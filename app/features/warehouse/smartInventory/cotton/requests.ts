@@ -21,6 +21,7 @@ import {
   receipts,
   type RollEntry,
   type ScannedRoll,
+  type TypedRoll,
 } from './types';
 
 type Verdict = AxiosResponse<{ refusal?: NormalizedError }>;
@@ -43,24 +44,23 @@ export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
   request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll),
 );
 
-const texts = { tenMau_VatTu: 'Tên cây bông', soLuong: 'Số lượng', kichThuoc: 'Kích thước' };
-
 /** A roll goes back whole: what others have changed of it meanwhile stays. */
 export const updateCayBong = sets(
   'COTTON_UPDATE_CAYBONG',
-  (roll: RollEntry, id_nhap_caybong: number, known: readonly ReturnType<typeof typedOf>[]) => {
-    const data = { ...roll, id_nhap_caybong };
-    const newest = askReceipt(roll.id).then(async reply => {
-      const stored = reply.data.rolls.find(({ id }) => id === id_nhap_caybong);
-      return withOthers(
-        data,
-        known.map(version => ({ ...data, ...version })),
-        { ...data, ...(stored ? typedOf(stored) : known[0]) },
-        texts,
-      );
+  ({ id, maBoPhan, ...entered }: RollEntry, id_nhap_caybong: number, known: readonly TypedRoll[]) => {
+    const newest = askReceipt(id).then(async ({ data }) => {
+      const stored = data.rolls.find(roll => roll.id === id_nhap_caybong);
+      const roll = await withOthers(entered, known, stored ? typedOf(stored) : known[0], {
+        id_LoaiVatTu: () => `Vật tư: ${stored?.tenLoaiVatTu}`,
+        qrcode: 'Mã QR',
+        tenMau_VatTu: 'Tên cây bông',
+        soLuong: 'Số lượng',
+        kichThuoc: 'Kích thước',
+      });
+      return { id, id_nhap_caybong, maBoPhan, ...roll };
     });
     return request<void>(
-      fillUrl(Endpoints.COTTON_UPDATE_CAYBONG_KHO, { id: roll.id, id_nhap_caybong }),
+      fillUrl(Endpoints.COTTON_UPDATE_CAYBONG_KHO, { id, id_nhap_caybong }),
       'put',
       newest,
     );
@@ -121,6 +121,7 @@ export const addViTriCayBong = steps(
   'COTTON_ADD_VITRI_BONG',
   (placed: { id_ViTriKho: number; rolls: number[] }) =>
     request<void>(Endpoints.COTTON_ADD_VITRI_BONG, 'put', placed),
+  { restsOn: 'scanned' },
 );
 
 export const getTrucQuanBong = reads('COTTON_TRUCQUAN_KHOBONG', () =>
@@ -145,6 +146,7 @@ export const insertExport = steps(
   'COTTON_INSERT_ITEM_XUAT',
   (issued: { id_XuatKho_ThanhPham: number; rolls: number[] }) =>
     request<void>(Endpoints.COTTON_INSERT_XUAT, 'post', issued),
+  { restsOn: 'scanned' },
 );
 
 export const removeExport = deletes(

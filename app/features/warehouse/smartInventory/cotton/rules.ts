@@ -12,6 +12,7 @@ import type {
   CottonRoll,
   OrderedType,
   ScannedRoll,
+  TypedRoll,
 } from './types';
 
 /** From this state on a receipt or bill takes no more rolls. */
@@ -36,7 +37,7 @@ export const lastOf = (rolls: readonly CottonRoll[]) =>
   rolls.reduce<CottonRoll | undefined>((last, roll) => (last && last.id > roll.id ? last : roll), undefined);
 
 /** What is typed of a roll; empty for a new one. */
-export const typedOf = (roll?: CottonRoll) => ({
+export const typedOf = (roll?: CottonRoll): TypedRoll => ({
   id_LoaiVatTu: roll?.id_LoaiVatTu,
   qrcode: roll ? codeOf(roll) : '',
   tenMau_VatTu: roll?.tenMau_VatTu ?? '',

@@ -63,18 +63,19 @@ export type CottonMaterialLine = typeof materialLine;
 export const receiptDetail = { detail: receipt, rolls: [cottonRoll], items: [materialLine] };
 export type CottonReceiptDetail = typeof receiptDetail;
 
-/** A roll as it is entered. */
-export interface RollEntry {
-  /** The receipt. */
-  id: number;
-  /** The roll; missing where it is new. */
-  id_nhap_caybong?: number;
-  maBoPhan: number;
+/** What is entered of a roll. */
+export interface TypedRoll {
   id_LoaiVatTu?: number;
   qrcode: string;
   soLuong: string;
   kichThuoc: string;
   tenMau_VatTu: string;
+}
+
+export interface RollEntry extends TypedRoll {
+  /** The receipt. */
+  id: number;
+  maBoPhan: number;
 }
 
 const bin = { id_ViTriKho: 0, ten_ViTriKho: '', ma_ViTriKho: '' };

@@ -19,7 +19,7 @@ import { phrase } from '@/utils/phrase';
 
 import { nameOf } from './pieces';
 import { forgetIfEmpty } from './reminder';
-import { deleteMauCo, getMaHangDetail } from './requests';
+import { deleteMauCo, getMaHangDetail, recordOf } from './requests';
 import { mayDelete, nextStep, stateOf, type Step } from './states';
 import type { DryerBatchLine, DryerBatchRecord, DryerLocationGroup } from './types';
 
@@ -79,7 +79,7 @@ function OpenBatch({ detail, lines, onMove, onChanged }: OpenProps) {
   useMinute();
   const now = Date.now();
   const records = useReply(getMaHangDetail(id_LoSay));
-  const record = records.reply?.find(({ idLoSay }) => idLoSay === id_LoSay);
+  const record = recordOf(id_LoSay, records.reply);
   const step = record && nextStep(record, now);
   const goOn = () => {
     const next = record && nextStep(record, Date.now());

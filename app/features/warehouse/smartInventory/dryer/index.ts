@@ -79,6 +79,7 @@ export const dryer: Feature = {
   },
   records: {
     DryerDiagramDetail: ({ id_ViTri }) => id_ViTri,
+    DryerAddItem: ({ id_ViTri }) => id_ViTri,
     DryerCheckItem: ({ id_LoSay }) => id_LoSay,
     DryerExportItem: ({ id_LoSay }) => id_LoSay,
   },

@@ -13,6 +13,7 @@ import {
   cell,
   dayCell,
   type DryerBatchLine,
+  type DryerBatchRecord,
   type DryerNotifyRequest,
   type DryingTime,
   enteredLine,
@@ -29,6 +30,7 @@ import {
   product,
   productLine,
   room,
+  type RoomCheck,
   roomCheck,
   type SentItem,
   stockRow,
@@ -99,9 +101,18 @@ export const addProduct = adds(
     ),
 );
 
-export const getMaHangDetail = reads('DRYER_DIAGRAM_MAHANG_DETAIL', (id_LoSay: number) =>
-  told([batchRecord], request(fillUrl(Endpoints.DRYING_GET_MAHANG, { id_LoSay }))),
-);
+const askRecords = (id_LoSay: number) =>
+  told([batchRecord], request(fillUrl(Endpoints.DRYING_GET_MAHANG, { id_LoSay })));
+export const getMaHangDetail = reads('DRYER_DIAGRAM_MAHANG_DETAIL', askRecords);
+
+/** What came for a batch, which may tell of others too. */
+export const recordOf = (id_LoSay: number, records: readonly DryerBatchRecord[] | undefined) =>
+  records?.find(({ idLoSay }) => idLoSay === id_LoSay);
+
+/** How far a batch is: a colleague may have checked it meanwhile, or dry it again. */
+const readRecord = ({ idLoSay }: DryerBatchRecord) =>
+  askRecords(idLoSay).then(({ data }) => recordOf(idLoSay, data));
+const stateIn = ({ ketQua, thoiGianKetThucThucTe }: DryerBatchRecord) => [ketQua, thoiGianKetThucThucTe];
 
 export const getMauCoDaNhap = reads('DRYER_DIAGRAM_GET_MAUCO_DANHAP', (id_LoSay: number) =>
   told([enteredLine], request(fillUrl(Endpoints.DRYING_GET_MAUCODANHAP, { id_LoSay }))),
@@ -114,8 +125,11 @@ export const checkLoSay = reads('DRYER_DIAGRAM_CHECK_GET_LOSAY', (id_LoSay: numb
 /** The back end decides by humidity and quantities whether it has passed. */
 export const addLoSay = steps(
   'DRYER_DIAGRAM_CHECK_ADD_LOSAY',
-  (param: { id_LoSay: number; doAmThucTe: string; doAmTieuChuan: number | null; items: SentItem[] }) =>
-    request(fillUrl(Endpoints.DRYING_ADD_LOSAY, { id_LoSay: param.id_LoSay }), 'post', param),
+  (
+    { idLoSay: id_LoSay }: DryerBatchRecord,
+    check: { doAmThucTe: string; doAmTieuChuan: number | null; items: SentItem[] },
+  ) => request(fillUrl(Endpoints.DRYING_ADD_LOSAY, { id_LoSay }), 'post', { id_LoSay, ...check }),
+  { restsOn: { read: readRecord, seen: stateIn } },
 );
 
 /** Reads a batch that is to dry again; `updateLoSayLai` has it dried. */
@@ -128,8 +142,9 @@ export const updateLoSay = reads('DRYER_DIAGRAM_UPDATE_GET_LOSAY', (id_LoSay: nu
 
 export const updateLoSayLai = steps(
   'DRYER_DIAGRAM_UPDATE_LOSAY',
-  (param: { id_LoSay: number } & DryingTime) =>
-    request(fillUrl(Endpoints.DRYING_UPDATE_LOSAY, { id_LoSay: param.id_LoSay }), 'put', param),
+  ({ idLoSay: id_LoSay }: DryerBatchRecord, time: DryingTime) =>
+    request(fillUrl(Endpoints.DRYING_UPDATE_LOSAY, { id_LoSay }), 'put', { id_LoSay, ...time }),
+  { restsOn: { read: readRecord, seen: stateIn } },
 );
 
 export const getExportLoSay = reads('DRYER_DIAGRAM_EXPORT_GET_LOSAY', (id_LoSay: number) =>
@@ -218,9 +233,17 @@ const askChecks = (of: CheckOf) =>
 
 const reportAt = (id_KiemTraPS: number) => fillUrl(Endpoints.DRYING_REPORT_UPDATE, { id_KiemTraPS });
 
-/** Each mark has one check: another is refused. */
-export const insertBaoCao = steps('DRYER_INSERT_BAOCAO', (param: CheckOf & Measured) =>
-  request(Endpoints.DRYING_INSERT_BAOCAO, 'post', param),
+/** Each mark has one check: a colleague may have been faster. */
+export const insertBaoCao = steps(
+  'DRYER_INSERT_BAOCAO',
+  ({ of }: { of: CheckOf; checks: RoomCheck[] }, entered: Measured) =>
+    request(Endpoints.DRYING_INSERT_BAOCAO, 'post', { ...of, ...entered }),
+  {
+    restsOn: {
+      read: ({ of }) => askChecks(of).then(({ data: checks }) => ({ of, checks })),
+      seen: ({ checks }) => checks.map(({ id_KiemTraPS }) => id_KiemTraPS),
+    },
+  },
 );
 
 /** A check goes back whole: what a colleague has corrected of it, and the user hasn't, stays. */

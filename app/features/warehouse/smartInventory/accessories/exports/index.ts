@@ -66,7 +66,8 @@ export const exportsOfAccessories: Feature = {
     KhoPL_LichSuXuat: () => import('./screens/KhoPL_LichSuXuat'),
   },
   records: {
-    XuatSanXuat_ScanQRCode: ({ id_LenhCap }) => id_LenhCap,
-    XuatNoiBo_ScanQRCode: ({ id_PhieuXuatKho }) => id_PhieuXuatKho,
+    XuatSanXuat_ScanQRCode: ({ id_LenhCap, id_NPL }) => [id_LenhCap, id_NPL],
+    XuatChuyenMa_ScanQRCode: bill => [bill.id_PhieuXuatKho, bill.id_NPL, bill.id_NPL_Nhap],
+    XuatNoiBo_ScanQRCode: bill => [bill.id_PhieuXuatKho, bill.id_NPL, bill.id_NPL_Nhap, bill.id_LenhXuatNPL],
   },
 };

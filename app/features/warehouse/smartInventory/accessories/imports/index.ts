@@ -47,4 +47,10 @@ export const importsOfAccessories: Feature = {
     NhapNoiBo_CartonDetail: () => import('./screens/NhapNoiBo_CartonDetail'),
     NhapNoiBo_ScanQRCode: () => import('./screens/NhapNoiBo_ScanQRCode'),
   },
+  records: {
+    NhapSauSX_Detail: ({ id_PhieuNhapKho }) => id_PhieuNhapKho,
+    NhapSauSX_CartonDetail: ({ id_Carton }) => id_Carton,
+    NhapNoiBo_Detail: ({ id_PhieuNhapKho }) => id_PhieuNhapKho,
+    NhapNoiBo_CartonDetail: ({ id_Carton }) => id_Carton,
+  },
 };

@@ -14,6 +14,7 @@ const rule = packingRule('soLuong_Nhap', amountsOf, { sendsZeros: true });
 export const packingOf = (id_PhieuNhapKho: number, sheetTitle: string): Packing<ImportLine> => ({
   sheetTitle,
   button: 'Thêm',
+  idOf: ({ id_NPL }) => id_NPL,
   rule,
   amountsOf,
   send: (id_Carton, lines, onSuccess) =>

@@ -32,4 +32,9 @@ export const inspection: Feature = {
     GiamDinhPL_ScanQRCode: () => import('./screens/GiamDinhPL_ScanQRCode'),
     CartonDetail: () => import('./screens/CartonDetail'),
   },
+  records: {
+    GiamDinhDetail: ({ id_GiamDinhNPL }) => id_GiamDinhNPL,
+    GiamDinhPL_ScanQRCode: ({ id_GiamDinhNPL }) => id_GiamDinhNPL,
+    CartonDetail: ({ id_Carton }) => id_Carton,
+  },
 };

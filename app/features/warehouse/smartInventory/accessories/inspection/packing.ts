@@ -12,6 +12,7 @@ const amountsOf = ({ soLuong_ThucTe, soLuong_ItemDetail }: InspectionLine): Pack
 export const packing: Packing<InspectionLine> = {
   sheetTitle: 'Nhập mới phụ liệu',
   button: 'Thêm vào carton',
+  idOf: ({ id_VatTu }) => id_VatTu,
   rule: packingRule('soLuong', amountsOf),
   amountsOf,
   send: postAddAttachmentToCarton,

@@ -16,6 +16,8 @@ import type { PackedAmounts } from './rule';
 export interface Packing<Line> {
   sheetTitle: string;
   button: string;
+  /** The material's id. */
+  idOf: (line: Line) => number;
   /** From `packingRule`. */
   rule: QuantityRule<Line>;
   amountsOf: (line: Line) => PackedAmounts;
@@ -33,7 +35,7 @@ const placeholderOf = ({ donViTinh }: Accessory) => donViTinh;
  * where the screen shows that.
  */
 export function usePacking<Line extends Accessory>(
-  { sheetTitle, button, rule, amountsOf, send }: Packing<Line>,
+  { sheetTitle, button, idOf, rule, amountsOf, send }: Packing<Line>,
   onPacked: () => void = () => {},
   newest?: readonly Line[],
 ) {
@@ -60,7 +62,8 @@ export function usePacking<Line extends Accessory>(
       <Text style={AppTexts.note}>{phrase`Thùng ${carton?.qrCode} ${carton?.maHang ?? '(trống)'}`}</Text>
     ),
     rule,
-    idOf: line => [line.maHang, line.tenChungLoaiVatTu, line.tenQuyCach, line.tenMau_VatTu, line.tenCo_VatTu],
+    // One material can be there for several items, colours and sizes.
+    idOf: line => [idOf(line), line.maHang, line.tenMau_VatTu, line.tenCo_VatTu],
     labelOf,
     placeholderOf,
     renderLine,

@@ -42,7 +42,8 @@ export default function CottonAddItem() {
   const tellStored = (title: string, text: string) => () =>
     void dialogs.tell(title, text, 'success').then(leave);
   const { value, change, sending, submit } = useForm(() => typedOf(itemRoll), {
-        // Whether something is missing is the back end's to say.
+    newest: itemRoll && typedOf(itemRoll),
+    // Whether something is missing is the back end's to say.
     send: (entered, _, known) => {
       const roll = { id: id_NhapKho_ThanhPham, maBoPhan: COTTON_DEPARTMENT, ...entered };
       return itemRoll

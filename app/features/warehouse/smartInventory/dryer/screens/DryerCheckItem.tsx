@@ -18,7 +18,7 @@ import { BatchHead } from '../BatchHead';
 import { type Entries, itemsOf, toSend, typedOf, wholeOf } from '../pieces';
 import { PieceTable } from '../PieceTable';
 import { forgetEnd } from '../reminder';
-import { addLoSay, checkLoSay, getMauCoDaNhap } from '../requests';
+import { addLoSay, checkLoSay, getMaHangDetail, getMauCoDaNhap, recordOf } from '../requests';
 
 interface Check {
   doAmThucTe: string;
@@ -46,6 +46,7 @@ export default function DryerCheckItem() {
     leave();
   };
   const batches = useReply(checkLoSay(id_LoSay, undefined, tellFailure), { reloads: false });
+  const record = recordOf(id_LoSay, useReply(getMaHangDetail(id_LoSay), { reloads: false }).reply);
   const lines = useReply(getMauCoDaNhap(id_LoSay), { reloads: false });
   const batch = batches.reply?.[0];
   const pieces = (lines.reply ?? []).map(line => ({
@@ -67,9 +68,10 @@ export default function DryerCheckItem() {
       },
       tell: refusal => void dialogs.tell(value.doAmThucTe ? 'Lỗi' : 'DR_00', refusal, 'error'),
       send: check =>
+        record &&
         addLoSay(
+          record,
           {
-            id_LoSay,
             doAmThucTe: check.doAmThucTe,
             doAmTieuChuan: batch?.doAmTieuChuan ?? null,
             // The back end judges by what passed.
@@ -115,7 +117,7 @@ export default function DryerCheckItem() {
           </>
         )}
       </ReplyForm>
-      {batch && lines.reply && (
+      {batch && record && lines.reply && (
         <ButtonBar
           buttons={[
             { label: Strings.common.buttonSave, disabled: sending, waits: true, onPress: () => submit() },

@@ -96,7 +96,7 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
       };
       const of = { id_PhongSay, ngay: day, moc: hour };
       if (stored) return updateReport(of, stored.id_KiemTraPS, entered, known, tellStored);
-      return insertBaoCao({ ...of, ...entered }, tellStored);
+      return insertBaoCao({ of, checks: check.reply ?? [] }, entered, tellStored);
     },
   });
   const check = useReply<RoomCheck[]>(answer =>

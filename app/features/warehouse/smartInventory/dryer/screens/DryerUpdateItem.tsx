@@ -16,7 +16,7 @@ import { phrase } from '@/utils/phrase';
 import { BatchHead } from '../BatchHead';
 import { nameOf } from '../pieces';
 import { noteSent, remindOfEnd } from '../reminder';
-import { updateLoSay, updateLoSayLai } from '../requests';
+import { getMaHangDetail, recordOf, updateLoSay, updateLoSayLai } from '../requests';
 import { TimeFields } from '../TimeFields';
 import { type Times, timesRefusal, timesToSend } from '../times';
 
@@ -25,6 +25,7 @@ export default function DryerUpdateItem() {
   const { id_LoSay } = useParams<'DryerUpdateItem'>();
   const batches = useReply(updateLoSay(id_LoSay), { reloads: false });
   const batch = batches.reply?.[0];
+  const record = recordOf(id_LoSay, useReply(getMaHangDetail(id_LoSay)).reply);
   const leave = useLeave();
   const { value, change, sending, submit } = useForm<Times>(() => ({ start: dayjs(), end: dayjs() }), {
     // Of another time the batch fails they would be wrong.
@@ -32,9 +33,9 @@ export default function DryerUpdateItem() {
     refuse: timesRefusal,
     tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
     send: times => {
-      if (!batch) return;
+      if (!batch || !record) return;
       noteSent(batch, times.start);
-      return updateLoSayLai({ id_LoSay, ...timesToSend(times) }, () => {
+      return updateLoSayLai(record, timesToSend(times), () => {
         remindOfEnd({ ...batch, id_LoSay }, times.end);
         void dialogs.tell('Lưu thành công!', '', 'success').then(leave);
       });
@@ -59,7 +60,7 @@ export default function DryerUpdateItem() {
           </>
         )}
       </ReplyForm>
-      {batch && (
+      {batch && record?.ketQua === 0 && (
         <ButtonBar
           buttons={[
             { label: Strings.common.buttonSave, disabled: sending, waits: true, onPress: () => submit() },

@@ -86,12 +86,12 @@ function stageOf({ sheet, thongTinP2 }: Plan): number | undefined {
   return sheet.trinhDuyet1 ? FIRST : undefined;
 }
 
-function decide(plan: Plan, { trangThai, loaiPheDuyet }: Record<string, unknown>, user: Person) {
+function decide(plan: Plan, { loaiPheDuyet }: Record<string, unknown>, user: Person) {
   const stage = stageOf(plan);
   const cancels = loaiPheDuyet === 'huyDuyet';
   if (!cancels && loaiPheDuyet !== 'pheDuyet')
     throw new Refusal(400, 'PA_400', 'Loại phê duyệt không hợp lệ');
-  if (trangThai !== stage || !plan.sheet.trinhDuyet1 || (!cancels && !stage))
+  if (!plan.sheet.trinhDuyet1 || (!cancels && !stage))
     throw new Refusal(409, 'PA_409', 'Phương án đã được xử lý, vui lòng tải lại');
   if (!mayDecide(user, 2)) return noRight;
   if (cancels) {

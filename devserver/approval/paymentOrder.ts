@@ -67,12 +67,12 @@ function order(number: number) {
 }
 type Order = ReturnType<typeof order>;
 
-function decide(order: Order, { trangThai, loaiPheDuyet }: Record<string, unknown>, user: Person) {
+function decide(order: Order, { loaiPheDuyet }: Record<string, unknown>, user: Person) {
   const { next } = states[order.trangThai];
   const cancels = loaiPheDuyet === 'huyDuyet';
   if (!cancels && loaiPheDuyet !== 'pheDuyet')
     throw new Refusal(400, 'TT_400', 'Loại phê duyệt không hợp lệ');
-  if (trangThai !== order.trangThai || order.trangThai === CANCELLED || (!cancels && !next))
+  if (order.trangThai === CANCELLED || (!cancels && !next))
     throw new Refusal(409, 'TT_409', 'Đề nghị đã được xử lý, vui lòng tải lại');
   if (!mayDecide(user, order.trangThai === SUBMITTED ? 1 : 2)) return noRight;
   order.trangThai = cancels ? CANCELLED : next!;

@@ -16,6 +16,7 @@ export const submitResetPassword = steps(
   'AUTH_RESET_SUBMIT',
   (username: string, code: string, password: string) =>
     request<unknown>(Endpoints.CONFIRM_RESET_PASSWORD, 'post', { username, code, password }),
+  { restsOn: 'own' },
 );
 
 export interface LoginRequest extends DeviceFacts {

@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
+import { buttonsOf } from '../../../../tests/buttonsOf';
 import { rewardDecisions } from './decisions';
 import { getRewardDetailTab } from './getRewardDetailTab';
 import { rewardKinds } from './kinds';
@@ -58,11 +58,7 @@ test.each([
 ])('a run in state %i allows "%s" and offers "%s"', (trangThai, steps, offered) => {
   const inState = { ...run, trangThai };
   const allowed = (['add', 'tick', 'correct'] as const).filter(step => allows(inState, step));
-  expect([allowed.join(', '), buttonsOf(rewardDecisions, inState)]).toEqual([steps, offered]);
-});
-
-test('decisions send the whole run; only an approval changes its state', () => {
-  expect(sentBy(rewardDecisions, run)).toEqual([[run], [{ ...run, trangThai: 4 }]]);
+  expect([allowed.join(', '), buttonsOf(rewardDecisions(run), inState)]).toEqual([steps, offered]);
 });
 
 test('ticks and their total', () => {

@@ -1,17 +1,17 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
 import { putHuyDuyetKhenThuongTuDong, putPheDuyetKhenThuongTuDong } from './requests';
-import { allows, APPROVED, nothingTicked } from './runs';
+import { allows, nothingTicked } from './runs';
 import type { OpenRun } from './types';
 
-/** The whole run goes back, also the fields this app doesn't know, with the ticks as they stand. */
-export const rewardDecisions: Decision<OpenRun>[] = [
+/** About a run with the ticks that the user has set since it was read. */
+export const rewardDecisions = (asRead: OpenRun): Decision<OpenRun>[] => [
   {
     label: 'Hủy duyệt',
     role: 'refuse',
     visible: run => allows(run, 'cancel'),
     question: { title: 'Xác nhận', text: 'Xác nhận hủy duyệt', yes: 'Huỷ duyệt' },
-    send: (run, { tell }) => putHuyDuyetKhenThuongTuDong(run, tell),
+    send: (run, { tell }) => putHuyDuyetKhenThuongTuDong(asRead, run, tell),
   },
   {
     label: 'Phê duyệt',
@@ -21,6 +21,6 @@ export const rewardDecisions: Decision<OpenRun>[] = [
       nothingTicked(run)
         ? { title: 'Chưa chọn khoản thưởng nào', text: 'Vẫn phê duyệt?', yes: 'Phê duyệt' }
         : undefined,
-    send: (run, { tell }) => putPheDuyetKhenThuongTuDong({ ...run, trangThai: APPROVED }, tell),
+    send: (run, { tell }) => putPheDuyetKhenThuongTuDong(asRead, run, tell),
   },
 ];

@@ -4,6 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
 import { getRewardDetailTab } from './getRewardDetailTab';
+import { rewardKinds } from './kinds';
 import { AutoRewardSlice } from './slice';
 import type { RewardEntry, RunId } from './types';
 
@@ -44,7 +45,11 @@ export const autoReward: Feature = {
     ],
   },
   notifications: { push: [{ ...run, delay: 500 }], list: [{ ...run, delay: 200 }] },
-  records: { KhenThuongTuDongDetail: ({ id_Kttd }) => id_Kttd },
+  records: {
+    KhenThuongTuDongDetail: ({ id_Kttd }) => id_Kttd,
+    KhenThuongTuDongCreate: ({ id_Kttd, loai }) => [id_Kttd, loai],
+    KhenThuongTuDongUpdate: entry => [entry.id_Kttd, ...rewardKinds.map(({ id }) => entry[id])],
+  },
   routes: {
     KhenThuongTuDong: () => import('./screens/KhenThuongTuDong'),
     KhenThuongTuDongDetail: () => import('./screens/KhenThuongTuDongDetail'),

@@ -2,14 +2,12 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { refuseUnseen } from '@/services/withStep';
-import { AppStore } from '@/store/AppStore';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import { decidedAbout } from './runs';
+import { APPROVED, decidedUpon, withTicksSince } from './runs';
 import { AutoRewardSlice } from './slice';
 import {
   choice,
@@ -22,7 +20,7 @@ import {
   runItem,
 } from './types';
 
-const { reads, adds, steps } = requestsOf(PREFIX, AutoRewardSlice);
+const { reads, adds, sets, steps } = requestsOf(PREFIX, AutoRewardSlice);
 const pages = pagesOf(AutoRewardSlice);
 
 export const getListKhenThuongTuDong = pages('GET_LIST_KHEN_THUONG_TU_DONG', 'listKhenThuong', {
@@ -35,7 +33,7 @@ export const getListKhenThuongTuDong = pages('GET_LIST_KHEN_THUONG_TU_DONG', 'li
 const entries = [{} as RewardEntry];
 
 /** Run and entries stay as they came, since all of them go back with a decision. */
-export const askRun = (query: RunId) =>
+const askRun = (query: RunId) =>
   told(
     {
       result: maybe({} as KhenThuongTuDongItem),
@@ -46,18 +44,30 @@ export const askRun = (query: RunId) =>
     request(fillUrl(`${Endpoints.KHEN_THUONG}danh-sach/{id}`, { id: query.id_Kttd }), 'get', query),
   );
 
-/** All of a run goes back, which would undo what others have stored since it was read. */
-async function ifUnchanged(run: OpenRun) {
-  const { asRead } = AppStore.getState().KhenThuong_TuDong_Reducer;
-  const { result, ...lists } = (await askRun({ id_Kttd: run.id_Kttd })).data;
-  const trangThai = result?.trangThai ?? 0;
-  refuseUnseen(asRead !== undefined && decidedAbout({ trangThai, ...lists }) !== decidedAbout(asRead));
-  return run;
-}
-const put = (name: string, path: string) =>
-  steps(name, (run: OpenRun) => request<Answer>(Endpoints.KHEN_THUONG + path, 'put', ifUnchanged(run)));
-export const putPheDuyetKhenThuongTuDong = put('PUT_PHE_DUYET_KHEN_THUONG_TU_DONG', 'phe-duyet-khen-thuong');
-export const putHuyDuyetKhenThuongTuDong = put('PUT_HUY_DUYET_KHEN_THUONG_TU_DONG', 'huy-duyet-khen-thuong');
+export const readRun = async (query: RunId): Promise<OpenRun | undefined> => {
+  const { result, listCaNhan, listPhongBan, listDonVi } = (await askRun(query)).data;
+  return result && { ...query, ...result, listCaNhan, listPhongBan, listDonVi };
+};
+
+const put = (path: string, run: OpenRun) => request<Answer>(Endpoints.KHEN_THUONG + path, 'put', run);
+/** All of the run goes back, with the ticks as the user has set them. */
+const options = { restsOn: { read: ({ id_Kttd }: OpenRun) => readRun({ id_Kttd }), seen: decidedUpon } };
+export const putPheDuyetKhenThuongTuDong = steps(
+  'PUT_PHE_DUYET_KHEN_THUONG_TU_DONG',
+  (run: OpenRun, ticked: OpenRun) =>
+    put('phe-duyet-khen-thuong', { ...withTicksSince(run, run, ticked), trangThai: APPROVED }),
+  options,
+);
+export const putHuyDuyetKhenThuongTuDong = steps(
+  'PUT_HUY_DUYET_KHEN_THUONG_TU_DONG',
+  (run: OpenRun, ticked: OpenRun) => put('huy-duyet-khen-thuong', withTicksSince(run, run, ticked)),
+  options,
+);
+
+/** An entry is corrected by an approval that leaves the run's state as it is. */
+export const correctRun = sets('CORRECT_KHEN_THUONG_TU_DONG', (run: OpenRun) =>
+  put('phe-duyet-khen-thuong', run),
+);
 
 /** Whom a run can still take, each with the wider lists to choose from first. */
 const lookUp = (name: string, path: string) =>

@@ -1,5 +1,4 @@
 import type { State } from '@/components/rows/StateChip';
-import { withChanges } from '@/utils/merge';
 import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import { type RewardKind, rewardKinds } from './kinds';
@@ -48,22 +47,25 @@ export const withAllTicks = (entries: RewardEntry[]) => {
 
 export const nothingTicked = (run: OpenRun) => rewardKinds.every(({ list }) => !anyTicked(run[list]));
 
-/** What people decide about a run, in a form that tells whether others have. */
-export const decidedAbout = (run: Pick<OpenRun, 'trangThai' | RewardKind['list']>) =>
-  JSON.stringify([
-    run.trangThai,
-    rewardKinds.map(({ list, id }) =>
-      run[list].map(({ [id]: key, ghiChu, soTien, duyet }) => [key, ghiChu, soTien, duyet]),
-    ),
-  ]);
+/** What people decide upon: the state of a run, and who gets how much. */
+export const decidedUpon = (run: OpenRun) => [
+  run.trangThai,
+  rewardKinds.map(({ list, id }) =>
+    run[list].map(({ [id]: key, ghiChu, soTien, duyet }) => [key, ghiChu, soTien, duyet]),
+  ),
+];
 
 /** A run as it was just read, with what the user has ticked since the time before: looking at an entry reads it anew. */
 export function withTicksSince(read: OpenRun, before?: OpenRun, held?: OpenRun): OpenRun {
   if (!before || held?.id_Kttd !== read.id_Kttd || ![read, held].every(run => allows(run, 'tick')))
     return read;
   const lists = rewardKinds.map(({ list, id }) => {
-    const [was, is] = [before, held].map(run => new Map(run[list].map(entry => [entry[id], entry])));
-    return [list, read[list].map(entry => withChanges(is.get(entry[id]), was.get(entry[id]), entry))];
+    const [was, is] = [before, held].map(run => new Map(run[list].map(entry => [entry[id], entry.duyet])));
+    const isChanged = ({ [id]: key }: RewardEntry) => is.get(key) !== was.get(key);
+    return [
+      list,
+      read[list].map(entry => (isChanged(entry) ? { ...entry, duyet: is.get(entry[id]) } : entry)),
+    ];
   });
   return { ...read, ...Object.fromEntries(lists) };
 }

@@ -3,7 +3,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
-import { askRun } from './requests';
+import { readRun } from './requests';
 import { withTicksSince } from './runs';
 import { AutoRewardSlice } from './slice';
 
@@ -11,9 +11,7 @@ export const AutoRewardSagas: WatcherList = [
   latest(
     actions.getKhenThuongTuDongDetail,
     sliceWorker(AutoRewardSlice, function* ({ param }) {
-      const { data } = yield* call(askRun, param);
-      const { result, listCaNhan, listPhongBan, listDonVi } = data;
-      const asRead = result && { ...param, ...result, listCaNhan, listPhongBan, listDonVi };
+      const asRead = yield* call(readRun, param);
       const held = yield* select(state => state.KhenThuong_TuDong_Reducer);
       const khenThuongDetail = asRead && withTicksSince(asRead, held.asRead, held.khenThuongDetail);
       yield* put(AutoRewardSlice.update({ khenThuongDetail, asRead }));

@@ -17,9 +17,9 @@ export interface OpenBill extends BillHeaderRecord {
 const put = { PXVT: putBillDetailPXVTStart, PXTP: putBillDetailPXTPStart };
 
 const send =
-  (decision: BillDecision['type']): Decision<OpenBill>['send'] =>
+  (decision: BillDecision): Decision<OpenBill>['send'] =>
   (bill, { tell }) =>
-    put[bill.type]({ phieuXuatID: bill.id, type: decision, soPhieu: bill.soPhieu }, bill, tell);
+    put[bill.type](bill, bill.id, decision, tell);
 
 const signsFirst = ({ type, permission }: OpenBill) => holdsOne(permission, billRights[type].manager);
 const signsSecond = ({ type, permission }: OpenBill) => holdsOne(permission, billRights[type].director);

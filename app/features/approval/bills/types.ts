@@ -53,8 +53,4 @@ export interface BillFilter {
   search: string;
 }
 
-export interface BillDecision {
-  phieuXuatID: number | string;
-  type: 'manager-ok' | 'director-ok' | 'cancel';
-  soPhieu: string;
-}
+export type BillDecision = 'manager-ok' | 'director-ok' | 'cancel';

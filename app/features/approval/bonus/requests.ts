@@ -4,8 +4,9 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
+import { totalOf } from './sales';
 import { BonusSlice } from './slice';
-import { bonusReply } from './types';
+import { type BonusDay, bonusReply } from './types';
 
 const { reads, steps } = requestsOf(PREFIX, BonusSlice);
 
@@ -19,6 +20,13 @@ export const getCBCRewardDataByID = reads('REWARD_DSSX_GET_DATA_BY_ID', (id: num
 
 export const updateCBCRewardData = steps(
   'REWARD_DSSX_UPDATE_DATA',
-  (ID_KhenThuong: number, trangThai: number) =>
+  ({ info: { id: ID_KhenThuong } }: BonusDay, trangThai: number) =>
     request<unknown>(Endpoints.CBC_UPDATE_REWARD_DSSX, 'put', { ID_KhenThuong, trangThai }),
+  {
+    restsOn: {
+      read: ({ info: { id } }) =>
+        askDay({ id }).then(({ data: { info, details } }) => info && { info, details }),
+      seen: ({ info, details }) => [info.trangThai, totalOf(details).tongThuong],
+    },
+  },
 );

@@ -19,3 +19,8 @@ export type BonusEntry = typeof bonusEntry;
 
 /** A day without a bonus has neither. */
 export const bonusReply = { info: maybe(bonusRecord), details: [bonusEntry] };
+
+export interface BonusDay {
+  info: BonusRecord;
+  details: BonusEntry[];
+}

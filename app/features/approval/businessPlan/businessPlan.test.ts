@@ -1,9 +1,9 @@
 import { AppColors } from '@/theme';
 
-import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
+import { buttonsOf } from '../../../../tests/buttonsOf';
 import { comparisonOf } from './comparison';
 import { planDecisions } from './decisions';
-import { planColor, PlanStages, planState } from './stages';
+import { planColor, planState } from './stages';
 import type { OpenPlan } from './types';
 
 const plan = (flags: string, thongTinP2: object | null = null) =>
@@ -36,8 +36,6 @@ test.each([
   const open = plan(flags, p2);
   expect(planState(open).name).toBe(state);
   expect(buttonsOf(planDecisions, open)).toBe(offered);
-  const shown = PlanStages.find(({ name }) => name === state)?.id;
-  expect(sentBy(planDecisions, open)[1][0].trangThai).toBe(shown);
 });
 
 test('both variants are compared by their share of the selling price', () => {

@@ -5,8 +5,7 @@ import { planState, stageOf } from './stages';
 import type { OpenPlan } from './types';
 
 const decide = (loaiPheDuyet: string): Decision<OpenPlan>['send'] => {
-  return (plan, { tell }) =>
-    putBusinessPlanDetail({ maHang_ID: plan.maHang_ID, trangThai: stageOf(plan), loaiPheDuyet }, tell);
+  return (plan, { tell }) => putBusinessPlanDetail(plan, loaiPheDuyet, tell);
 };
 
 export const planDecisions: Decision<OpenPlan>[] = [

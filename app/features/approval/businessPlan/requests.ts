@@ -2,7 +2,6 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { refuseUnseen } from '@/services/withStep';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
@@ -11,12 +10,13 @@ import { branch, PREFIX } from '../types';
 import { BusinessPlanSlice } from './slice';
 import { stageOf } from './stages';
 import {
-  type BangTinhDecision,
   type BangTinhFilter,
   type BangTinhId,
   material,
+  type OpenPlan,
   planItem,
   planRecord,
+  pricesOf,
   secondVariant,
 } from './types';
 
@@ -41,13 +41,20 @@ export const askPlan = (query: BangTinhId) =>
     request(onePlan(query), 'get', query),
   );
 
-/** An approval is whichever comes next: that may be another by now than the one the user has seen. */
-async function ifStillThere(decision: BangTinhDecision) {
-  const { maHang_ID, trangThai } = decision;
-  const { bangTinh, thongTinP2 } = (await askPlan({ maHang_ID })).data;
-  refuseUnseen(stageOf({ ...bangTinh, thongTinP2 }) !== trangThai);
-  return decision;
-}
-export const putBusinessPlanDetail = steps('PUT_BUSINESS_PLAN_DETAIL', (decision: BangTinhDecision) =>
-  request<Answer>(onePlan(decision), 'put', ifStillThere(decision)),
+/** An approval is whichever comes next. */
+export const putBusinessPlanDetail = steps(
+  'PUT_BUSINESS_PLAN_DETAIL',
+  ({ maHang_ID }: OpenPlan, loaiPheDuyet: string) =>
+    request<Answer>(onePlan({ maHang_ID }), 'put', { maHang_ID, loaiPheDuyet }),
+  {
+    restsOn: {
+      read: ({ maHang_ID }) =>
+        askPlan({ maHang_ID }).then(({ data }) => ({
+          ...data.bangTinh,
+          thongTinP2: data.thongTinP2,
+          maHang_ID,
+        })),
+      seen: plan => [stageOf(plan), plan.deNghi_HuyDuyet, pricesOf(plan), pricesOf(plan.thongTinP2)],
+    },
+  },
 );

@@ -1,13 +1,8 @@
 import { maybe } from '@/store/told';
+import { pick } from '@/utils/merge';
 
 export interface BangTinhId {
   maHang_ID: number | string;
-}
-
-export interface BangTinhDecision extends BangTinhId {
-  /** The stage it was decided in. */
-  trangThai: number | undefined;
-  loaiPheDuyet: string;
 }
 
 /** The costing of an item. */
@@ -29,6 +24,8 @@ export type BangTinhItem = typeof planItem;
 /** What one piece sells for and costs, in dollars. */
 const prices = { giaFOB: 0, giaNPL: 0, giaVanChuyen: 0, giaCM: 0, chiPhiMay: 0, loiNhuan: 0 };
 export type BangGia = typeof prices;
+export const pricesOf = (variant?: BangGia) =>
+  variant && pick(variant, Object.keys(prices) as (keyof BangGia)[]);
 
 /** The plan's sheet, whose prices are those of its first variant, P1. */
 export const planRecord = {

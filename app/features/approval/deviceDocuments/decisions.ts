@@ -7,34 +7,31 @@ import { putDeviceExportBillDetail, putDeviceTransferDetail } from './requests';
 import { EXPORT_BILL, exportBillStatusAfter, TRANSFER, transferStatusAfter } from './statuses';
 import type {
   DieuChuyenThietBiItem,
-  ExportBillId,
+  HasStatus,
   PheDuyetItem,
   PhieuXuatThietBiItem,
-  TransferId,
+  Signature,
 } from './types';
 
 /** What differs between the kinds of document when they are decided. */
-interface Kind<T, Id> {
+interface Kind<T> {
   ends: { cancelled: number; approved: number };
   /** Buttons that would do nothing are left out instead of disabled. */
   hides: boolean;
-  /** What is sent: the document with all fields of the level that signs. */
-  approval: (document: T, level: PheDuyetItem) => Id;
-  cancellation: (document: T, level: PheDuyetItem) => Id;
-  put: (body: Id, shown: T, onSuccess: (reply: Answer) => void) => AppAction;
+  approval: (document: T, level: PheDuyetItem) => Signature;
+  cancellation: (level: PheDuyetItem) => Signature;
+  put: (document: T, signature: Signature, onSuccess: (reply: Answer) => void) => AppAction;
 }
 
-export const transferKind: Kind<DieuChuyenThietBiItem, TransferId> = {
+export const transferKind: Kind<DieuChuyenThietBiItem> = {
   ends: TRANSFER,
   hides: true,
   approval: (transfer, level) => ({
-    ...transfer,
     ...level,
     iddmTrangThai: transferStatusAfter(transfer.iddmTrangThai, level.duyetCuoi),
     id_Duyet: level.id,
   }),
-  cancellation: (transfer, level) => ({
-    ...transfer,
+  cancellation: level => ({
     ...level,
     iddmTrangThai: TRANSFER.cancelled,
     id_Duyet: level.id,
@@ -43,17 +40,15 @@ export const transferKind: Kind<DieuChuyenThietBiItem, TransferId> = {
   put: putDeviceTransferDetail,
 };
 
-export const exportBillKind: Kind<PhieuXuatThietBiItem, ExportBillId> = {
+export const exportBillKind: Kind<PhieuXuatThietBiItem> = {
   ends: EXPORT_BILL,
   hides: false,
   approval: (bill, level) => ({
-    ...bill,
     iddmTrangThai: exportBillStatusAfter(bill.iddmTrangThai, level.duyetCuoi),
     id_Duyet: level.id,
     ...level,
   }),
-  cancellation: (bill, level) => ({
-    ...bill,
+  cancellation: level => ({
     iddmTrangThai: EXPORT_BILL.cancelled,
     id_Duyet: level.id,
     ...level,
@@ -62,8 +57,8 @@ export const exportBillKind: Kind<PhieuXuatThietBiItem, ExportBillId> = {
 };
 
 /** The way back, and a button for each level. */
-export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
-  { ends, hides, approval, cancellation, put }: Kind<T, Id>,
+export function deviceDecisions<T extends HasStatus>(
+  { ends, hides, approval, cancellation, put }: Kind<T>,
   levels: PheDuyetItem[],
 ): Decision<T>[] {
   const ended = ({ iddmTrangThai }: T) => Object.values(ends).includes(iddmTrangThai);
@@ -75,7 +70,7 @@ export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
       visible: document => !hides || !ended(document),
       disabled: document => !next || ended(document),
       question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Hủy duyệt', icon: 'error' },
-      send: (document, { tell }) => next && put(cancellation(document, next), document, tell),
+      send: (document, { tell }) => next && put(document, cancellation(next), tell),
       leaves: true,
     },
     ...levels.map((level): Decision<T> => ({
@@ -83,7 +78,7 @@ export function deviceDecisions<T extends { iddmTrangThai: number }, Id>(
       visible: ({ iddmTrangThai }) => !hides || iddmTrangThai !== ends.cancelled,
       disabled: () => level.nhanVienDuyet != null,
       question: { title: 'Phê duyệt', text: phrase`Bạn muốn ${level.chucVu} phê duyệt?`, yes: 'Phê duyệt' },
-      send: (document, { tell }) => put(approval(document, level), document, tell),
+      send: (document, { tell }) => put(document, approval(document, level), tell),
     })),
   ];
 }

@@ -39,7 +39,7 @@ test.each([
 
 test('what is sent is the document with the level that signs', () => {
   const sent = <T>(decisions: Decision<T>[], document: T) =>
-    sentBy(decisions, document).map(([body]) => body);
+    sentBy(decisions, document).map(([shown, signature]) => ({ ...shown, ...signature }));
   const [cancelled, , approved, ended] = sent(deviceDecisions(transferKind, levels), transfer);
   const next = { ...transfer, ...levels[1], id_Duyet: 8 };
   expect(cancelled).toEqual({ ...next, iddmTrangThai: 48, duyetCuoi: false });

@@ -56,6 +56,12 @@ export interface PheDuyetItem {
   duyetCuoi: boolean;
 }
 
+/** What a decision changes of a document: its status, and all fields of the level that signs. */
+export interface Signature extends PheDuyetItem {
+  iddmTrangThai: number;
+  id_Duyet: number;
+}
+
 export interface DeviceFilter {
   maCN: string;
   trangThai: number;

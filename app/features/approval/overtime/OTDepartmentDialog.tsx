@@ -25,7 +25,7 @@ interface FieldsProps {
   /** The request it belongs to; none for a new one. */
   request: number | undefined;
   /** The action that stores it, if that is done at once. */
-  onSave: (row: OTDepartment) => AppAction | void;
+  onSave: (row: OTDepartment, known: readonly OTDepartment[]) => AppAction | void;
   onDelete: (row: PhongBanItem) => void;
 }
 
@@ -50,7 +50,7 @@ function Fields({ row, departments, read, busy, request, onSave, onDelete }: Fie
   } = useForm(row, {
     about: [request ?? 'new', row.phongBanID ?? 'new'],
     refuse: refusalsOfDepartment,
-    send: entered => onSave(entered as OTDepartment),
+    send: (entered, _, known) => onSave(entered as OTDepartment, known as OTDepartment[]),
   });
   return (
     <View style={styles.fields}>

@@ -24,10 +24,10 @@ import { dispatch } from '@/store/dispatch';
 import { commonStyles, scaleSize } from '@/theme';
 import { sameDay } from '@/utils/dates';
 
-import { bodyOf, formOf, movedTo, newDepartment, type OTForm, refusalsOfForm } from './form';
+import { asWritten, formOf, newDepartment, type OTForm, refusalsOfForm, type WrittenRequest } from './form';
 import { OTDepartmentDialog } from './OTDepartmentDialog';
 import { OTDepartmentTable } from './OTDepartmentTable';
-import { createOTDetail, loadOTListBranch, updateOTDetail, updateOTDetailStatus } from './requests';
+import { createOTDetail, loadOTListBranch, submitOTDetail, updateOTDetail } from './requests';
 import { OTDetailSlice } from './slice';
 import { WAITING } from './states';
 import type { DonViItem, OTDetail } from './types';
@@ -49,31 +49,33 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
   const id = useRef(idThemGio);
   const isNew = idThemGio === undefined;
 
-  const save = (then: (savedId: number) => void) => (form: OTForm) => {
-    const saved = (savedId: number) => {
-      setStoredIn(savedId);
-      then(savedId);
+  const save =
+    (then: (saved: WrittenRequest) => void) => (form: OTForm, _: unknown, known: readonly OTForm[]) => {
+      const saved = (savedId: number) => {
+        setStoredIn(savedId);
+        then(asWritten(savedId, form));
+      };
+      const { current } = id;
+      if (current !== undefined)
+        return updateOTDetail(asWritten(current, form), form, known, () => saved(current));
+      const created = ({ idThemGio: newId }: { idThemGio: number }) => {
+        id.current = newId;
+        navigation.setParams({ idThemGio: newId } as object);
+        saved(newId);
+      };
+      return createOTDetail(form, created);
     };
-    const { current } = id;
-    if (current !== undefined) return updateOTDetail(current, bodyOf(form), () => saved(current));
-    const created = ({ idThemGio: newId }: { idThemGio: number }) => {
-      id.current = newId;
-      navigation.setParams({ idThemGio: newId } as object);
-      saved(newId);
-    };
-    return createOTDetail(bodyOf(form), created);
-  };
   const saveAlone = save(() => {
     const { defaultSuccessTitle } = Strings.common;
     if (!isNew) toast(texts.updateOvertimeSuccess);
     else void dialogs.tell(defaultSuccessTitle, texts.createOvertimeSuccess, 'success').then(leave);
   });
-  const saveAndSubmit = save(savedId => {
+  const saveAndSubmit = save(saved => {
     const submitted = () => {
       toast('Đã trình duyệt đề nghị làm thêm giờ');
       leave();
     };
-    dispatch(updateOTDetailStatus(savedId, WAITING, submitted));
+    dispatch(submitOTDetail(saved, submitted));
   });
   const {
     value: form,
@@ -82,7 +84,8 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
     refusals,
     submit,
   } = useForm<OTForm>(() => formOf(request), {
-    about: request?.idThemGio ?? 'new',
+    about: idThemGio ?? 'new',
+    newest: request && formOf(request),
     refuse: value => refusalsOfForm(value, isNew),
     send: saveAlone,
   });
@@ -102,7 +105,7 @@ export function OTDetailForm({ request }: { request?: OTDetail }) {
   const chooseDay = (day: OTForm['day']) => {
     if (sameDay(day, form.day)) return;
     setStoredIn(undefined);
-    change(held => movedTo(held, day));
+    change({ day });
   };
 
   const submitButton = {

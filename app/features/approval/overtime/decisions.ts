@@ -1,8 +1,8 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
 import { canUpdateOvertime } from '../permissions';
-import { acceptOTDetail, updateOTDetailStatus } from './requests';
-import { APPROVED, REFUSED, SIGNED_1, SIGNED_2, WAITING } from './states';
+import { acceptOTDetail, refuseOTDetail } from './requests';
+import { APPROVED, SIGNED_1, SIGNED_2, WAITING } from './states';
 import type { OTDetail } from './types';
 
 /** Its author changes a request until the first level is signed. */
@@ -23,13 +23,11 @@ export const overtimeDecisions: Decision<OTDetail>[] = [
       yes: 'Không duyệt',
       no: 'Huỷ',
     },
-    send: ({ idThemGio }, { tell }) =>
-      updateOTDetailStatus(idThemGio, REFUSED, () => tell({ message: 'Đã từ chối đề nghị' })),
+    send: (request, { tell }) => refuseOTDetail(request, () => tell({ message: 'Đã từ chối đề nghị' })),
   },
   ...[WAITING, SIGNED_1, SIGNED_2].map((state, place): Decision<OTDetail> => ({
     label: `Duyệt ${place + 1}`,
     visible: request => maySign(request) && request.trangThai === state,
-    send: ({ idThemGio }, { tell }) =>
-      acceptOTDetail(idThemGio, state, () => tell({ message: 'Đã duyệt đề nghị' })),
+    send: (request, { tell }) => acceptOTDetail(request, () => tell({ message: 'Đã duyệt đề nghị' })),
   })),
 ];

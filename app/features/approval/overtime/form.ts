@@ -1,6 +1,8 @@
+import { withOthers } from '@/components/unsaved/withOthers';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
+import { WAITING } from './states';
 import type {
   DonViItem,
   OTDepartment,
@@ -27,17 +29,25 @@ export const formOf = (request?: OTDetail): OTForm => ({
   departments: request?.departments ?? [],
 });
 
-/** The departments follow the apply date, each at its hours. */
-export function movedTo(form: OTForm, day: Day): OTForm {
-  const move = (time: OTDepartment['thoiGianBatDau']) =>
-    day.startOf('day').hour(dayjs(time).hour()).minute(dayjs(time).minute());
-  const departments = form.departments.map(row => ({
-    ...row,
-    thoiGianBatDau: move(row.thoiGianBatDau),
-    thoiGianKetThuc: move(row.thoiGianKetThuc),
-  }));
-  return { ...form, day, departments };
+/** A request as its author writes it: until somebody has decided on it. */
+export interface WrittenRequest {
+  idThemGio: number;
+  isDecided: boolean;
+  form: OTForm;
 }
+
+/** Nobody had decided on it when the author began. */
+export const asWritten = (idThemGio: number, form: OTForm): WrittenRequest => ({
+  idThemGio,
+  isDecided: false,
+  form,
+});
+
+export const writtenOf = (request: OTDetail): WrittenRequest => ({
+  idThemGio: request.idThemGio,
+  isDecided: request.trangThai > WAITING,
+  form: formOf(request),
+});
 
 /** A further department mostly works the hours of the one before. */
 export function newDepartment({ day, departments }: OTForm): OTDepartmentDraft {
@@ -54,31 +64,69 @@ export const refusalsOfForm = ({ unit, day, thanhPhanTruc, departments }: OTForm
     departments: [!departments.length, 'Chọn ít nhất 1 phòng ban'],
   });
 
+const hourOf = (time: OTDepartment['thoiGianBatDau']) => formatDate(time, 'HH:mm');
+
 export const refusalsOfDepartment = (row: OTDepartmentDraft) =>
   refusalsOf({
     phongBanID: [row.phongBanID === undefined, 'Chưa chọn phòng ban'],
     thoiGianKetThuc: [
-      !dayjs(row.thoiGianKetThuc).isAfter(row.thoiGianBatDau),
+      hourOf(row.thoiGianKetThuc) <= hourOf(row.thoiGianBatDau),
       'Giờ kết thúc phải sau giờ bắt đầu',
     ],
     soNguoi: [!(row.soNguoi > 0), 'Chưa nhập số người'],
     lyDo: [!row.lyDo.trim(), 'Chưa nhập lý do'],
   });
 
-const written = (time: OTDepartment['thoiGianBatDau']) => formatDate(time, 'DD/MM/YYYY HH:mm');
+const written = (day: Day) => formatDate(day, 'DD/MM/YYYY');
 
-export const changeOf = (row: OTDepartment): OTDepartmentChange => ({
-  phongBanID: row.phongBanID,
-  soNguoi: row.soNguoi,
-  lyDo: row.lyDo,
-  thoiGianBatDau: written(row.thoiGianBatDau),
-  thoiGianKetThuc: written(row.thoiGianKetThuc),
-});
+/** Of its times the hours count alone: they lie on the apply date, whichever that is by now. */
+export const changeOf =
+  (day: Day) =>
+  (row: OTDepartment): OTDepartmentChange => ({
+    phongBanID: row.phongBanID,
+    soNguoi: row.soNguoi,
+    lyDo: row.lyDo,
+    thoiGianBatDau: `${written(day)} ${hourOf(row.thoiGianBatDau)}`,
+    thoiGianKetThuc: `${written(day)} ${hourOf(row.thoiGianKetThuc)}`,
+  });
 
 export const bodyOf = ({ unit, day, thanhPhanTruc, departments }: OTForm): OTSaveBody => ({
   donViID: unit!.donViID,
-  ngayApDung: formatDate(day, 'DD/MM/YYYY'),
+  ngayApDung: written(day),
   lyDo: '',
   thanhPhanTruc,
-  departments: departments.map(changeOf),
+  departments: departments.map(changeOf(day)),
 });
+
+/** A stored request as it goes out: with what others have changed of it since the user began. */
+export const newestBody = (own: OTForm, known: readonly OTForm[], stored: OTForm) =>
+  withOthers(
+    bodyOf(own),
+    known.map(bodyOf),
+    bodyOf(stored),
+    {
+      donViID: () => `Đơn vị: ${stored.unit?.tenDonVi}`,
+      ngayApDung: 'Ngày áp dụng',
+      lyDo: null,
+      thanhPhanTruc: 'Thành phần trực',
+      departments: () => stored.departments.map(row => `${row.tenPhongBan}: ${row.soNguoi} người`).join(', '),
+    },
+    [['donViID', 'ngayApDung', 'departments']],
+  );
+
+/** The same of one department. */
+export function newestDepartment(
+  own: OTDepartment,
+  known: readonly OTDepartment[],
+  { day, departments }: OTForm,
+) {
+  const asSent = changeOf(day);
+  const stored = departments.find(({ phongBanID }) => phongBanID === own.phongBanID) ?? own;
+  return withOthers(asSent(own), known.map(asSent), asSent(stored), {
+    phongBanID: null,
+    soNguoi: 'Số người',
+    lyDo: 'Lý do',
+    thoiGianBatDau: 'Bắt đầu',
+    thoiGianKetThuc: 'Kết thúc',
+  });
+}

@@ -33,6 +33,7 @@ export const overtime: Feature = {
       },
     ],
   },
+  records: { OTDetail: ({ idThemGio }) => idThemGio },
   routes: {
     OTList: () => import('./screens/OTList'),
     OTDetail: () => import('./screens/OTDetail'),

@@ -2,7 +2,7 @@ import dayjs from '@/utils/dates';
 
 import { buttonsOf } from '../../../../tests/buttonsOf';
 import { mayEdit, overtimeDecisions } from './decisions';
-import { bodyOf, movedTo, type OTForm, refusalsOfDepartment, refusalsOfForm } from './form';
+import { bodyOf, type OTForm, refusalsOfDepartment, refusalsOfForm } from './form';
 import { isInTab, otState, tabs } from './states';
 import type { OTDetail } from './types';
 
@@ -64,7 +64,7 @@ test.each([
 );
 
 test('the departments follow the apply date at their hours', () => {
-  expect(bodyOf(movedTo(form, dayjs('2026-06-30T22:15:00')))).toEqual({
+  expect(bodyOf({ ...form, day: dayjs('2026-06-30T22:15:00') })).toEqual({
     donViID: 101,
     ngayApDung: '30/06/2026',
     lyDo: '',

@@ -7,7 +7,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 
-import { changeOf, type OTDepartmentDraft, type OTForm } from './form';
+import { asWritten, type OTDepartmentDraft, type OTForm } from './form';
 import {
   addDepartment,
   deleteDepartment,
@@ -30,6 +30,7 @@ export function useDepartmentRows(
   const [openings, setOpenings] = useState(0);
   const [departmentsOf, setDepartmentsOf] = useState<Record<number, PhongBanItem[]>>({});
   const { unit, departments } = form;
+  const written = storedIn === undefined ? undefined : asWritten(storedIn, form);
 
   const open = (opened: OTDepartmentDraft) => {
     setRow(opened);
@@ -56,26 +57,26 @@ export function useDepartmentRows(
   };
 
   /** Gives the action that stores it, where it is stored at once. */
-  const save = (next: OTDepartment) => {
+  const save = (next: OTDepartment, known: readonly OTDepartment[]) => {
     const old = departments.find(({ phongBanID }) => phongBanID === row?.phongBanID);
     // A second tap, while the dialog slides away, finds the row already there.
     const isIt = ({ phongBanID }: PhongBanItem) => [old?.phongBanID, next.phongBanID].includes(phongBanID);
     const put = () =>
       changeRows(rows => (rows.some(isIt) ? rows.map(held => (isIt(held) ? next : held)) : [...rows, next]));
-    if (storedIn === undefined) return void put();
+    if (!written) return void put();
 
-    const data = { idThemGio: storedIn, ...changeOf(next) };
     const done = (text: string) => () => {
       put();
       AppGlobals.showToast({ type: 'success', text1: text });
     };
     const { addDepartmentSuccess, updateDepartmentSuccess } = Strings.screens.Approval;
-    if (!old) return addDepartment(data, done(addDepartmentSuccess));
-    if (old.phongBanID === next.phongBanID) return updateDepartment(data, done(updateDepartmentSuccess));
+    if (!old) return addDepartment(written, next, done(addDepartmentSuccess));
+    if (old.phongBanID === next.phongBanID)
+      return updateDepartment(written, next, known, done(updateDepartmentSuccess));
     // In this order a failure halfway leaves a department too many, which can be seen, and loses none.
-    return addDepartment(data, () => {
+    return addDepartment(written, next, () => {
       close();
-      dispatch(deleteDepartment(storedIn, old.phongBanID, done(updateDepartmentSuccess)));
+      dispatch(deleteDepartment(written, old.phongBanID, done(updateDepartmentSuccess)));
     });
   };
 
@@ -83,8 +84,8 @@ export function useDepartmentRows(
     const text = 'Xác nhận xoá phòng ban không làm thêm giờ?';
     if (!(await dialogs.ask('Xoá phòng ban', text, ['Xoá', 'Huỷ']))) return;
     const drop = () => changeRows(rows => rows.filter(held => held.phongBanID !== phongBanID));
-    if (storedIn === undefined) return drop();
-    dispatch(deleteDepartment(storedIn, phongBanID, drop));
+    if (!written) return drop();
+    dispatch(deleteDepartment(written, phongBanID, drop));
   };
 
   const isTaken = ({ phongBanID }: PhongBanItem) =>

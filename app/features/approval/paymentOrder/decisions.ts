@@ -15,8 +15,10 @@ const isIn =
     trangThai === undefined || states.includes(trangThai);
 
 const decide = (loaiPheDuyet: string): Decision<OpenDeNghi>['send'] => {
-  return ({ id_DeNghiThanhToan, loaiXNK, trangThai }, { tell }) =>
-    putPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK, trangThai, loaiPheDuyet }, tell);
+  return (order, { tell }) => {
+    const { id_DeNghiThanhToan, loaiXNK } = order;
+    return putPaymentOrderDetail(order, { id_DeNghiThanhToan, loaiXNK }, loaiPheDuyet, tell);
+  };
 };
 
 export const paymentDecisions: Decision<OpenDeNghi>[] = [

@@ -13,8 +13,10 @@ test.each([
   expect(buttonsOf(paymentDecisions, order(state))).toBe(offered),
 );
 
-test('a decision says in which state it was made', () =>
+test('a decision names the request by its kind too', () => {
+  const id = { id_DeNghiThanhToan: 7, loaiXNK: 2 };
   expect(sentBy(paymentDecisions, order(4))).toEqual([
-    [{ id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai: 4, loaiPheDuyet: 'huyDuyet' }],
-    [{ id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai: 4, loaiPheDuyet: 'pheDuyet' }],
-  ]));
+    [order(4), id, 'huyDuyet'],
+    [order(4), id, 'pheDuyet'],
+  ]);
+});

@@ -5,12 +5,6 @@ export interface DeNghiId {
   loaiXNK: number;
 }
 
-export interface DeNghiDecision extends DeNghiId {
-  /** The state it was decided in. */
-  trangThai: number | undefined;
-  loaiPheDuyet: string;
-}
-
 /** A request to pay what an import or export has cost. */
 export const orderItem = {
   id_DeNghiThanhToan: 0,
@@ -33,6 +27,8 @@ export const orderRecord = {
   donViThuHuong: '',
   noiDung: maybe(''),
 };
+
+export type DecidedOrder = Pick<typeof orderRecord, 'trangThai' | 'thanhTien'>;
 
 /** What one customs declaration has cost. */
 export const orderLine = {

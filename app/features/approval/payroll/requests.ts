@@ -4,8 +4,9 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
+import { idsToDecide } from './payrolls';
 import { PayrollSlice } from './slice';
-import { payrollItem, salaryBranch } from './types';
+import { type PayrollItem, payrollItem, type PayrollMonth, salaryBranch } from './types';
 
 const { reads, steps } = requestsOf(PREFIX, PayrollSlice);
 
@@ -13,12 +14,26 @@ export const getListSalaryBranch = reads('SALARY_GET_LIST_BRANCH', () =>
   told([salaryBranch], request(Endpoints.SALARY_APPROVAL_BRANCH)),
 );
 
-export const getListSalaryPayroll = reads(
-  'SALARY_GET_LIST_PAYROLL',
-  (donViID: number, thang: number, nam: number) =>
-    told([payrollItem], request(Endpoints.SALARY_APPROVAL_WAITING, 'get', { donViID, thang, nam })),
-);
+const askPayrolls = (month: PayrollMonth) =>
+  told([payrollItem], request(Endpoints.SALARY_APPROVAL_WAITING, 'get', month));
+export const getListSalaryPayroll = reads('SALARY_GET_LIST_PAYROLL', askPayrolls);
 
-export const updatePayrollStatus = steps('SALARY_UPDATE_PAYROLL_STATUS', (ids: number[], trangThai: number) =>
-  request<unknown>(Endpoints.SALARY_APPROVAL_UPDATE, 'put', { ids, trangThai }),
+export const updatePayrollStatus = steps(
+  'SALARY_UPDATE_PAYROLL_STATUS',
+  (payrolls: PayrollItem[], _month: PayrollMonth, trangThai: number) =>
+    request<unknown>(Endpoints.SALARY_APPROVAL_UPDATE, 'put', {
+      ids: idsToDecide(payrolls, trangThai),
+      trangThai,
+    }),
+  {
+    restsOn: {
+      read: (_, month) => askPayrolls(month).then(({ data }) => data),
+      seen: payrolls =>
+        payrolls.map(({ maBangLuong_ID, tongThuNhap, trangThai }) => [
+          maBangLuong_ID,
+          tongThuNhap,
+          trangThai,
+        ]),
+    },
+  },
 );

@@ -1,7 +1,7 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
 import { putPXD_ExportBillDetail } from './requests';
-import type { PXDRecord } from './types';
+import type { OpenPXD, PXDRecord } from './types';
 
 /** Who confirms a bill, in this order. */
 const pxdApprovalLevels = [
@@ -11,9 +11,6 @@ const pxdApprovalLevels = [
   { id: 4, key: 'vpctXacNhan', name: 'Văn phòng công ty' },
   { id: 5, key: 'ptgdXacNhan', name: 'PTGĐ Công ty' },
 ];
-
-/** A bill with the id it was opened by. */
-export type OpenPXD = PXDRecord & { id_PhieuXuat: number | string };
 
 /** None once all have confirmed; from then on the bill can't be taken back either. */
 const nextLevel = ({ stt_PheDuyet }: Pick<PXDRecord, 'stt_PheDuyet'>) =>
@@ -30,9 +27,7 @@ export const pxdDecisions: Decision<OpenPXD>[] = [
     label: 'Huỷ duyệt',
     role: 'refuse',
     question: { title: 'Hủy duyệt', text: 'Bạn muốn hủy duyệt?', yes: 'Xác nhận', icon: 'error' },
-    send: (bill, { tell }) =>
-      nextLevel(bill) &&
-      putPXD_ExportBillDetail({ id_PhieuXuat: bill.id_PhieuXuat, action: 'huyDuyet' }, tell),
+    send: (bill, { tell }) => nextLevel(bill) && putPXD_ExportBillDetail(bill, 'huyDuyet', tell),
   },
   {
     ...shared,
@@ -40,7 +35,7 @@ export const pxdDecisions: Decision<OpenPXD>[] = [
     question: bill => ({ title: 'Xác nhận', text: `${nextLevel(bill)?.name} phê duyệt`, yes: 'Xác nhận' }),
     send: (bill, { tell }) => {
       const level = nextLevel(bill);
-      return level && putPXD_ExportBillDetail({ id_PhieuXuat: bill.id_PhieuXuat, action: level.key }, tell);
+      return level && putPXD_ExportBillDetail(bill, level.key, tell);
     },
   },
 ];

@@ -1,6 +1,7 @@
 import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
-import { type OpenPXD, pxdDecisions } from './decisions';
+import { pxdDecisions } from './decisions';
 import { completeFilter } from './filter';
+import type { OpenPXD } from './types';
 
 const bill = (trangThai: number, stt_PheDuyet: string) =>
   ({ id_PhieuXuat: 4, trangThai, stt_PheDuyet }) as OpenPXD;
@@ -12,9 +13,10 @@ test.each([
   ['3', 'vpctXacNhan'],
   ['4', 'ptgdXacNhan'],
 ])('after level %j "%s" is sent', (stt, action) => {
-  expect(sentBy(pxdDecisions, bill(1, stt))).toEqual([
-    [{ id_PhieuXuat: 4, action: 'huyDuyet' }],
-    [{ id_PhieuXuat: 4, action }],
+  const open = bill(1, stt);
+  expect(sentBy(pxdDecisions, open)).toEqual([
+    [open, 'huyDuyet'],
+    [open, action],
   ]);
 });
 

@@ -8,15 +8,7 @@ import { maybe, told } from '@/store/told';
 
 import { branch, PREFIX } from '../types';
 import { PXDSlice } from './slice';
-import {
-  type PXDDecision,
-  type PXDId,
-  pxdItem,
-  pxdLine,
-  type PXDQuery,
-  pxdRecord,
-  pxdSignature,
-} from './types';
+import { type OpenPXD, type PXDId, pxdItem, pxdLine, type PXDQuery, pxdRecord, pxdSignature } from './types';
 
 const BILLS = `${Endpoints.APPROVAL}pxd`;
 const { reads, steps } = requestsOf(PREFIX, PXDSlice);
@@ -32,13 +24,28 @@ export const getListPXD_ExportBillStart = pages('GET_LIST_PXD_EXPORT_BILL_START'
   keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
 });
 
-export const getPXD_ExportBillDetail = reads('GET_PXD_EXPORT_BILL_DETAIL', (query: PXDId) =>
+const askBill = (query: PXDId) =>
   told(
     { result: maybe(pxdRecord), listChiTiet: [pxdLine], listPheDuyet: [pxdSignature] },
     request(oneBill(query), 'get', query),
-  ),
-);
+  );
+export const getPXD_ExportBillDetail = reads('GET_PXD_EXPORT_BILL_DETAIL', askBill);
 
-export const putPXD_ExportBillDetail = steps('PUT_PXD_EXPORT_BILL_DETAIL', (decision: PXDDecision) =>
-  request<Answer>(oneBill(decision), 'put', decision),
+export const putPXD_ExportBillDetail = steps(
+  'PUT_PXD_EXPORT_BILL_DETAIL',
+  ({ id_PhieuXuat }: OpenPXD, action: string) =>
+    request<Answer>(oneBill({ id_PhieuXuat }), 'put', { id_PhieuXuat, action }),
+  {
+    restsOn: {
+      read: ({ id_PhieuXuat }) =>
+        askBill({ id_PhieuXuat }).then(
+          ({ data: { result, listChiTiet } }) => result && { ...result, id_PhieuXuat, listChiTiet },
+        ),
+      seen: ({ trangThai, stt_PheDuyet, listChiTiet }) => [
+        trangThai,
+        stt_PheDuyet,
+        listChiTiet.map(({ soLuong_YeuCau, soLuong_ThucXuat }) => [soLuong_YeuCau, soLuong_ThucXuat]),
+      ],
+    },
+  },
 );

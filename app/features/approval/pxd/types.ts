@@ -6,11 +6,6 @@ export interface PXDId {
   id_PhieuXuat: number | string;
 }
 
-export interface PXDDecision extends PXDId {
-  /** The level that confirms, or that the bill is taken back. */
-  action: string;
-}
-
 export const pxdItem = {
   id_PhieuXuat: 0,
   soPhieuXuat: '',
@@ -49,6 +44,9 @@ export const pxdLine = {
   thanhTien: maybe(0),
 };
 export type PXDLineItem = typeof pxdLine;
+
+/** A bill with the id it was opened by, and its lines. */
+export type OpenPXD = PXDRecord & PXDId & { listChiTiet: PXDLineItem[] };
 
 /** Nameless until the level has confirmed. */
 export const pxdSignature = { tenChucVu: '', ngay_PheDuyet: maybe(''), tenDayDu: maybe('') };

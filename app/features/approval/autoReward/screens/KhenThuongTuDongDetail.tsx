@@ -115,10 +115,8 @@ function Entries({ kind, run, reload }: { kind: RewardKind; run: OpenRun; reload
 const kindOf = (tab?: string) => rewardKinds.find(kind => kind.tab === tab) ?? rewardKinds[0];
 
 function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
-  const run = openRun(
-    useAppSelector(state => state.KhenThuong_TuDong_Reducer),
-    { id_Kttd },
-  );
+  const held = useAppSelector(state => state.KhenThuong_TuDong_Reducer);
+  const run = openRun(held, { id_Kttd });
   const [tab, setTab] = useState(kindOf(routerName).tab);
   return (
     <DocumentScreen
@@ -139,7 +137,7 @@ function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
           />
         )
       }
-      decisions={rewardDecisions}
+      decisions={held.asRead && rewardDecisions(held.asRead)}
     >
       {run && allows(run, 'add') && (
         <FloatingActions

@@ -14,7 +14,7 @@ import { formatNumber } from '@/utils/numbers';
 
 import { getKhenThuongTuDongDetail } from '../actions';
 import { rewardKinds } from '../kinds';
-import { putPheDuyetKhenThuongTuDong } from '../requests';
+import { correctRun } from '../requests';
 import { allows, corrected, type EntryForm, entryIn, formOf, openRun } from '../runs';
 import type { RewardEntry } from '../types';
 import { useBackToRun } from '../useBackToRun';
@@ -59,8 +59,6 @@ export default function KhenThuongTuDongUpdate() {
   const shown = entryIn(run, entry);
   const { value, change, submit } = useForm<EntryForm>(formOf(entry), {
     newest: shown && formOf(shown),
-    // Its tick is another matter.
-    about: [entry.id_Kttd, ...rewardKinds.map(({ id }) => entry[id])],
     // All of the run goes back with the entry: as it is by now.
     send: async (form, _, known) => {
       if (!(await ask(readRun))) return undefined;
@@ -69,7 +67,7 @@ export default function KhenThuongTuDongUpdate() {
       if (!newest || !stored || !allows(newest, 'correct'))
         return void dialogs.tell('', 'Khoản thưởng này không sửa được nữa', 'warning');
       const merged = await withOthers(form, known, formOf(stored), { ghiChu: 'Ghi chú', soTien: 'Số tiền' });
-      return putPheDuyetKhenThuongTuDong(corrected(newest, entry, merged), backToRun);
+      return correctRun(corrected(newest, entry, merged), backToRun);
     },
   });
   const save = async () => {

@@ -22,7 +22,7 @@ import { getCBCRewardData, getCBCRewardDataByID, updateCBCRewardData } from '../
 import { ranked, totalOf } from '../sales';
 import { BonusSlice } from '../slice';
 import { APPROVED, bonusStates, canBeDecided, CANCELLED } from '../states';
-import type { BonusRecord } from '../types';
+import type { BonusDay, BonusEntry, BonusRecord } from '../types';
 
 const tabs = [
   { id: BRANCHES, name: 'CHI NHÁNH' },
@@ -45,6 +45,8 @@ function State({ trangThai }: BonusRecord) {
   return state && <StateChip {...state} />;
 }
 
+const noEntries: BonusEntry[] = [];
+
 export default function ApprovalDSSX() {
   const params = useParams<'ApprovalDSSX'>();
   const { requesting } = useSliceStatus(BonusSlice);
@@ -57,20 +59,23 @@ export default function ApprovalDSSX() {
   const shown = useReply(
     id == null ? getCBCRewardData((day ?? today).format('DD/MM/YYYY')) : getCBCRewardDataByID(id),
   );
-  const { info, details } = shown.reply ?? {};
+  const { info, details = noEntries } = shown.reply ?? {};
   const columns = tables[tab];
-  const entries = useMemo(() => ranked(details ?? [], tab === TEAMS), [details, tab]);
+  const entries = useMemo(() => ranked(details, tab === TEAMS), [details, tab]);
   const total = totalOf(entries);
 
   const chooseDay = (asked: Day) =>
     sameDay(asked, day) ? shown.reload() : setChosen({ params, day: asked });
 
-  const decide = (trangThai: number): Decision<BonusRecord>['send'] => {
-    return ({ id }) =>
-      updateCBCRewardData(id, trangThai, () =>
-        shown.change(held => (held.info?.id === id ? { ...held, info: { ...held.info, trangThai } } : held)),
+  const decide = (trangThai: number): Decision<BonusDay>['send'] => {
+    return decided =>
+      updateCBCRewardData(decided, trangThai, () =>
+        shown.change(held =>
+          held.info?.id === decided.info.id ? { ...held, info: { ...held.info, trangThai } } : held,
+        ),
       );
   };
+  const isOpen = (decided: BonusDay) => canBeDecided(decided.info);
   return (
     <FeatureScreen slice={BonusSlice} title={Strings.screens.Approval.approvalRewardCBC}>
       <PeriodField
@@ -98,11 +103,11 @@ export default function ApprovalDSSX() {
       />
       {info && canApprovalRewardDSSX() && (
         <DecisionBar
-          record={info}
+          record={{ info, details }}
           busy={requesting}
           decisions={[
-            { label: 'Huỷ bỏ', role: 'refuse', visible: canBeDecided, send: decide(CANCELLED) },
-            { label: 'Phê duyệt', visible: canBeDecided, send: decide(APPROVED) },
+            { label: 'Huỷ bỏ', role: 'refuse', visible: isOpen, send: decide(CANCELLED) },
+            { label: 'Phê duyệt', visible: isOpen, send: decide(APPROVED) },
           ]}
         />
       )}

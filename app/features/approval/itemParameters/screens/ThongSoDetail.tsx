@@ -10,16 +10,10 @@ import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
+import { allMarks, markNames, marksOf } from '../marks';
 import { getThongSoMaHangDetail, putThongSoMaHang } from '../requests';
 import { ItemParametersSlice } from '../slice';
 import { type ItemMarks, marks, type ThongSoMaHangItem } from '../types';
-
-const switches: [label: string, mark: keyof ItemMarks][] = [
-  ['Thay đổi vật tư', 'thayDoi_VatTu'],
-  ['Thay đổi giá FOB', 'thayDoi_GiaFOB'],
-  ['Thay đổi giá CM', 'thayDoi_GiaCM'],
-  ['Huỷ phê duyệt 2', 'huy_PheDuyet2'],
-];
 
 /** There the colour of a switch that is on has a name of its own. */
 const thumbInBrowser = { activeThumbColor: AppColors.white };
@@ -28,13 +22,13 @@ export default function ThongSoDetail() {
   const { maHang } = useParams<'ThongSoDetail'>();
   const leave = useLeave();
   const { value, change, fill, submit } = useForm<ItemMarks>(marks, {
-    send: entered =>
-      item && putThongSoMaHang({ ...item, ...entered }, item, reply => void replyNotice(reply).then(leave)),
+    send: (own, _, known) =>
+      item && putThongSoMaHang(maHang, own, known, reply => void replyNotice(reply).then(leave)),
   });
   const detail = useReply<ThongSoMaHangItem>(answer =>
     getThongSoMaHangDetail({ maHang }, ({ result }) => {
       if (!result) return;
-      fill(Object.fromEntries(switches.map(([, mark]) => [mark, result[mark]])));
+      fill(marksOf(result));
       answer(result);
     }),
   );
@@ -55,8 +49,8 @@ export default function ThongSoDetail() {
           { label: 'Kiểu dáng', value: item.tenKieuDangSanPham },
           { label: 'Tổng số lượng', value: formatNumberWithoutDecimal(item.tongSoLuong) },
           { label: 'Người lập', value: item.tenDayDu },
-          ...switches.map(([label, mark]) => ({
-            label,
+          ...allMarks.map(mark => ({
+            label: markNames[mark],
             renderValue: () => (
               <Switch
                 value={value[mark]}
@@ -65,7 +59,7 @@ export default function ThongSoDetail() {
                 thumbColor={AppColors.white}
                 {...thumbInBrowser}
                 style={styles.switch}
-                aria-label={label}
+                aria-label={markNames[mark]}
               />
             ),
           })),

@@ -52,14 +52,15 @@ export default function ApprovalSalary() {
   const [{ month }, setChoice] = useOfToday(() => ({ month: monthToSettle(dayjs()) }));
   const [branch, setBranch] = useState<SalaryBranch>();
   // Those of another branch or month never stand under this one, nor can they be approved there.
-  const shown = useReply(branch && getListSalaryPayroll(branch.donViID, month.month() + 1, month.year()));
+  const asked = branch && { donViID: branch.donViID, thang: month.month() + 1, nam: month.year() };
+  const shown = useReply(asked && getListSalaryPayroll(asked));
   const payrolls = shown.reply ?? none;
 
   const decide = (trangThai: number, nothing: string, done: string): Decision<PayrollItem[]>['send'] => {
     return rows => {
       const ids = idsToDecide(rows, trangThai);
       if (!ids.length) return PayrollSlice.actions.showApprovalSalaryError('APS_00', nothing);
-      return updatePayrollStatus(ids, trangThai, () => {
+      return updatePayrollStatus(rows, asked!, trangThai, () => {
         shown.change(held => withDecision(held, ids, trangThai));
         const { salarySuccessTitle, salarySuccessMessage } = Strings.screens.Approval;
         void dialogs.tell(salarySuccessTitle, salarySuccessMessage.replace('{trangThai}', done), 'success');

@@ -9,10 +9,10 @@ import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber, formatNumberWithoutDecimal, type Numeric } from '@/utils/numbers';
 
-import { type OpenPXD, pxdDecisions } from '../decisions';
+import { pxdDecisions } from '../decisions';
 import { getPXD_ExportBillDetail } from '../requests';
 import { PXDSlice } from '../slice';
-import type { PXDLineItem } from '../types';
+import type { OpenPXD, PXDLineItem } from '../types';
 
 const day = (date?: string) => formatDate(date, 'DD/MM/YYYY');
 const money = (value: Numeric) => value && formatNumber(value);
@@ -62,7 +62,7 @@ export default function PXD_ExportBillDetail() {
   const { id_PhieuXuat } = useParams<'PXD_ExportBillDetail'>();
   const detail = useReply(getPXD_ExportBillDetail({ id_PhieuXuat }));
   const { result, listChiTiet = [], listPheDuyet = [] } = detail.reply ?? {};
-  const bill = result && { ...result, id_PhieuXuat };
+  const bill = result && { ...result, id_PhieuXuat, listChiTiet };
   return (
     <DocumentScreen
       slice={PXDSlice}

@@ -1,4 +1,5 @@
 import type * as app from '@/features/warehouse/truck/requests';
+import { GONE_OUT, IN_COMPANY, type TruckFollowUp } from '@/features/warehouse/truck/types';
 
 import { type Accounts } from '../accounts';
 import { APPROVED, exportBills } from '../approval/bills';
@@ -12,8 +13,6 @@ import { keep } from '../uploads';
 
 const RIGHT = 'truckManager';
 const PAGE = 15;
-const IN_COMPANY = 1;
-const GONE_OUT = 2;
 
 const loads = [
   'Viettel-Post - Xuất thành phẩm',
@@ -180,8 +179,7 @@ export const trucks: Area = accounts => {
         truck.gioRaCongTy = new Date().toISOString();
         return inCompany();
       }),
-      'GET /zund/api/trucks/:id': ({ params }): ReplyTo<typeof app.getListImageTruckFollowStart> =>
-        followUp(trucks.find(params.id)),
+      'GET /zund/api/trucks/:id': ({ params }): TruckFollowUp => followUp(trucks.find(params.id)),
       'PUT /zund/api/trucks/:id': withRight(RIGHT, ({ params, body }) => {
         const truck = trucks.find(params.id);
         truck.images = [...truck.images, ...stored(filesOf(body))];

@@ -10,19 +10,19 @@ import type { Photo } from '@/utils/photos';
 import { addImageBillToTruckStart } from './actions';
 import { isTruckManager } from './permissions';
 import { PHOTO } from './photoSize';
-import type { TruckFollowUp } from './types';
+import type { FollowedTruck } from './types';
 
 const none: { photos: Photo[] } = { photos: [] };
 
 /** The photos of a truck. New ones wait here until each is stored. */
-export function TruckPhotos({ id, truck }: { id: number; truck: Reply<TruckFollowUp> }) {
+export function TruckPhotos({ id, truck }: { id: number; truck: Reply<FollowedTruck> }) {
   const { value, change, load, sending, submit } = useForm(none, {
     about: id,
     send: ({ photos }) =>
       photos.length
         ? addImageBillToTruckStart({ id, images: photos }, (stored, followUp) => {
             load(held => ({ photos: held.photos.filter(photo => photo !== stored) }));
-            truck.change(() => followUp);
+            truck.change(held => ({ ...held, ...followUp }));
           })
         : undefined,
   });

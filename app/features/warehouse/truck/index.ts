@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { TruckSlice } from './slice';
 import { texts } from './texts';
-import type { TruckBill, TruckItem } from './types';
+import type { ListedTruck, TruckBill } from './types';
 
 const slices = [TruckSlice];
 
@@ -16,7 +16,7 @@ declare global {
     interface Routes {
       ListTruck: undefined;
       /** With the truck as the list has told of it. */
-      TruckDetail: Pick<TruckItem, 'id'> & Partial<TruckItem>;
+      TruckDetail: ListedTruck;
       TruckCreate: undefined;
       /** Without a truck the bill can only be looked at. */
       DetailBill: { soPhieuXuat: string; objectExport: TruckBill; type: string; truckID?: number };
@@ -39,7 +39,7 @@ export const truck: Feature = {
   },
   records: {
     TruckDetail: ({ id }) => id,
-    DetailBill: ({ soPhieuXuat, truckID }) => `${truckID} ${soPhieuXuat}`,
+    DetailBill: ({ soPhieuXuat, truckID }) => [truckID, soPhieuXuat],
   },
   functions: [{ name: 'Xe ra vào', screen: 'ListTruck', image: 'iconTruck' }],
 };

@@ -16,6 +16,13 @@ export const truckItem = {
 };
 export type TruckItem = typeof truckItem;
 
+/** What is known of a truck before its own record is there. */
+export type ListedTruck = Pick<TruckItem, 'id'> & Partial<TruckItem>;
+
+/** The states by which the list is asked for. */
+export const IN_COMPANY = 1;
+export const GONE_OUT = 2;
+
 /** An export bill of a warehouse or of the device store. */
 export const truckBill = {
   id: 0,
@@ -43,6 +50,7 @@ export const truckFollowUp = {
   dsPhieuXuat: [{ ...truckBill, type: '' }],
 };
 export type TruckFollowUp = typeof truckFollowUp;
+export type FollowedTruck = TruckFollowUp & { hasLeft: boolean };
 
 export const billLine = {
   maHang: '',

@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { texts } from '../texts';
 import type { ChiNhanh } from '../types';
 import { DeliverAndReceiveSlice } from './slice';
-import type { GiaoNhanItem } from './types';
+import { type GiaoNhanItem, idOfHandOver } from './types';
 
 const slices = [DeliverAndReceiveSlice];
 
@@ -37,4 +37,5 @@ export const deliverAndReceive: Feature = {
     CreateDeliverAndReceive: () => import('./screens/CreateDeliverAndReceive'),
     UpdateDeliverAndReceive: () => import('./screens/UpdateDeliverAndReceive'),
   },
+  records: { CreateDeliverAndReceive: () => 'new', UpdateDeliverAndReceive: idOfHandOver },
 };

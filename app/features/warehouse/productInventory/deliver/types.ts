@@ -21,6 +21,15 @@ export const handOver = {
 };
 export type GiaoNhanItem = typeof handOver;
 
+/** Whatever the back end knows it by has an "id" in front; some know it by what was handed over on a day alone. */
+export const idOfHandOver = (item: GiaoNhanItem) => [
+  ...Object.entries(item).flatMap(([name, value]) => (/^id/i.test(name) ? String(value) : [])),
+  item.ngayNhap,
+  item.maHang,
+  item.tenMau_SanPham,
+  item.tenCo_SanPham,
+];
+
 export interface GiaoNhanUpdate extends GiaoNhanItem {
   /** False deletes it. */
   tonTai?: boolean;

@@ -32,4 +32,7 @@ export const productDiagram: Feature = {
     ProductDiagramDetail: () => import('./screens/ProductDiagramDetail'),
     UpdateProductDiagram: () => import('./screens/UpdateProductDiagram'),
   },
+  records: {
+    UpdateProductDiagram: ({ id_ViTriKho, hangTreo }) => [id_ViTriKho, hangTreo ? 'pieces' : 'cartons'],
+  },
 };

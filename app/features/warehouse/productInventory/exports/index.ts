@@ -39,4 +39,5 @@ export const exportProduct: Feature = {
     PackingListXuatDetail: () => import('./screens/PackingListXuatDetail'),
     CreateExportProduct: () => import('./screens/CreateExportProduct'),
   },
+  records: { CreateExportProduct: ({ id_ListXuat }) => id_ListXuat },
 };

@@ -34,4 +34,5 @@ export const listProduct: Feature = {
     ListBoxImport: () => import('./screens/ListBoxImport'),
     CreateProduct: () => import('./screens/CreateProduct'),
   },
+  records: { CreateProduct: () => 'new' },
 };

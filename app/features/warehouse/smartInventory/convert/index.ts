@@ -33,7 +33,10 @@ export const convert: Feature = {
     KhoNL_ChuyenMa_ScanQRCode: () => import('./screens/KhoNL_ChuyenMa_ScanQRCode'),
   },
   records: {
-    KhoNL_ChuyenMa_ScanQRCode: ({ id_PhieuXuatKho, id_NPL, id_NPL_Nhap }) =>
-      `${id_PhieuXuatKho} ${id_NPL} ${id_NPL_Nhap}`,
+    KhoNL_ChuyenMa_ScanQRCode: ({ id_PhieuXuatKho, id_NPL, id_NPL_Nhap }) => [
+      id_PhieuXuatKho,
+      id_NPL,
+      id_NPL_Nhap,
+    ],
   },
 };

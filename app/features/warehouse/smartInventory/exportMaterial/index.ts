@@ -35,6 +35,6 @@ export const exportMaterial: Feature = {
     ExportSuggestion: () => import('./screens/ExportSuggestion'),
   },
   records: {
-    ExportSuggestion: ({ id_LenhCapNguyenLieu, id_NPL }) => `${id_LenhCapNguyenLieu} ${id_NPL}`,
+    ExportSuggestion: ({ id_LenhCapNguyenLieu, id_NPL }) => [id_LenhCapNguyenLieu, id_NPL],
   },
 };

@@ -23,15 +23,20 @@ export const getImportInternalDetail = reads('GET_IMPORT_INTERNAL_DETAIL', notes
 const sentRoll = { ...rollCard, soLuong_Xuat: 0 };
 export type SentRoll = typeof sentRoll;
 
+const issued = { result: [sentRoll] };
+
 /** The rolls that another warehouse has issued for a note. */
-export const getDataCreateImportInternal = reads('GET_DATA_CREATE_IMPORT_INTERNAL', (note: PhieuNhapId) =>
-  told(
-    { result: [sentRoll] },
-    request(`${Endpoints.SMART_INVENTORY}the-kho-cuon-da-xuat-noi-bo`, 'get', note),
-  ),
-);
+const askIssued = (note: PhieuNhapId) =>
+  told(issued, request(`${Endpoints.SMART_INVENTORY}the-kho-cuon-da-xuat-noi-bo`, 'get', note));
+export const getDataCreateImportInternal = reads('GET_DATA_CREATE_IMPORT_INTERNAL', askIssued);
 
 export const postDataCreateImportInternal = steps(
   'POST_DATA_CREATE_IMPORT_INTERNAL',
-  (rolls: PhieuNhapId & { listTheKhoCuon: SentRoll[] }) => notes.takeIn(rolls),
+  ({ result }: typeof issued, note: PhieuNhapId) => notes.takeIn({ ...note, listTheKhoCuon: result }),
+  {
+    restsOn: {
+      read: (_, note) => askIssued(note).then(({ data }) => data),
+      seen: ({ result }) => result.map(({ id_TheKhoCuon, soLuong_Xuat }) => [id_TheKhoCuon, soLuong_Xuat]),
+    },
+  },
 );

@@ -42,6 +42,6 @@ export const importRemnant: Feature = {
     ImportItemDetail: () => import('./screens/ImportItemDetail'),
   },
   records: {
-    ImportItemDetail: ({ id_PhieuNhapKho, id_TheKhoCuon }) => `${id_PhieuNhapKho} ${id_TheKhoCuon}`,
+    ImportItemDetail: ({ id_PhieuNhapKho, id_TheKhoCuon }) => [id_PhieuNhapKho, id_TheKhoCuon],
   },
 };

@@ -23,7 +23,7 @@ export function notesAt(path: string) {
       keeps: ({ listKho }: { listKho: KhoItem[] }) => ({ listKho }),
     },
     askNote: (query: T.PhieuNhapQuery) => told(T.noteReply, request(at(query), 'get', query)),
-    takeIn: (rolls: NoteId) => request<Answer>(at(rolls), 'post', rolls),
+    takeIn: <Rolls extends NoteId>(rolls: Rolls) => request<Answer>(at(rolls), 'post', rolls),
     takeOff: (roll: NoteId) => request<Answer>(at(roll), 'delete', roll),
   };
 }

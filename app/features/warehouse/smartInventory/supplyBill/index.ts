@@ -19,6 +19,13 @@ declare global {
   }
 }
 
+/** A line of a bill, whichever warehouse that was looked for in. */
+const lineOf = ({ id_PhieuXuatKho, id_NPL, id_NPL_Nhap }: ScanParams) => [
+  id_PhieuXuatKho,
+  id_NPL,
+  id_NPL_Nhap,
+];
+
 /** Bills that issue fabric from the store, and the rolls put on them. */
 export const supplyBill: Feature = {
   key: 'warehouse/smartInventory/supplyBill',
@@ -34,8 +41,5 @@ export const supplyBill: Feature = {
     SupplyScanQRCode: () => import('./screens/SupplyScanQRCode'),
     SupplySuggestion: () => import('./screens/SupplySuggestion'),
   },
-  records: {
-    SupplySuggestion: ({ id_PhieuXuatKho, id_NPL, id_NPL_Nhap }) =>
-      `${id_PhieuXuatKho} ${id_NPL} ${id_NPL_Nhap}`,
-  },
+  records: { SupplyScanQRCode: lineOf, SupplySuggestion: lineOf },
 };

@@ -18,10 +18,7 @@ import { isTruckManager } from '../permissions';
 import { getListTruckStart } from '../requests';
 import { TruckSlice } from '../slice';
 import { TruckRow } from '../TruckRow';
-import type { TruckItem } from '../types';
-
-const IN_COMPANY = 1;
-const GONE_OUT = 2;
+import { GONE_OUT, IN_COMPANY, type TruckItem } from '../types';
 
 const idOf = ({ id }: TruckItem) => id;
 const dayOf = ({ ngayLap }: TruckItem) => ngayLap;

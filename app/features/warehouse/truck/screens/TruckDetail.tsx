@@ -20,9 +20,9 @@ import { getListImageTruckFollowStart, putTruckGoOutStart } from '../requests';
 import { TruckSlice } from '../slice';
 import { TruckBillSearch } from '../TruckBillSearch';
 import { TruckPhotos } from '../TruckPhotos';
-import type { TruckFollowUp } from '../types';
+import type { FollowedTruck, ListedTruck } from '../types';
 
-type AttachedBill = TruckFollowUp['dsPhieuXuat'][number];
+type AttachedBill = FollowedTruck['dsPhieuXuat'][number];
 
 const renderBill = ({ item }: { item: AttachedBill }) => (
   <InfoListItem
@@ -35,25 +35,24 @@ const renderBill = ({ item }: { item: AttachedBill }) => (
   />
 );
 
-const letOut = ({ id, bienSoXe = '' }: App.Routes['TruckDetail']): Decision<TruckFollowUp> => ({
+const letOut = (listed: ListedTruck): Decision<FollowedTruck> => ({
   label: 'Cho xe ra',
-  visible: ({ truckDetail }) => isTruckManager() && !truckDetail.gioRaCongTy,
+  visible: ({ hasLeft }) => isTruckManager() && !hasLeft,
   question: ({ truckDetail, dsPhieuXuat }) => ({
-    title: `Cho xe ${plateOf(truckDetail.bienSoXe || bienSoXe)} ra khỏi công ty?`,
+    title: `Cho xe ${plateOf(truckDetail.bienSoXe || listed.bienSoXe || '')} ra khỏi công ty?`,
     text: dsPhieuXuat.length ? `Xe có ${dsPhieuXuat.length} phiếu xuất.` : 'Xe không có phiếu xuất nào.',
     yes: 'Cho xe ra',
     no: 'Huỷ',
   }),
-  send: (_, { done }) => putTruckGoOutStart({ id }, done),
+  send: (truck, { done }) => putTruckGoOutStart(truck, listed, done),
 });
 
 const time = (moment?: string) => formatDate(moment, 'HH:mm DD/MM/YYYY');
 
 export default function TruckDetail() {
   const row = useParams<'TruckDetail'>();
-  const { id, bienSoXe = '', noiDung } = row;
-  const truck = useReply(getListImageTruckFollowStart(id));
-  const { truckDetail: held, dsPhieuXuat } = truck.reply ?? {};
+  const truck = useReply(getListImageTruckFollowStart(row));
+  const { truckDetail: held, dsPhieuXuat, hasLeft } = truck.reply ?? {};
   const { comeInCompany, truckDetail: title } = Strings.screens.truck;
   return (
     <DocumentScreen
@@ -62,24 +61,24 @@ export default function TruckDetail() {
       of={truck}
       rows={
         held && [
-          { label: 'Biển số xe', value: plateOf(held.bienSoXe || bienSoXe) },
-          { label: 'Nội dung', value: held.noiDung || noiDung },
-          { label: 'Giờ vào', value: time(held.gioVaoCongTy) },
-          held.gioRaCongTy
+          { label: 'Biển số xe', value: plateOf(held.bienSoXe || row.bienSoXe || '') },
+          { label: 'Nội dung', value: held.noiDung || row.noiDung },
+          { label: 'Giờ vào', value: time(held.gioVaoCongTy || row.gioVaoCongTy) },
+          hasLeft
             ? { label: 'Giờ ra', value: time(held.gioRaCongTy) }
             : { label: 'Trạng thái', state: { name: comeInCompany, tone: 'waits' } },
           { label: 'Lái xe', value: held.tenLaiXe },
           { label: 'Số CCCD', value: held.soCMT },
-          { label: 'Đơn vị', value: held.tenDonVi },
+          { label: 'Đơn vị', value: held.tenDonVi || row.tenDonVi },
           held.ghiChu !== '' && { label: 'Ghi chú', value: held.ghiChu },
         ]
       }
       heading={
         <>
           <InfoRow name="Hình ảnh" />
-          <TruckPhotos id={id} truck={truck} />
+          <TruckPhotos id={row.id} truck={truck} />
           <InfoRow name="Phiếu xuất" description={dsPhieuXuat?.length === 0 ? 'Chưa có phiếu' : undefined} />
-          {isTruckManager() && <TruckBillSearch truckID={id} />}
+          {isTruckManager() && <TruckBillSearch truckID={row.id} />}
         </>
       }
       lines={dsPhieuXuat}

@@ -37,8 +37,7 @@ export default function ImportInternalCreate() {
       yes: 'Xác nhận',
       no: 'Huỷ bỏ',
     },
-    send: ({ result }, { tell }) =>
-      postDataCreateImportInternal({ ...params, listTheKhoCuon: result }, reply => tell(codeFirst(reply))),
+    send: (rolls, { tell }) => postDataCreateImportInternal(rolls, params, reply => tell(codeFirst(reply))),
     leaves: true,
   };
   return (

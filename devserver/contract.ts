@@ -1,12 +1,14 @@
 import demo from '../settings/demo.json';
 import requests from './contract.json';
+import { fieldsOf, unknownIn } from './fields';
 import { type Call, Refusal } from './http';
 
 /**
  * A request that the company's back end knows: by its key, and the path behind that where the key is a base. A field is
  * there unless it ends in "?", "lines[].id" being one of each row; others aren't known, unless the request is `open`.
+ * The reply holds `reply`, fields that the back end is known to tell, and `assumed`, what the app reads beyond them.
  */
-interface Known {
+export interface Line {
   key: string;
   path?: string;
   method: string;
@@ -14,9 +16,11 @@ interface Known {
   body?: string[];
   form?: boolean;
   open?: boolean;
+  reply?: string[];
+  assumed?: string[];
 }
 
-const known = requests as Known[];
+const known = requests as Line[];
 const addresses: Record<string, string> = { ...demo.ENDPOINTS, ...demo.ENDPOINTS_TO_AGREE };
 const bases = { API_ENDPOINT: '', API_CBC: '', API_REPORT: '', VPS_DOMAIN: '' };
 for (const base of Object.keys(bases) as (keyof typeof bases)[])
@@ -65,16 +69,21 @@ function faultsOf(kind: string, sent: unknown, fields: string[] = [], open = fal
   return [...faults, ...others.map(name => `${kind} has an unknown ${name}`)];
 }
 
+/** By these a test fails. */
+function tell(breaches: string[], what: string) {
+  if (breaches.includes(what)) return;
+  breaches.push(what);
+  console.error(what);
+}
+
 /**
  * An address of the installation whose addresses hold their keys (`tools/keyedInstallation.js`), as the routes have it.
- * `check` holds the request against what the company's back end knows of that key. What that would refuse is told to
- * `misasked`: a test fails by it.
+ * `lineOf` finds what the company's back end knows of a request to that key. What that would refuse is a breach.
  */
-export const strictly = (misasked: string[]) => (method: string, pathname: string) => {
+export const strictly = (breaches: string[]) => (method: string, pathname: string) => {
   if (!pathname.startsWith('/keyed/')) return { path: pathname };
   const refuse = (what: string): never => {
-    misasked.push(what);
-    console.error(what);
+    tell(breaches, what);
     throw new Refusal(400, 'MISASKED', what);
   };
   const keyed = pathname.slice('/keyed'.length);
@@ -84,7 +93,7 @@ export const strictly = (misasked: string[]) => (method: string, pathname: strin
   const address = addresses[key];
   if (!base || !address) return refuse(`${method} ${pathname} has no key`);
   const template = address.replace(`{${name}}`, '');
-  const check = ({ query, body, headers }: Call) => {
+  const lineOf = ({ query, body, headers }: Call): Line => {
     const request = `${method} ${key} (${rest})`;
     if (/[{}]|\/:[A-Za-z_]/.test(decodeURIComponent(rest))) refuse(`${request} has an unfilled placeholder`);
     const [place] = template.split('?');
@@ -100,7 +109,14 @@ export const strictly = (misasked: string[]) => (method: string, pathname: strin
       ...faultsOf('the query', query, asked, open, queryOf(template)),
       ...faultsOf('the body', body, fields, open),
     ]);
-    if (faults.every(list => list.length)) refuse(`${request}: ${faults[0].join('; ')}`);
+    return ofMethod.find((_, at) => !faults[at].length) ?? refuse(`${request}: ${faults[0].join('; ')}`);
   };
-  return { path: base + rest, check };
+  return { path: base + rest, lineOf };
 };
+
+/** Holds a reply against the line of its request. */
+export function holdReply(breaches: string[], reply: unknown, { method, key, path = '', ...line }: Line) {
+  const unknown = unknownIn(reply, fieldsOf([...(line.reply ?? []), ...(line.assumed ?? [])]));
+  if (unknown.size)
+    tell(breaches, `${method} ${key} ${path}: the reply has an unknown ${[...unknown].join(', ')}`);
+}

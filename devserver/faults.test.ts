@@ -5,7 +5,8 @@ import type { Spoiled } from './faults';
 
 withBackEnd();
 
-const api = axios.create({ baseURL: `${process.env.EXPO_PUBLIC_SERVER}/zund/api/` });
+const server = process.env.EXPO_PUBLIC_SERVER;
+const api = axios.create({ baseURL: `${server}/zund/api/` });
 
 async function signIn() {
   const facts = { username: 'QEL000405', password: 'demo123', serialNumber: 'phone', buildNumber: 100 };
@@ -67,4 +68,16 @@ test.each(spoiled)('what is read comes with its %s, and signing in still works',
   expect(await notifications()).toMatchObject(reply);
   await spoil();
   expect((await notifications()).badgeNumber).toBe(0);
+});
+
+test('a reply comes without what the app assumes of it', async () => {
+  const reward = async () =>
+    (
+      await api.get(
+        `${server}/keyed/zund/api/salary_reward/salary/reward?year=${new Date().getFullYear() - 1}`,
+      )
+    ).data;
+  expect(await reward()).toMatchObject({ thucNhan: expect.any(Number) });
+  await spoil('assumed missing');
+  expect(await reward()).toEqual({});
 });

@@ -1,7 +1,8 @@
 import type { ServerResponse } from 'node:http';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import { answered, Refusal, type Routes } from './http';
+import { fieldsOf, only } from './fields';
+import { answered, type Call, Refusal, type Routes } from './http';
 
 /** What a test makes of the requests to a route. */
 export interface Fault {
@@ -21,10 +22,9 @@ export interface Fault {
   times?: number;
 }
 
-/** How every reply to a signed-in person's reading comes. */
-export type Spoiled = 'lists null' | 'records null' | 'fields missing' | 'types swapped' | 'lists long';
-
-type Query = Record<string, string>;
+/** How replies come: all of them without what `contract.json` has as assumed, else those to a signed-in person's reading. */
+export type Spoiled =
+  'lists null' | 'records null' | 'fields missing' | 'types swapped' | 'lists long' | 'assumed missing';
 
 interface Held extends Fault {
   left: number;
@@ -74,7 +74,7 @@ function lengthen(reply: unknown) {
   return told;
 }
 
-const spoil = (reply: unknown, how: Exclude<Spoiled, 'lists long'>) =>
+const spoil = (reply: unknown, how: Exclude<Spoiled, 'lists long' | 'assumed missing'>) =>
   JSON.parse(JSON.stringify(reply ?? null), function (this: unknown, name, value) {
     const listed = Array.isArray(this);
     if (how === 'lists null') return Array.isArray(value) ? null : value;
@@ -138,9 +138,12 @@ export class Faults {
     return JSON.parse(written);
   };
 
-  /** Spoils what a signed-in person reads, where a test asked for it. Pages stay as long as they are. */
-  told = (reply: unknown, { page, iPage }: Query) => {
+  /** Spoils a reply, where a test asked for it. Pages stay as long as they are. */
+  told = (reply: unknown, { query: { page, iPage }, line }: Call, read: boolean) => {
     if (!this.spoiled || reply === answered) return reply;
+    if (this.spoiled === 'assumed missing')
+      return line ? only(JSON.parse(JSON.stringify(reply ?? null)), fieldsOf(line.reply ?? [])) : reply;
+    if (!read) return reply;
     if (this.spoiled !== 'lists long') return spoil(reply, this.spoiled);
     return (page ?? iPage) ? reply : lengthen(reply);
   };

@@ -1,6 +1,8 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import type { Line } from './contract';
+
 /** What a handler gets of a request. */
 export interface Call {
   params: Record<string, string>;
@@ -10,6 +12,8 @@ export interface Call {
   headers: IncomingMessage['headers'];
   /** For replies that aren't JSON, such as event streams and pictures. */
   response: ServerResponse;
+  /** What the company's back end knows of the request, where it was asked at the address of its key. */
+  line?: Line;
 }
 
 export type Handler = (call: Call) => unknown;
@@ -118,8 +122,8 @@ async function readBody(request: IncomingMessage): Promise<any> {
 interface Options {
   /** Stands around every answer; for tests that delay or fail a route. */
   around?: (route: string, response: ServerResponse, answer: () => Promise<unknown>) => Promise<unknown>;
-  /** The path that the routes have for an address, and what is held against the request first. */
-  open?: (method: string, pathname: string) => { path: string; check?: (call: Call) => void };
+  /** The path that the routes have for an address, and what finds the line of a request there or refuses it. */
+  open?: (method: string, pathname: string) => { path: string; lineOf?: (call: Call) => Line };
   /** Answers what no route does. */
   fallback?: (path: string, response: ServerResponse) => void;
 }
@@ -152,7 +156,7 @@ export async function serve(
       response.end(JSON.stringify(data ?? null));
     };
     try {
-      const { path, check } = open(request.method!, pathname);
+      const { path, lineOf } = open(request.method!, pathname);
       const parts = path.split('/');
       for (const route of routes) {
         const params = match(route, request.method!, parts);
@@ -161,7 +165,7 @@ export async function serve(
           const body = await readBody(request);
           const query = Object.fromEntries(searchParams);
           const call: Call = { params, query, body, headers: request.headers, response };
-          check?.(call);
+          call.line = lineOf?.(call);
           return route.handler(call);
         });
         if (reply !== answered) send(200, reply);

@@ -5,7 +5,7 @@ import { extname, join, normalize } from 'node:path';
 import { Accounts } from './accounts';
 import type { UserHandler } from './area';
 import { areas } from './areas';
-import { strictly } from './contract';
+import { holdReply, strictly } from './contract';
 import { Faults } from './faults';
 import { type Call, type Handler, type Routes, serve } from './http';
 import { Outside } from './outside';
@@ -54,31 +54,31 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
     accounts.of(maNS)!.person.permissions.push(...rights);
 
   const faults: Faults = new Faults(route => table.some(([name]) => name === route));
+  const breaches: string[] = [];
+  /** What an area answers is held against the contract as it is, and spoiled only then. */
+  const answers = (name: string, handler: Handler, read = false): [string, Handler] => [
+    name,
+    async call => {
+      const reply = await handler(call);
+      if (call.line) holdReply(breaches, reply, call.line);
+      return faults.told(reply, call, read);
+    },
+  ];
   /** Areas answer signed-in people only, save for what they say is open. */
-  const signedIn = (
-    name: string,
-    handler: UserHandler,
-    caller = (call: Call) => accounts.caller(call),
-  ): [string, Handler] => {
-    const answer: Handler = call => handler(call, caller(call));
-    return [
-      name,
-      name.startsWith('GET ') ? async call => faults.told(await answer(call), call.query) : answer,
-    ];
-  };
-  const misasked: string[] = [];
-  const checks: Routes = { 'GET /outside/misasked': () => misasked.splice(0) };
+  const signedIn = (name: string, handler: UserHandler, caller = (call: Call) => accounts.caller(call)) =>
+    answers(name, call => handler(call, caller(call)), name.startsWith('GET '));
+  const checks: Routes = { 'GET /outside/breaches': () => breaches.splice(0) };
   const table = [outside.routes, faults.routes, uploads, checks]
     .flatMap(routes => Object.entries(routes))
     .concat(
-      parts.flatMap(part => Object.entries(part.open ?? {})),
+      parts.flatMap(({ open = {} }) => Object.entries(open).map(([name, handler]) => answers(name, handler))),
       parts.flatMap(({ routes = {}, caller }) =>
         Object.entries(routes).map(([name, handler]) => signedIn(name, handler, caller)),
       ),
     );
   const server = await serve(table, port, {
     around: faults.meet,
-    open: strictly(misasked),
+    open: strictly(breaches),
     fallback: web ? page(web) : undefined,
   });
   const ends = parts.map(({ live }) => live?.(server.server));
@@ -87,5 +87,5 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
     return server.close();
   };
   const { fault, spoil } = faults;
-  return { ...server, close, accounts, outside, fault, spoil, misasked };
+  return { ...server, close, accounts, outside, fault, spoil, breaches };
 }

@@ -1,17 +1,19 @@
 import { expect, type FileChooser, type Locator, type Page, test as base } from '@playwright/test';
 
 import { startBackEnd } from '../devserver';
+import type { Spoiled } from '../devserver/faults';
 
 export type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 
-/** Each journey gets a back end of its own, with the exported app on it: `dist/web`. */
+/** Each journey gets a back end of its own, with the exported app on it: `dist/web`. SPOIL spoils what it tells. */
 export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
   backEnd: async ({}, provide) => {
     const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
+    if (process.env.SPOIL) backEnd.spoil(process.env.SPOIL as Spoiled);
     await provide(backEnd);
     await backEnd.close();
     // What the company's back end would have refused.
-    expect(backEnd.misasked).toEqual([]);
+    expect(backEnd.breaches).toEqual([]);
   },
   baseURL: async ({ backEnd }, provide) => provide(backEnd.url),
   /** For whoever else has a part in the journey. */

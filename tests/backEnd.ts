@@ -24,7 +24,7 @@ export function withBackEnd(clock = '') {
     await outside('DELETE', 'faults');
     await spoil();
     // What the company's back end would have refused.
-    expect(await outside('GET', 'misasked')).toEqual([]);
+    expect(await outside('GET', 'breaches')).toEqual([]);
   });
   afterAll(async () => {
     backEnd.kill('SIGKILL');

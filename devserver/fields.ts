@@ -1,0 +1,46 @@
+/** What a record holds, by name; "[]" has what the rows of a list hold, "{}" what stands under any name. */
+interface Fields extends Map<string, Fields> {}
+
+/** Of names such as "id", "results[].id", or "days.{date}[].id" where the days stand under their dates. */
+export function fieldsOf(names: string[]): Fields {
+  const fields: Fields = new Map();
+  for (const name of names) {
+    let place = fields;
+    for (const part of name.match(/\[\]|[^.[]+/g) ?? []) {
+      const key = part.startsWith('{') ? '{}' : part;
+      if (!place.has(key)) place.set(key, new Map());
+      place = place.get(key)!;
+    }
+  }
+  return fields;
+}
+
+const isHolder = (value: unknown): value is object => value !== null && typeof value === 'object';
+
+const keyOf = (fields: Fields | undefined, name: string) =>
+  !fields?.has(name) && fields?.has('{}') ? '{}' : name;
+
+/** Names of what a value holds, at any depth, beyond these fields. */
+export function unknownIn(value: unknown, fields: Fields | undefined, place = '', found = new Set<string>()) {
+  const isList = Array.isArray(value);
+  const entries = isHolder(value) ? Object.entries(value) : [];
+  if (!entries.length && !fields) found.add(place);
+  for (const [name, held] of entries) {
+    const key = isList ? '[]' : keyOf(fields, name);
+    // Plain values in a list are known by its own name.
+    const inner = isList && !isHolder(held) ? fields : fields?.get(key);
+    if (held !== undefined && (!inner || isHolder(held)))
+      unknownIn(held, inner, isList || !place ? place + key : `${place}.${key}`, found);
+  }
+  return found;
+}
+
+/** A value with these fields alone. */
+export function only(value: unknown, fields: Fields | undefined): unknown {
+  if (!isHolder(value)) return value;
+  if (Array.isArray(value)) return value.map(row => only(row, fields?.get('[]')));
+  const known = Object.entries(value).filter(([name]) => fields?.has(keyOf(fields, name)));
+  return Object.fromEntries(
+    known.map(([name, held]) => [name, only(held, fields?.get(keyOf(fields, name)))]),
+  );
+}

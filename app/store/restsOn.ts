@@ -19,6 +19,13 @@ export interface RestsOn<A extends unknown[]> {
  */
 export type Unread = 'own' | 'scanned' | 'same';
 
+/** Colleagues have changed what the user had before him: nothing is sent, and he sees it first. */
+export class Outdated extends Failure {
+  constructor(message = 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.') {
+    super('', message);
+  }
+}
+
 /** Nobody waits longer to be told that there is no network. */
 const LONGEST = 20_000;
 
@@ -43,8 +50,7 @@ export async function unlessChanged<A extends unknown[]>(
   const { read, seen } = restsOn;
   const [shown, ...others] = args;
   const newest = await inTime(read(...args));
-  if (newest === undefined) throw new Failure('', 'Phiếu này không còn nữa');
-  if (wordsOf(seen(newest)) !== wordsOf(seen(shown)))
-    throw new Failure('', 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.');
+  if (newest === undefined) throw new Outdated('Phiếu này không còn nữa');
+  if (wordsOf(seen(newest)) !== wordsOf(seen(shown))) throw new Outdated();
   return [newest, ...others] as A;
 }

@@ -10,6 +10,7 @@ import type { AppAction } from './createReducer';
 import { call, put } from './effects';
 import { mayBeStored } from './ends';
 import type { FeatureSlice, SliceSignals } from './featureSlice';
+import { Outdated } from './restsOn';
 import { reloadShown } from './shown';
 import { type Change, noteFailure, type Worker } from './watchers';
 
@@ -85,6 +86,7 @@ function noticeOf(failure: unknown, action: AppAction, change: Change | undefine
  * the last of a stock: then it has to be seen.
  */
 const leavesDoubt = (failure: unknown, change: Change | undefined) =>
+  failure instanceof Outdated ||
   change === 'steps' ||
   change === 'deletes' ||
   (change === 'adds' && !isOffline(failure)) ||

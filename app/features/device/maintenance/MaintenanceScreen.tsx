@@ -16,7 +16,7 @@ import { phrase } from '@/utils/phrase';
 
 import { DeviceSlice } from '../slice';
 import type { MachineName } from '../types';
-import { useNote } from '../useNote';
+import { type TypedNote, useNote } from '../useNote';
 import { JobRow } from './JobRow';
 import type { Job } from './types';
 
@@ -34,7 +34,11 @@ interface Props {
   reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
   /** What the reply tells, once it is there. */
   work: Work | undefined;
-  store: (step: 'begin' | 'end', note: string, onStored: (answer: Answer) => void) => AppAction | undefined;
+  store: (
+    step: 'begin' | 'end',
+    note: TypedNote,
+    onStored: (answer: Answer) => void,
+  ) => AppAction | undefined;
   /** What the back end's answer is told like. */
   told?: (answer: Answer) => Answer;
   /** Under the jobs. */
@@ -45,8 +49,8 @@ interface Props {
 export function MaintenanceScreen({ title, reply, work, store, told = answer => answer, children }: Props) {
   const { note, type, sending, send } = useNote(reply.reply, work?.note);
   const step = (next: 'begin' | 'end') => () =>
-    send(text =>
-      store(next, text, async answer => {
+    send(typed =>
+      store(next, typed, async answer => {
         await replyNotice(told(answer));
         reply.reload();
       }),

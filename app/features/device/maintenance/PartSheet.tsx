@@ -8,13 +8,16 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
+import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { dialogs } from '@/notices/dialogs';
+import type { AppAction } from '@/store/createReducer';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { postCreateLinhKienBaoDuong } from './requests';
-import type { MaintenanceItem, OfferedPart } from './types';
+import type { MaintenanceId, MaintenanceItem, OfferedPart } from './types';
 
 interface Props {
+  id: MaintenanceId;
   maintenance: MaintenanceItem;
   offered: OfferedPart[];
   onClose: () => void;
@@ -22,6 +25,7 @@ interface Props {
 }
 
 const rule: QuantityRule<OfferedPart> = { field: 'soLuong_YeuCau', limitsOf: () => [] };
+const keyOf = ({ kyHieu }: OfferedPart) => kyHieu;
 const nameOf = ({ tenTaiSan }: OfferedPart) => tenTaiSan;
 const unitOf = ({ donViTinh }: OfferedPart) => donViTinh;
 
@@ -34,25 +38,24 @@ const renderPart = ({ tenTaiSan, kyHieu, id_CapBD }: OfferedPart) => (
 );
 
 /** Chooses how many of which spare parts go into a maintenance. What a search hides keeps its quantity. */
-export function PartSheet({ maintenance, offered, onClose, onStored }: Props) {
+export function PartSheet({ id, maintenance, offered, onClose, onStored }: Props) {
   const [search, setSearch] = useState('');
-  const form = useForm(
-    { parts: offered },
+  const form = useForm<{ entered: Entered<OfferedPart> }>(
+    { entered: {} },
     {
-      about: maintenance.id_BaoDuong_CT,
-      refuse: ({ parts }) =>
-        quantitiesToSend(parts, rule).lines.length ? undefined : 'Vui lòng nhập số lượng phụ tùng',
-      tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-      send: async ({ parts }) => {
+      about: id.id_BaoDuong_CT,
+      send: async (): Promise<AppAction | undefined> => {
         const { lines } = quantitiesToSend(parts, rule);
-        if (!(await meansDecimals(lines.map(line => line.soLuong_YeuCau)))) return;
-        return postCreateLinhKienBaoDuong({ ...maintenance, listLinhKienYeuCau: lines }, () => {
+        if (!lines.length) return void dialogs.tell('Lỗi', 'Vui lòng nhập số lượng phụ tùng', 'error');
+        if (!(await meansDecimals(lines.map(line => line.soLuong_YeuCau)))) return undefined;
+        return postCreateLinhKienBaoDuong(maintenance, id, lines, () => {
           onClose();
           onStored();
         });
       },
     },
   );
+  const [parts, setParts] = useTypedLines(form, 'entered', offered, { keyOf });
   return (
     <BottomSheet
       visible
@@ -71,13 +74,13 @@ export function PartSheet({ maintenance, offered, onClose, onStored }: Props) {
       }
     >
       <QuantityLines
-        lines={form.value.parts}
+        lines={parts}
         shows={({ tenTaiSan, kyHieu }) => tenTaiSan.includes(search) || kyHieu.includes(search)}
         rule={rule}
         renderLine={renderPart}
         labelOf={nameOf}
         placeholderOf={unitOf}
-        onChange={change => form.change(({ parts }) => ({ parts: change(parts) }))}
+        onChange={setParts}
       />
       <View style={styles.foot}>
         <AppButton label="Thêm mới" role="do" disabled={form.sending} onPress={() => form.submit()} />

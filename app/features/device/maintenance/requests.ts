@@ -2,13 +2,13 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { withStep } from '@/services/withStep';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { askMachine } from '../assets/requests';
 import { DeviceSlice } from '../slice';
 import { PREFIX } from '../types';
+import { newestNote, type TypedNote } from '../useNote';
 import {
   job,
   maintenance,
@@ -52,18 +52,26 @@ const askLine = (id_LichBaoDuong_ChiTiet: number) =>
     request(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'get', { id_LichBaoDuong_ChiTiet }),
   );
 export const getDeviceMantainHistoryDetail = reads('GET_DEVICE_MANTAIN_HISTORY_DETAIL', askLine);
+/** Begins the work or ends it: `time` says when. */
 export const putDeviceMantainHistoryDetail = steps(
   'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
-  (id_LichBaoDuong_ChiTiet: number, shown: PlannedLine, changed: PlannedLine) =>
+  (
+    held: PlannedLine,
+    id_LichBaoDuong_ChiTiet: number,
+    time: Partial<Pick<PlannedLine, 'thoiGianBatDau' | 'thoiGianHoanThanh'>>,
+    typed: TypedNote,
+  ) =>
     request<Answer>(
       fillUrl(LINE, { id_LichBaoDuong_ChiTiet }),
       'put',
-      withStep(askLine(id_LichBaoDuong_ChiTiet), {
-        shown,
-        changed,
-        state: ['thoiGianBatDau', 'thoiGianHoanThanh'],
-      }),
+      newestNote(typed, held.ghiChu).then(ghiChu => ({ ...held, ...time, ghiChu })),
     ),
+  {
+    restsOn: {
+      read: async (_, id) => (await askLine(id)).data.result,
+      seen: ({ thoiGianBatDau, thoiGianHoanThanh }) => [thoiGianBatDau, thoiGianHoanThanh],
+    },
+  },
 );
 
 /** The second version. */
@@ -87,14 +95,23 @@ export const postCreateMantainDetailVersionSecond = ofMachine.adds(
       askMachine(id_TaiSan).then(({ data }) => ({ ...data.result, ...planned })),
     ),
 );
+const maintenanceNow = async (_: MaintenanceItem, asked: MaintenanceId) =>
+  (await askMaintenance(asked)).data.result;
+/** Begins the work or ends it: `time` says when. */
 export const putMantainDetailVersionSecond = steps(
   'PUT_MANTAIN_DETAIL_VERSION_SECOND',
-  (asked: MaintenanceId, shown: MaintenanceItem, changed: MaintenanceItem) =>
+  (
+    held: MaintenanceItem,
+    { id_BaoDuong_CT }: MaintenanceId,
+    time: Partial<Pick<MaintenanceItem, 'batDauBD' | 'ketThucBD'>>,
+    typed: TypedNote,
+  ) =>
     request<Answer>(
-      fillUrl(MAINTENANCE, { id_BaoDuong_CT: asked.id_BaoDuong_CT }),
+      fillUrl(MAINTENANCE, { id_BaoDuong_CT }),
       'put',
-      withStep(askMaintenance(asked), { shown, changed, state: ['batDauBD', 'ketThucBD'] }),
+      newestNote(typed, held.ghiChu).then(ghiChu => ({ ...held, ...time, ghiChu })),
     ),
+  { restsOn: { read: maintenanceNow, seen: ({ batDauBD, ketThucBD }) => [batDauBD, ketThucBD] } },
 );
 export const deleteMantainDetailVersionSecond = ofMachine.deletes(
   'DELETE_MANTAIN_DETAIL_VERSION_SECOND',
@@ -105,9 +122,12 @@ export const deleteMantainDetailVersionSecond = ofMachine.deletes(
 export const getListLinhKienBaoDuong = reads('GET_LIST_LINH_KIEN_BAO_DUONG', (id_NhomTaiSan: number) =>
   told({ result: [offeredPart] }, request(PARTS, 'get', { id_NhomTaiSan, id_CapBD: 1 })),
 );
-type AddedParts = MaintenanceItem & { listLinhKienYeuCau: OfferedPart[] };
-export const postCreateLinhKienBaoDuong = adds('POST_CREATE_LINH_KIEN_BAO_DUONG', (added: AddedParts) =>
-  request<Answer>(PARTS, 'post', added),
+/** The maintenance goes along whole: it would be open again, had a colleague ended it meanwhile. */
+export const postCreateLinhKienBaoDuong = adds(
+  'POST_CREATE_LINH_KIEN_BAO_DUONG',
+  (held: MaintenanceItem, _: MaintenanceId, listLinhKienYeuCau: OfferedPart[]) =>
+    request<Answer>(PARTS, 'post', { ...held, listLinhKienYeuCau }),
+  { restsOn: { read: maintenanceNow, seen: ({ ketThucBD }) => ketThucBD } },
 );
 export const deleteLinhKienBaoDuong = deletes('DELETE_LINH_KIEN_BAO_DUONG', (part: NeededPart) =>
   request<Answer>(PARTS, 'delete', part),

@@ -44,6 +44,7 @@ export const protection: Feature = {
   },
   records: {
     InfoLaborProtection: ({ id_ThietBi }) => id_ThietBi,
+    TestLaborProtection: ({ id_ThietBi }) => id_ThietBi,
     TransferLaborProtection: ({ id_ThietBi }) => id_ThietBi,
   },
   functions: [{ name: texts.headerMain, screen: 'LaborProtection', image: 'iconLaborProtection' }],

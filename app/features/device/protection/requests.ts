@@ -1,10 +1,12 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
-import { begunOf, withChanges } from '@/utils/merge';
+import { inKnownWords } from '@/utils/merge';
+import { phrase } from '@/utils/phrase';
 
 import { type Place, placeOf } from './states';
 import {
@@ -32,17 +34,16 @@ export const laborProtectionScanQRCode = reads('LABOR_PROTECTION_SCAN_QRCODE_STA
 const askEquipment = (id_ThietBi: number) => told(equipment, request(fillUrl(ONE, { id_ThietBi })));
 export const getLaborProtectionDetail = reads('GET_LABOR_PROTECTION_DETAIL', askEquipment);
 
-/** All of it goes back, as it is by now: somebody may have moved it since it was shown. */
-const withNewest = async <Sent extends object>(id_ThietBi: number, changedOf: (thietBi: Equipment) => Sent) =>
-  changedOf((await askEquipment(id_ThietBi)).data.thietBi);
+const equipmentNow = async (id_ThietBi: number) => (await askEquipment(id_ThietBi)).data.thietBi;
 
+/** All of it goes back, as it is by now: somebody may have moved it since it was shown. */
 export const putLaborProtectionDetail = sets(
   'PUT_LABOR_PROTECTION_DETAIL',
   (id_ThietBi: number, changes: Partial<Equipment>) =>
     request<Answer>(
       fillUrl(ONE, { id_ThietBi }),
       'put',
-      withNewest(id_ThietBi, thietBi => ({ ...thietBi, ...changes })),
+      equipmentNow(id_ThietBi).then(thietBi => ({ ...thietBi, ...changes })),
     ),
 );
 
@@ -51,17 +52,34 @@ export const getDataLaborProtectionTransfer = reads('GET_DATA_LABOR_PROTECTION_T
   told(places, request(TRANSFER)),
 );
 
+/** What is chosen of a place; nothing until that has been read. */
+type Chosen = Partial<Place>;
+/** Unit, area and position are one choice: a mix of two people's would be a place that nobody has chosen. */
+const newestPlace = (chosen: Chosen, known: readonly Chosen[], now: Chosen) =>
+  withOthers(
+    chosen,
+    known,
+    inKnownWords(now, [chosen, ...known], {
+      donVi: unit => unit?.donViID,
+      khuVuc: area => area?.id_KhuVuc,
+      viTri: position => position?.id_ViTri,
+    }),
+    {
+      donVi: ({ donVi }) => phrase`Đơn vị: ${donVi?.tenDonVi}`,
+      khuVuc: ({ khuVuc }) => phrase`Khu vực: ${khuVuc?.ten_KhuVuc}`,
+      viTri: ({ viTri }) => phrase`Vị trí: ${viTri?.tenViTri}`,
+    },
+    [['donVi', 'khuVuc', 'viTri']],
+  );
 export const putLaborProtectionTransfer = sets(
   'PUT_LABOR_PROTECTION_TRANSFER',
-  (id_ThietBi: number, chosen: Partial<Place>, known: readonly Partial<Place>[]) =>
+  (id_ThietBi: number, chosen: Chosen, known: readonly Chosen[]) =>
     request<Answer>(
       TRANSFER,
       'put',
-      withNewest(id_ThietBi, thietBi => {
-        const now: Partial<Place> = placeOf(thietBi);
-        const { donVi, khuVuc, viTri } = withChanges(chosen, begunOf(chosen, known, now), now);
-        return { id_ThietBi, ...viTri, ...khuVuc, ...donVi };
-      }),
+      equipmentNow(id_ThietBi)
+        .then(thietBi => newestPlace(chosen, known, placeOf(thietBi)))
+        .then(({ donVi, khuVuc, viTri }) => ({ id_ThietBi, ...viTri, ...khuVuc, ...donVi })),
     ),
 );
 

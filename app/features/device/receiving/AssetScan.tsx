@@ -15,6 +15,7 @@ import type { ReceivedAsset } from './types';
 
 interface Props {
   /** The record they are put on, where that is stored already. */
+  id_BienBan?: number;
   record?: string;
   /** Of the machines on the list. */
   count?: number;
@@ -29,7 +30,7 @@ const tell = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });
 const nameOf = ({ tenTaiSan, soMay }: DeviceItem) => phrase`${tenTaiSan} - ${soMay}`;
 
 /** Scans the tags of a delivery one after another, each with a note. */
-export function AssetScan({ record, count, isHeld, note, take }: Props) {
+export function AssetScan({ id_BienBan, record, count, isHeld, note, take }: Props) {
   const [asset, setAsset] = useState<DeviceItem>();
   const look = (tag: string, ask: Ask) =>
     ask(
@@ -53,7 +54,7 @@ export function AssetScan({ record, count, isHeld, note, take }: Props) {
         visible={asset !== undefined}
         onClose={close}
         title={asset ? nameOf(asset) : ''}
-        about={asset?.id_TaiSan}
+        about={[id_BienBan, asset?.id_TaiSan]}
         text={note}
         placeholder="Ghi chú tiếp nhận"
         button="Xác nhận"

@@ -20,7 +20,7 @@ import { phrase } from '@/utils/phrase';
 import { PartLine } from '../PartLine';
 import { DeviceSlice } from '../slice';
 import type { MachineName, SparePartItem } from '../types';
-import { useNote } from '../useNote';
+import { type TypedNote, useNote } from '../useNote';
 import { isOver, type Stage } from './stages';
 
 export interface Work<UsedPart> {
@@ -35,7 +35,8 @@ type Stored = (answer: Answer) => void;
 
 interface Props<UsedPart> {
   title: string;
-  reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload' | 'question'>;
+  id: number;
+  reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
   /** What the reply tells, once it is there. */
   work: Work<UsedPart> | undefined;
   /** The names of its two steps. */
@@ -43,7 +44,7 @@ interface Props<UsedPart> {
   finish: string;
   /** What the mechanic writes down, on the page or in a sheet that ends the repair. */
   note: { label: string; inSheet?: boolean };
-  store: (stage: 'begun' | 'done', note: string, onStored: Stored) => AppAction | undefined;
+  store: (stage: 'begun' | 'done', note: TypedNote, onStored: Stored) => AppAction | undefined;
   quantityOf: (part: UsedPart) => number;
   onAddPart: () => void;
   remove: (part: UsedPart, onRemoved: Stored) => AppAction;
@@ -52,6 +53,7 @@ interface Props<UsedPart> {
 /** A repair in a mechanic's hands: taken, given its spare parts and handed back. */
 export function RepairScreen<UsedPart extends SparePartItem>({
   title,
+  id,
   reply,
   work,
   begin,
@@ -69,8 +71,8 @@ export function RepairScreen<UsedPart extends SparePartItem>({
     await replyNotice(answer);
     reply.reload();
   };
-  const stepTo = (next: 'begun' | 'done') => (text: string) =>
-    store(next, text, answer => {
+  const stepTo = (next: 'begun' | 'done') => (note: TypedNote) =>
+    store(next, note, answer => {
       setEnding(false);
       void tellAndReload(answer);
     });
@@ -136,11 +138,11 @@ export function RepairScreen<UsedPart extends SparePartItem>({
         visible={ending && stage === 'begun'}
         onClose={() => setEnding(false)}
         title={note.label}
-        about={reply.question}
+        about={id}
         text={work?.note}
         placeholder={note.label}
         button="Lưu lại"
-        onSave={stepTo('done')}
+        onSave={text => stepTo('done')({ note: text, known: [work?.note ?? ''] })}
       />
     </FeatureScreen>
   );

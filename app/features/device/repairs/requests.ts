@@ -2,12 +2,13 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { withStep } from '@/services/withStep';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { DeviceSlice } from '../slice';
 import { type DeviceItem, PREFIX, type SparePartItem } from '../types';
+import { newestNote, type TypedNote } from '../useNote';
+import { isOver, stageOfRequest } from './stages';
 import {
   partOfRepair,
   partOfRequest,
@@ -37,20 +38,27 @@ const askRequest = (id_YeuCau: number) =>
     request(fillUrl(REQUEST, { id_YeuCau }), 'get', { id_YeuCau }),
   );
 export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAIL', askRequest);
+const requestNow = async ({ id_YeuCau }: RepairRequest) => (await askRequest(id_YeuCau)).data.result;
+/** Begins the repair or ends it. */
 export const putDeviceFixErrorSuccess = steps(
   'PUT_DEVICE_FIX_ERROR_SUCCESS',
-  (shown: RepairRequest, changed: RepairRequest) =>
+  (held: RepairRequest, iddmTrangThai: number, typed: TypedNote) =>
     request<Answer>(
-      fillUrl(REQUEST, { id_YeuCau: shown.id_YeuCau }),
+      fillUrl(REQUEST, { id_YeuCau: held.id_YeuCau }),
       'put',
-      withStep(askRequest(shown.id_YeuCau), { shown, changed, state: ['iddmTrangThai'] }),
+      newestNote(typed, held.ghiChu).then(ghiChu => ({ ...held, iddmTrangThai, ghiChu })),
     ),
+  { restsOn: { read: requestNow, seen: ({ iddmTrangThai }) => iddmTrangThai } },
 );
-type IssuedToRequest = RepairRequest & { listPhuTung: (SparePartItem & { khoiLuong: number })[] };
+/** The repair goes along whole: it would begin again, had a colleague ended it meanwhile. */
 export const postDeviceErrorHistoryDetail = adds(
   'POST_DEVICE_ERROR_HISTORY_DETAIL',
-  (issued: IssuedToRequest) =>
-    request<Answer>(fillUrl(REQUEST, { id_YeuCau: issued.id_YeuCau }), 'post', issued),
+  (held: RepairRequest, part: SparePartItem & { khoiLuong: number }) =>
+    request<Answer>(fillUrl(REQUEST, { id_YeuCau: held.id_YeuCau }), 'post', {
+      ...held,
+      listPhuTung: [part],
+    }),
+  { restsOn: { read: requestNow, seen: ({ iddmTrangThai }) => isOver(stageOfRequest(iddmTrangThai)) } },
 );
 export const deleteSuaChuaCapPhuTung = deletes(
   'DELETE_SC_CAP_PHU_TUNG',
@@ -78,12 +86,25 @@ const askRepair = (asked: RepairId) =>
     request(fillUrl(REPAIR, { id_SuaChua: asked.id_SuaChua }), 'get', asked),
   );
 export const getRepairDetail = reads('GET_REPAIR_DETAIL', askRepair);
-export const putRepairDetail = steps('PUT_REPAIR_DETAIL', (asked: RepairId, shown: Repair, changed: Repair) =>
-  request<Answer>(
-    fillUrl(REPAIR, { id_SuaChua: asked.id_SuaChua }),
-    'put',
-    withStep(askRepair(asked), { shown, changed, state: ['trangThai'] }),
-  ),
+/** Begins the repair or ends it. */
+export const putRepairDetail = steps(
+  'PUT_REPAIR_DETAIL',
+  (held: Repair, { id_SuaChua }: RepairId, trangThai: number, typed: TypedNote) =>
+    request<Answer>(
+      fillUrl(REPAIR, { id_SuaChua }),
+      'put',
+      newestNote(typed, held.xacNhan_QC, 'QC xác nhận').then(xacNhan_QC => ({
+        ...held,
+        trangThai,
+        xacNhan_QC,
+      })),
+    ),
+  {
+    restsOn: {
+      read: async (_, asked) => (await askRepair(asked)).data.result,
+      seen: ({ trangThai }) => trangThai,
+    },
+  },
 );
 const issuedAt = (id_SuaChua_PT: number) =>
   fillUrl(`${Endpoints.DEVICE}v2/xoa-phu-tung-sua-chua/{id_SuaChua_PT}`, { id_SuaChua_PT });

@@ -23,7 +23,7 @@ export const isGranted =
 
 /** `refuse` asks for the reason first. */
 export const stepButtons = (
-  take: (step: Step, done: () => void) => AppAction,
+  take: (shown: CheckResults, step: Step, done: () => void) => AppAction,
   refuse: (step: Step) => void,
 ) =>
   steps.map((step): Decision<CheckResults> | Opening<CheckResults> => {
@@ -37,6 +37,6 @@ export const stepButtons = (
       visible,
       // After a lost answer the same button can be that of the next step.
       question: { title: 'THÔNG BÁO', text, about: step.tenTrangThai, yes: 'Xác nhận', no: 'Hủy' },
-      send: (_, { done }) => take(step, done),
+      send: (shown, { done }) => take(shown, step, done),
     };
   });

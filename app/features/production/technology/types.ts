@@ -122,11 +122,3 @@ export interface Step {
   trangThai_Id: number;
   tenTrangThai: string;
 }
-
-export interface StatusChange extends Step {
-  idKiemTra: number;
-  ghiChu: string;
-  /** Who made the check. */
-  createdUser: string;
-  maHang: string;
-}

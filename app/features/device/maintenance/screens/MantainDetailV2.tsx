@@ -59,12 +59,13 @@ export default function MantainDetailV2() {
           ],
         }
       }
-      store={(step, ghiChu, onStored) =>
+      store={(step, note, onStored) =>
         held &&
         putMantainDetailVersionSecond(
-          id,
           held,
-          { ...held, ghiChu, [step === 'begin' ? 'batDauBD' : 'ketThucBD']: Date.now() },
+          id,
+          { [step === 'begin' ? 'batDauBD' : 'ketThucBD']: Date.now() },
+          note,
           onStored,
         )
       }
@@ -81,6 +82,7 @@ export default function MantainDetailV2() {
       ))}
       {held && offered && (
         <PartSheet
+          id={id}
           maintenance={held}
           offered={offered}
           // It may have been opened anew before its parts were stored.

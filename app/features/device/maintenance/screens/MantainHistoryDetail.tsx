@@ -30,16 +30,13 @@ export default function MantainHistoryDetail() {
           ],
         }
       }
-      store={(step, ghiChu, onStored) =>
+      store={(step, note, onStored) =>
         held &&
         putDeviceMantainHistoryDetail(
-          id_LichBaoDuong_ChiTiet,
           held,
-          {
-            ...held,
-            ghiChu,
-            [step === 'begin' ? 'thoiGianBatDau' : 'thoiGianHoanThanh']: Date.now(),
-          },
+          id_LichBaoDuong_ChiTiet,
+          { [step === 'begin' ? 'thoiGianBatDau' : 'thoiGianHoanThanh']: Date.now() },
+          note,
           onStored,
         )
       }

@@ -12,6 +12,7 @@ export default function ScanQRCode_AddDevice_ToBienBan() {
   const lines = record.reply?.listBienBan_ChiTiet;
   return (
     <AssetScan
+      id_BienBan={id_BienBan}
       record={record.reply?.result.tenBienBan}
       isHeld={({ id_TaiSan }) => lines?.some(({ idTaiSan }) => idTaiSan === id_TaiSan) ?? false}
       take={(asset, onTaken) =>

@@ -10,7 +10,7 @@ export default function CreateCapPhuTung() {
       about={repair.id_YeuCau}
       machine={machine}
       issue={(part, khoiLuong, onIssued) =>
-        postDeviceErrorHistoryDetail({ ...repair, listPhuTung: [{ ...part, khoiLuong }] }, onIssued)
+        postDeviceErrorHistoryDetail(repair, { ...part, khoiLuong }, onIssued)
       }
     />
   );

@@ -19,6 +19,7 @@ export default function ErrorHistoryDetail() {
   return (
     <RepairScreen
       title="Chi tiết sửa chữa"
+      id={id_YeuCau}
       reply={reply}
       work={
         held && {
@@ -39,9 +40,7 @@ export default function ErrorHistoryDetail() {
       begin="Bắt đầu sửa"
       finish="Hoàn thành"
       note={{ label: 'Ghi chú' }}
-      store={(next, ghiChu, onStored) =>
-        held && putDeviceFixErrorSuccess(held, { ...held, ghiChu, iddmTrangThai: stateIds[next] }, onStored)
-      }
+      store={(next, note, onStored) => held && putDeviceFixErrorSuccess(held, stateIds[next], note, onStored)}
       quantityOf={({ khoiLuong }) => khoiLuong}
       onAddPart={() =>
         held && navigate('CreateCapPhuTung', { repair: held, machine: machineOf(held, machine) })

@@ -19,6 +19,7 @@ export default function RepairDetail() {
   return (
     <RepairScreen
       title="Chi tiết sửa chữa (v2)"
+      id={repair.id_SuaChua}
       reply={reply}
       work={
         held && {
@@ -42,9 +43,7 @@ export default function RepairDetail() {
       begin="Tiếp nhận"
       finish="Hoàn thành"
       note={{ label: 'QC xác nhận', inSheet: true }}
-      store={(next, xacNhan_QC, onStored) =>
-        held && putRepairDetail(repair, held, { ...held, xacNhan_QC, trangThai: stateIds[next] }, onStored)
-      }
+      store={(next, note, onStored) => held && putRepairDetail(held, repair, stateIds[next], note, onStored)}
       quantityOf={({ soLuong_ThucTe }) => soLuong_ThucTe}
       onAddPart={() => navigate('CreateCapPhuTungV2', { repair, machine: held && machineOf(held, machine) })}
       remove={({ id_SuaChua_PT }, onRemoved) => deleteCapPhuTung({ id_SuaChua_PT }, onRemoved)}

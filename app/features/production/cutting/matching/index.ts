@@ -30,4 +30,8 @@ export const matching: Feature = {
     Cut_BTPList: () => import('./screens/Cut_BTPList'),
     Cut_BTPDetail: () => import('./screens/Cut_BTPDetail'),
   },
+  records: {
+    // Both lists have lines of an item.
+    Cut_BTPDetail: ({ indexTab, dataPlan: { maChiNhanh, maHang } }) => [maChiNhanh, maHang, indexTab],
+  },
 };

@@ -25,6 +25,19 @@ export const findPlan = (
       (ngayKeHoach == null || plan.ngay === planDay(ngayKeHoach)),
   );
 
+/** What a plan is known by. Its day comes as a date from one list, and as a number from the next. */
+export const planId = ({
+  id_SoDo,
+  id_GhepCo_KeHoach,
+  ngayKeHoach,
+  dauBan,
+}: Marked & { ngayKeHoach?: DateLike; dauBan: string }) => [
+  id_SoDo,
+  id_GhepCo_KeHoach,
+  planDay(ngayKeHoach),
+  dauBan,
+];
+
 /** A plan just saved stands among the others, also when it is for another day or branch. */
 export const plansOn = (plans: KeHoachCatItem[], maChiNhanh: string, ngay: string) =>
   plans.filter(plan => plan.maChiNhanh === maChiNhanh && plan.ngay === ngay);

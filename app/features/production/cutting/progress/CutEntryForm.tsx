@@ -82,7 +82,8 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
   // Once stored, a new one is changed like any other.
   const [id, setId] = useState(idTienDoCat);
   const { value, change, fill, refusals, unsaved, doubt, sending, submit } = useForm(opened, {
-    about: id ?? `${plan.idKeHoachCat} ${scanned?.soCayVai}`,
+    // Rolls of several lots can have the same number.
+    about: id ?? ['new', plan.idKeHoachCat, scanned?.soCayVai, scanned?.lot_No],
     refuse: refuseCut,
     begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
     send: (entry, notStored, known) =>

@@ -202,6 +202,21 @@ export function recordOf(entry: CutEntry, plan: CuttingProgressPlanItem, idTienD
 }
 export type CutRecord = ReturnType<typeof recordOf>;
 
+/** The same in all versions. */
+const ofPlan = {
+  idTienDoCat: null,
+  id_KeHoachCat: null,
+  id_GhepCo: null,
+  soDo: null,
+  tenSoDo: null,
+  banCat: null,
+  maChiNhanh: null,
+  maHang: null,
+  maKhachHang: null,
+  ngayCat: null,
+  tenMau_SanPham: null,
+};
+
 /** A cut roll as it goes out: what others have changed of it since the user began stays. */
 export const newestCut = (own: CutRecord, known: readonly CutRecord[], stored: CutRecord) =>
   withOthers(
@@ -209,6 +224,7 @@ export const newestCut = (own: CutRecord, known: readonly CutRecord[], stored: C
     known,
     stored,
     {
+      ...ofPlan,
       cayVai: 'Cây vải',
       soLot: 'Số lot',
       soM: 'Số mét',
@@ -226,6 +242,12 @@ export const newestCut = (own: CutRecord, known: readonly CutRecord[], stored: C
       thanDoi: 'Thân đổi',
       tenNguoiThucHien: 'Người cắt',
       ghiChu: 'Ghi chú',
+      // They go with the roll and its lengths.
+      PO_No: null,
+      id_VatTu: null,
+      tenNhaCungCap: null,
+      dauTam: null,
+      cayCon: null,
     },
     // Another roll has other lengths.
     [

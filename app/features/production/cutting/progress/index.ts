@@ -31,4 +31,8 @@ export const progress: Feature = {
     CuttingProgressListCut: () => import('./screens/CuttingProgressListCut'),
     CuttingProgressInputCut: () => import('./screens/CuttingProgressInputCut'),
   },
+  records: {
+    CuttingProgressListCut: ({ dataPlan }) => dataPlan.idKeHoachCat,
+    CuttingProgressInputCut: ({ dataPlan, idTienDoCat }) => idTienDoCat ?? ['new', dataPlan.idKeHoachCat],
+  },
 };

@@ -4,14 +4,13 @@ import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { figuresOf, verdictOf } from '@/components/criteria/tally';
 import { useSheet } from '@/components/criteria/useSheet';
-import { useAskFor } from '@/components/hooks/useAsk';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppColors } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import { countsOf, idOf, onNewestCheck, rowsOf, sectionOf } from './check';
+import { countsOf, idOf, rowsOf, sectionOf } from './check';
 import type { CheckKind } from './kinds';
 import { LayHeader } from './LayHeader';
 import { getChiTiet_KiemChatLuong } from './requests';
@@ -55,26 +54,21 @@ export function CheckSheet({
   iTrangThai,
 }: App.Routes['KiemTraiDetail'] & { kind: CheckKind }) {
   const { idThuTuTrai, maHang, thuTuTrai } = spreading;
-  const read = (id = -1) =>
-    getChiTiet_KiemChatLuong({ iTrangThai, idThuTuTrai: id, status_view: kind.status_view });
+  const queryOf = (id = -1) => ({ iTrangThai, idThuTuTrai: id, status_view: kind.status_view });
   const sheet = useSheet({
     kind: `cutting ${kind.status_view}`,
     id: idThuTuTrai,
-    read,
+    read: id => getChiTiet_KiemChatLuong(queryOf(id)),
     rowsOf: check => rowsOf(kind, iTrangThai, check),
     headOf: countsOf,
     idOf,
     editing: iTrangThai === kind.waiting && 'opens',
   });
-  const ask = useAskFor();
   const { rows, head: counts } = sheet;
   const criteria = rows.filter(({ isKetQuaTong }) => !isKetQuaTong);
   // The overall result alone is no check.
   const open = criteria.length ? rows.find(({ isOpen }) => isOpen)?.lanKiem : undefined;
-  const saves = savesOf({ idThuTuTrai, kind }, open, counts, async own => {
-    const newest = await ask(read(idThuTuTrai));
-    return newest && onNewestCheck(own, newest, { kind, opened: iTrangThai });
-  });
+  const saves = savesOf({ kind, held: sheet.of.reply, query: queryOf(idThuTuTrai), open, counts });
   const editing = sheet.editing && (saves.length > 0 || sheet.isChanged);
   return (
     <SheetScreen

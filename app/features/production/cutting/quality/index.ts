@@ -42,6 +42,10 @@ export const quality: Feature = {
     KiemTraiDetail: () => import('./screens/KiemTraiDetail'),
     KiemCatDetail: () => import('./screens/KiemCatDetail'),
   },
+  records: {
+    KiemTraiDetail: ({ spreading }) => spreading.idThuTuTrai,
+    KiemCatDetail: ({ spreading }) => spreading.idThuTuTrai,
+  },
   menus: {
     QualityHome: [
       {

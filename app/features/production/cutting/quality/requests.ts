@@ -6,7 +6,7 @@ import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { CuttingQualitySlice } from './slice';
-import { checkedLay, layCheck, type LaysQuery } from './types';
+import { checkedLay, type LayCheck, layCheck, type LaysQuery } from './types';
 
 /** Which of a lay's two checks is meant: of the fabric as it is spread, or of the parts cut from it. */
 export type StatusView = 'kiem_trai' | 'kiem_cat';
@@ -23,17 +23,36 @@ const asksLays = (name: string, status_view: StatusView) =>
 export const getListThuTuTrai_KiemTrai = asksLays('CUTTING_QUALITY_GET_LIST_KIEM_TRAI', 'kiem_trai');
 export const getListThuTuTrai_KiemCat = asksLays('CUTTING_QUALITY_GET_LIST_KIEM_CAT', 'kiem_cat');
 
-export const getChiTiet_KiemChatLuong = reads(
-  'CUTTING_QUALITY_DS_TIEU_CHI',
-  (query: { iTrangThai: number; idThuTuTrai: number; status_view: StatusView }) =>
-    told(layCheck, request(Endpoints.CUTTING_QUALITY_CHI_TIET, 'get', query)),
-);
+export interface CheckQuery {
+  iTrangThai: number;
+  idThuTuTrai: number;
+  status_view: StatusView;
+}
+const askCheck = (query: CheckQuery) =>
+  told(layCheck, request(Endpoints.CUTTING_QUALITY_CHI_TIET, 'get', query));
+export const getChiTiet_KiemChatLuong = reads('CUTTING_QUALITY_DS_TIEU_CHI', askCheck);
+const checkNow = async (_: LayCheck, query: CheckQuery) => (await askCheck(query)).data;
 
-const sendFirstCheck = (fields: FormField[]) =>
-  request<void>(Endpoints.CUTTING_UPDATE_QUATITY, 'post', formBody(fields));
-export const on_UpdateKetQuaQuality = sets('CUTTING_QUALITY_UPDATE', sendFirstCheck);
+/** What is confirmed stays for good: a check goes on as the user has seen it. */
+const asSeen = { restsOn: { read: checkNow, seen: (check: LayCheck) => check } };
+
+/** A draft of the first check. It would open one again that a colleague has confirmed meanwhile. */
+export const on_UpdateKetQuaQuality = sets(
+  'CUTTING_QUALITY_UPDATE',
+  (held: LayCheck, _: CheckQuery, fieldsOn: (newest: LayCheck) => Promise<FormField[]>) =>
+    request<void>(Endpoints.CUTTING_UPDATE_QUATITY, 'post', fieldsOn(held).then(formBody)),
+  { restsOn: { read: checkNow, seen: ({ lstTieuChi: [first] }) => first?.trangThai } },
+);
 /** The lay goes on: from then on its first check stays as it is. */
-export const confirmKetQuaQuality = steps('CUTTING_QUALITY_CONFIRM', sendFirstCheck);
-export const on_UpdateKetQuaQuality_Lan2 = sets('CUTTING_QUALITY_UPDATE_LAN2', (fields: FormField[]) =>
-  request<void>(Endpoints.CUTTING_UPDATE_QUATITY_LAN2, 'post', formBody(fields)),
+export const confirmKetQuaQuality = steps(
+  'CUTTING_QUALITY_CONFIRM',
+  (_: LayCheck, __: CheckQuery, fields: FormField[]) =>
+    request<void>(Endpoints.CUTTING_UPDATE_QUATITY, 'post', formBody(fields)),
+  asSeen,
+);
+export const on_UpdateKetQuaQuality_Lan2 = steps(
+  'CUTTING_QUALITY_UPDATE_LAN2',
+  (_: LayCheck, __: CheckQuery, fields: FormField[]) =>
+    request<void>(Endpoints.CUTTING_UPDATE_QUATITY_LAN2, 'post', formBody(fields)),
+  asSeen,
 );

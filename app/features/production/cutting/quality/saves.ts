@@ -1,29 +1,31 @@
 import { isJudged } from '@/components/criteria/tally';
 import type { Save } from '@/components/criteria/useSaving';
-import type { Filled } from '@/components/criteria/useSheet';
 import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
-import { reloadShown } from '@/store/shown';
+import { Outdated } from '@/store/restsOn';
 import { AppColors } from '@/theme';
-import { isEqual_OBJECT } from '@/utils/common';
 
 import {
   checkedParts,
   firstCheckForm,
   hasTooManyFaulty,
   notAllChecked,
-  type onNewestCheck,
+  onNewestCheck,
   refuseParts,
   refuseSpread,
   secondCheckForm,
   tooManyFaulty,
 } from './check';
 import { type CheckKind, spreadCheck } from './kinds';
-import { confirmKetQuaQuality, on_UpdateKetQuaQuality, on_UpdateKetQuaQuality_Lan2 } from './requests';
-import type { CheckRow, Counts } from './types';
+import {
+  type CheckQuery,
+  confirmKetQuaQuality,
+  on_UpdateKetQuaQuality,
+  on_UpdateKetQuaQuality_Lan2,
+} from './requests';
+import type { CheckRow, Counts, LayCheck } from './types';
 
 type CheckSave = Save<CheckRow, Counts>;
-type FilledCheck = Pick<Filled<CheckRow, Counts>, 'rows' | 'head' | 'known'>;
 
 const refuseRow = (row: CheckRow) => !isJudged(row) && notAllChecked;
 const isPassed = (rows: readonly CheckRow[]) => rows.every(row => !row.isKetQuaTong || row.ketQua === 1);
@@ -54,15 +56,20 @@ const asksFirst =
 /** No draft: it can't be taken back. */
 const FINAL = AppColors.green;
 
+interface Opened {
+  kind: CheckKind;
+  /** The check as it was read, and what has asked for it. */
+  held: LayCheck | undefined;
+  query: CheckQuery;
+  /** Which of the two checks is to be filled in. */
+  open: CheckRow['lanKiem'] | undefined;
+  counts: Counts | undefined;
+}
+
 /** The buttons that store the first or the second check of a lay, whichever is open. */
-export function savesOf(
-  { idThuTuTrai, kind }: { idThuTuTrai: number; kind: CheckKind },
-  open: CheckRow['lanKiem'] | undefined,
-  counts: Counts | undefined,
-  /** Tells how a check goes out; nothing where that can't be known. */
-  withColleagues: (own: FilledCheck) => Promise<ReturnType<typeof onNewestCheck> | undefined>,
-): CheckSave[] {
-  if (!open || !counts) return [];
+export function savesOf({ kind, held, query, open, counts }: Opened): CheckSave[] {
+  if (!open || !held || !counts) return [];
+  const { idThuTuTrai } = query;
   const part = { rows: ({ lanKiem }: CheckRow) => lanKiem === open, head: open === 1 };
   const { status_view, confirmed: statusKiem } = kind;
   if (open === 2)
@@ -74,7 +81,9 @@ export function savesOf(
         refuseRow,
         ask: () => dialogs.ask('Cảnh báo', 'Bạn có chắc chắn muốn Xác nhận lần 2', ['Đồng ý', 'Hủy']),
         send: ({ rows }, stored) =>
-          on_UpdateKetQuaQuality_Lan2(secondCheckForm({ idThuTuTrai, rows, statusKiem }), () => stored()),
+          on_UpdateKetQuaQuality_Lan2(held, query, secondCheckForm({ idThuTuTrai, rows, statusKiem }), () =>
+            stored(),
+          ),
       },
     ];
   const { draft, confirmed } = refusals(kind, counts);
@@ -83,13 +92,17 @@ export function savesOf(
       label: 'Lưu nháp',
       part,
       ...draft,
-      send: async (own, stored) => {
-        const now = await withColleagues(own);
-        if (!now || !(await mayReplace(now.replaced))) return undefined;
-        return on_UpdateKetQuaQuality(firstCheckForm({ idThuTuTrai, statusKiem: status_view, ...now }), () =>
-          stored(),
-        );
-      },
+      send: (own, stored) =>
+        on_UpdateKetQuaQuality(
+          held,
+          query,
+          async newest => {
+            const now = onNewestCheck(own, newest, { kind, opened: query.iTrangThai });
+            if (!(await mayReplace(now.replaced))) throw new Outdated();
+            return firstCheckForm({ idThuTuTrai, statusKiem: status_view, ...now });
+          },
+          () => stored(),
+        ),
     },
     {
       label: 'Xác nhận',
@@ -98,19 +111,13 @@ export function savesOf(
       ...confirmed,
       unchanged: true,
       ask: asksFirst(kind),
-      send: async (own, stored) => {
-        const now = await withColleagues(own);
-        if (!now) return undefined;
-        // It is confirmed for good, so as the user has seen it.
-        if (!isEqual_OBJECT([now.rows, now.counts], [own.rows, own.head])) {
-          await dialogs.tell('', 'Phiếu vừa được cập nhật. Hãy xem lại trước khi xác nhận.', 'warning');
-          reloadShown();
-          return undefined;
-        }
-        if (!(await mayReplace(now.replaced))) return undefined;
-        const ketQuaTong = mustFail(kind, now.counts) ? 0 : undefined;
-        return confirmKetQuaQuality(firstCheckForm({ idThuTuTrai, statusKiem, ketQuaTong, ...now }), () =>
-          stored(),
+      send: ({ rows, head }, stored) => {
+        const ketQuaTong = mustFail(kind, head) ? 0 : undefined;
+        return confirmKetQuaQuality(
+          held,
+          query,
+          firstCheckForm({ idThuTuTrai, rows, counts: head, statusKiem, ketQuaTong }),
+          () => stored(),
         );
       },
     },

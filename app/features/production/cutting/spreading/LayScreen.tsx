@@ -18,8 +18,7 @@ import { dispatch } from '@/store/dispatch';
 import { AppTexts, commonStyles } from '@/theme';
 
 import { canAddCuttingProgress } from '../permissions';
-import { planDay } from '../plans/plans';
-import { routeOf } from '../plans/usePlan';
+import { planDay, planId } from '../plans/plans';
 import { useRollScan } from '../rolls/useRollScan';
 import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
 import { goiYThuTuTrai } from './actions';
@@ -63,7 +62,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
   const { value, change, load, fill, refusals, unsaved, sending, submit } = useForm(
     () => layForm(opened, cutters),
     {
-      about: id ?? ['new', ...Object.values(routeOf(plan))],
+      about: id ?? ['new', ...planId(plan)],
       refuse: refuseLay,
       send: (entered, _, known) =>
         saveSpreadingDetail(plan, id, entered, known, ({ idThuTuTrai }) => {
@@ -122,7 +121,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
   const finish = async () => {
     const question = 'Lần trải này sẽ chuyển sang kiểm trải và không sửa được nữa.';
     if (id && (await dialogs.ask('Hoàn tất trải', question, ['Hoàn tất', 'Hủy'], 'info')))
-      dispatch(updateSpreadingStatus(id, CUT, leave));
+      dispatch(updateSpreadingStatus({ idThuTuTrai: id, trangThai: lay?.trangThai ?? 0 }, plan, CUT, leave));
   };
   // What comes next stands at the foot: first the lay has to be stored, then it gets its rolls.
   const buttons: BarButton[] =

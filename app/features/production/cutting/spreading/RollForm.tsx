@@ -20,6 +20,7 @@ import {
   entered,
   leftOn,
   lotRefusal,
+  newRollId,
   picked,
   pickedLot,
   refuseRoll,
@@ -70,7 +71,7 @@ export function RollForm({ opened, onNext }: Props) {
   const { value, change, fill, refusals, unsaved, doubt, sending, submit } = useForm(
     () => rollForm({ marker, isEndPiece, entry }),
     {
-      about: id ?? `${idThuTuTrai} ${isEndPiece ? END_PIECE : opened.roll?.soCayVai}`,
+      about: id ?? newRollId(opened),
       refuse: refuseRoll,
       // A roll that was scanned isn't stored yet: leaving asks.
       begun: rollForm({ ...opened, marker }),

@@ -1,8 +1,10 @@
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
+import { planId } from '../plans/plans';
 import { spreading as texts } from '../texts';
 import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
+import { newRollId } from './roll';
 import { SpreadingDetailSlice, SpreadingFabricSlice, SpreadingSlice } from './slice';
 
 const slices = [SpreadingSlice, SpreadingDetailSlice, SpreadingFabricSlice];
@@ -47,5 +49,11 @@ export const spreading: Feature = {
     SpreadingList: () => import('./screens/SpreadingList'),
     SpreadingDetail: () => import('./screens/SpreadingDetail'),
     SpreadingFabric: () => import('./screens/SpreadingFabric'),
+  },
+  records: {
+    SpreadingList: planId,
+    SpreadingDetail: params =>
+      params.status === 'UPDATE' ? params.spreading.idThuTuTrai : ['new', ...planId(params)],
+    SpreadingFabric: params => params.entry?.idTienDoCat ?? newRollId(params),
   },
 };

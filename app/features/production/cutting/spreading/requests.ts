@@ -6,7 +6,14 @@ import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { cayVaiItem, cayVaiTraiItem, type KeHoachCatItem, PREFIX, thuTuTraiItem } from '../types';
+import {
+  cayVaiItem,
+  cayVaiTraiItem,
+  type KeHoachCatItem,
+  PREFIX,
+  type ThuTuTraiItem,
+  thuTuTraiItem,
+} from '../types';
 import { fieldsOfLay, type LayForm, layForm, laysOf, newestLay } from './lay';
 import { newestRoll } from './roll';
 import { SpreadingDetailSlice, SpreadingFabricSlice, SpreadingSlice } from './slice';
@@ -76,13 +83,21 @@ export const saveSpreadingDetail = adds(
   },
   { isNew: (_, id) => !id },
 );
+/** Sends the lay on to the inspectors, who may have checked it by now. */
 export const updateSpreadingStatus = steps(
   'SPREADING_DETAIL_ON_ACCEPT',
-  (id_ThuTuTrai: number, status: number) =>
-    request<void>(
-      fillUrl(`${Endpoints.SPREADING_ON_ACCEPT}?status={status}`, { id: id_ThuTuTrai, status }),
-      'post',
-    ),
+  (
+    { idThuTuTrai: id }: Pick<ThuTuTraiItem, 'idThuTuTrai' | 'trangThai'>,
+    _: App.Routes['SpreadingList'],
+    status: number,
+  ) => request<void>(fillUrl(`${Endpoints.SPREADING_ON_ACCEPT}?status={status}`, { id, status }), 'post'),
+  {
+    restsOn: {
+      read: async ({ idThuTuTrai }, plan) =>
+        (await askLays(laysOf(plan))).data.find(lay => lay.idThuTuTrai === idThuTuTrai),
+      seen: ({ trangThai }) => trangThai,
+    },
+  },
 );
 export const loadNSCat = reads('SPREADING_DETAIL_LOAD_NS_CAT', askCutters);
 const askLaid = (idThuTuTrai: number) =>

@@ -2,6 +2,7 @@ import { withOthers } from '@/components/unsaved/withOthers';
 import { Strings } from '@/i18n';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
+import type { RecordId } from '@/utils/recordId';
 
 import { pliesIn, restOf, toMillimetre, writtenLength } from '../rolls/lengths';
 import { END_PIECE } from '../rolls/rollName';
@@ -120,6 +121,10 @@ export const pickedLot = (roll: Roll, { soLot, dauTam_Yds, dauTam_Met }: DauTamI
     ...laidWhole(roll, dauTam_Met),
   });
 
+/** Which one is being laid, as long as it isn't stored. Rolls of several lots can have the same number. */
+export const newRollId = ({ idThuTuTrai, isEndPiece, roll }: App.Routes['SpreadingFabric']): RecordId =>
+  isEndPiece ? ['new', idThuTuTrai, END_PIECE] : ['new', idThuTuTrai, roll?.soCayVai, roll?.lot_No];
+
 interface Opened {
   marker: number;
   roll?: CayVaiItem;
@@ -205,6 +210,15 @@ export function newestRoll(own: FabricBody, known: readonly FabricBody[], laid: 
       khoVai: 'Khổ vải',
       vaiLoi: 'Vải lỗi',
       ghiChu: 'Ghi chú',
+      idThuTuTrai: null,
+      idTienDoCat: null,
+      // They go with the roll and its lengths.
+      id_VatTu: null,
+      id_ItemDetail: null,
+      soYds: null,
+      cayCon: null,
+      dauTam: null,
+      thieuTrongCay: null,
     },
     // Another roll has other lengths.
     [

@@ -13,7 +13,7 @@ import { CheckHistory } from '../CheckHistory';
 import { OperationCheckRow } from '../OperationCheckRow';
 import { onKTTT_DeleteKetQua, onUpdateTrangThai_KTCN } from '../requests';
 import { isGranted, stepButtons } from '../steps';
-import type { Step } from '../types';
+import type { CheckResults, Step } from '../types';
 import { useCheck } from '../useCheck';
 
 /** How a sewing team does the operations of an item, and what two levels of approval say to it. */
@@ -21,13 +21,16 @@ export default function TechnologyOperationCheckDetail() {
   const { data } = useParams<'TechnologyOperationCheckDetail'>();
   const check = useCheck(data);
   const about = phrase`${data.maHang} · ${data.ngayKiemTra}`;
-  const { id: idKiemTra = 0, rows, of } = check.sheet;
+  const { id: idKiemTra = 0, of } = check.sheet;
 
   const [refused, setRefused] = useState<Step>();
-  const take = (step: Step, done: () => void, ghiChu = '') => {
-    const createdUser = rows.find(row => row.createdUser)?.createdUser ?? '';
-    return onUpdateTrangThai_KTCN({ ...step, idKiemTra, ghiChu, createdUser, maHang: data.maHang }, done);
-  };
+  const take = (shown: CheckResults, step: Step, done: () => void, ghiChu = '') =>
+    onUpdateTrangThai_KTCN(
+      shown,
+      { idLoaiKiem: data.idLoaiKiem, idKiemTra, phongBanID: data.phongBanId },
+      { ...step, ghiChu, maHang: data.maHang },
+      done,
+    );
   return (
     <SheetScreen
       {...check}
@@ -63,7 +66,7 @@ export default function TechnologyOperationCheckDetail() {
         button="Lưu"
         onSave={ghiChu => {
           setRefused(undefined);
-          return refused && take(refused, of.reload, ghiChu);
+          return refused && of.reply && take(of.reply, refused, of.reload, ghiChu);
         }}
       />
     </SheetScreen>

@@ -1,5 +1,6 @@
 import { asCame } from './asCame';
 import { likeSample, maybe } from './told';
+import { untold } from './untold';
 
 /** Without what it remembers of how its fields came. */
 const plain = <T>(value: T): T => JSON.parse(JSON.stringify(value));
@@ -78,4 +79,19 @@ test('a record goes back as it came, but for what was changed', () => {
   expect(JSON.parse(JSON.stringify(asCame({ truck: changed })))).toEqual({
     truck: { ...came, dangCho: false, hang: [{ ten: null, soLuong: 4 }] },
   });
+});
+
+test('named is what the sample has and no row of the reply, however deep', () => {
+  const reply = {
+    id: 7,
+    bienSo: null,
+    giaoLuc: '',
+    taiXe: {},
+    hang: [{ ten: 'Vải' }, { ten: 'Chỉ', mau: 'đỏ' }],
+  };
+  expect(untold(truck, [reply])).toEqual(['dangCho', 'canNang', 'taiXe.ten', 'phuXe', 'hang[].soLuong']);
+  expect(untold([truck], [[]])).toEqual([]);
+  expect(untold({ results: [truck] }, [{ results: [whole, { id: 8 }] }])).toEqual([]);
+  expect(untold({ results: [truck] }, [{ data: [whole] }])).toEqual(['results']);
+  expect(untold([truck], [{ results: [whole] }])).toEqual(['[]']);
 });

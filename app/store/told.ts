@@ -12,8 +12,11 @@ export const maybe = <T>(sample: T): T | undefined => ({ [MAYBE]: sample }) as T
 
 type Fields = Record<string | symbol, unknown>;
 
-const isRecord = (value: unknown): value is Fields =>
+export const isRecord = (value: unknown): value is Fields =>
   value !== null && typeof value === 'object' && !Array.isArray(value);
+
+/** The sample itself, where its value can be missing. */
+export const modelIn = (sample: unknown) => (isRecord(sample) && MAYBE in sample ? sample[MAYBE] : sample);
 
 const isMissing = (value: unknown) => value == null || (typeof value === 'string' && !value.trim());
 
@@ -85,17 +88,20 @@ export const cancelledWith = <R>(asked: Promise<unknown>, made: Promise<R>) =>
  *   export const getTruck = reads('GET_TRUCK', (id: number) => told(truck, request(fillUrl(Endpoints.TRUCK, { id }))));
  */
 export const told = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
-  toldBy(data => likeSample(sample, data), asked);
+  toldBy(data => likeSample(sample, data), asked, sample);
 
 /** The same of a reply that has what was asked for under `results`: that alone goes to who asks. */
 export const resultsOf = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
-  toldBy(data => likeSample({ results: sample }, data).results, asked);
+  toldBy(data => likeSample({ results: sample }, data).results, asked, { results: sample });
 
 /** The same where the reply itself says which of several samples it is like. */
 export function toldBy<T>(
   read: (data: unknown) => T,
   asked: Promise<AxiosResponse<unknown>>,
+  sample?: unknown,
 ): Promise<AxiosResponse<T>> {
+  if (__DEV__ && process.env.NODE_ENV !== 'test')
+    void asked.then(async reply => (await import('./untold')).nameUntold(sample, reply)).catch(() => {});
   return cancelledWith(
     asked,
     asked.then(({ data, ...rest }) => ({ ...rest, data: read(data) })),

@@ -59,6 +59,18 @@ test.each([
     ['20/12 08:00-09:00 (Ngày 1/3)', '21/12 07:30-08:30 (Ngày 2/3)', '22/12 07:30-08:00 (Ngày 3/3)'],
   ],
   [
+    'a to-do given in the evening',
+    entry('2026-12-15T18:20', '2026-12-16T18:20', todo(480)),
+    monday,
+    ['15/12 18:20-02:20 (Ngày 1/2)', '16/12 07:30-15:30 (Ngày 2/2)'],
+  ],
+  [
+    'a to-do that ends before the working day',
+    entry('2026-12-15T18:20', '2026-12-16T06:00', todo(480)),
+    monday,
+    ['15/12 18:20-02:20 (Ngày 1/2)', '16/12 00:00-06:00 (Ngày 2/2)'],
+  ],
+  [
     'a to-do of one day, listed or not',
     entry('2026-11-02T08:00', '2026-11-02T17:00', todo(90)),
     monday,

@@ -56,7 +56,8 @@ function daysOf(row: CalendarEntry, { start, end }: Times, isListed: (day: Day) 
   const beginsLate = !start.isBefore(evening(start));
   const endsEarly = !end.isAfter(morning(lastDay));
   const untilMidnight = beginsLate || (endsEarly && span === 1);
-  const fromMidnight = endsEarly || (beginsLate && span === 1);
+  // A to-do isn't worked on at night.
+  const fromMidnight = endsEarly || (beginsLate && span === 1 && !isTodo);
   const days = Array.from({ length: span + 1 }, (_, place) => firstDay.add(place, 'day')).filter(
     (day, place) => !isTodo || !isSunday(day) || place === 0 || place === span,
   );

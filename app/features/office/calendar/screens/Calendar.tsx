@@ -56,6 +56,8 @@ export default function Calendar() {
   /** What is still on its way is neither there nor missing. */
   const unknown = offline ? 'Chưa tải được lịch' : '';
   const [filtering, setFiltering] = useState(false);
+  /** A choice that couldn't be stored: as soon as the user has read why, the filter is open again, and has it. */
+  const [unstored, setUnstored] = useState<FilterDraft>();
   const [creating, setCreating] = useState(false);
 
   useEffect(() => {
@@ -97,11 +99,15 @@ export default function Calendar() {
     [userID, today, holidays, holidays_exclude, isListed, unknown],
   );
 
-  const applyFilter = async ({ positions, ...next }: FilterDraft) => {
+  const applyFilter = async (chosen: FilterDraft) => {
+    const { positions, ...next } = chosen;
     // The list depends on who is followed.
-    if (positions && !isEqual_OBJECT(positions, state.listPositions))
-      await perform(actions.updateListChucVuPhongBanTheoDoi(positions));
-    dispatch(actions.changeFilterV2(next));
+    const isStored =
+      !positions ||
+      isEqual_OBJECT(positions, state.listPositions) ||
+      (await perform(actions.updateListChucVuPhongBanTheoDoi(positions)));
+    if (isStored) dispatch(actions.changeFilterV2(next));
+    else setUnstored(chosen);
   };
 
   const header = (
@@ -171,13 +177,16 @@ export default function Calendar() {
         />
       </GestureHandlerRootView>
       <CalendarFilterModal
-        visible={filtering}
-        filter={filter}
+        visible={filtering || (unstored !== undefined && !state.errorMessage)}
+        filter={unstored ?? filter}
         units={state.lstDV}
         positions={state.listPositions}
         read={read}
         onApply={next => void applyFilter(next)}
-        onClose={() => setFiltering(false)}
+        onClose={() => {
+          setFiltering(false);
+          setUnstored(undefined);
+        }}
       />
       <ChoiceSheet
         visible={creating}

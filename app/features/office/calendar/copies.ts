@@ -4,6 +4,7 @@ import { stored } from '@/utils/stored';
 import type {
   BookingRoomItem,
   BookingUnitItem,
+  CalendarEntry,
   CalendarInvitee,
   CalendarPersonGroup,
   HolidayItem,
@@ -18,6 +19,14 @@ export const storedExcludes = stored<string[]>('calendars_holidays_exclude', [])
 
 /** The week list as it was last shown. */
 export const listCopy = phoneCopy<Period & { calendars: CalendarPersonGroup[] }>('calendars');
+
+/** The highest id among the entries made in the app that the server has told of: what is made later has a higher one. */
+const highestId = stored('calendars_highest', 0);
+export const getHighestId = highestId.get;
+export const noteIds = (entries: readonly CalendarEntry[]) =>
+  highestId.change(held =>
+    entries.reduce((most, { id, source }) => (source === 'mobile' ? Math.max(most, id ?? 0) : most), held),
+  );
 
 export const unitCopy = phoneCopy<BookingUnitItem[]>('calendars_units');
 /** The meeting rooms of a unit. Which are free only the server knows. */

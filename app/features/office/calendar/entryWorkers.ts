@@ -6,8 +6,10 @@ import type * as actions from './actions';
 import { savedFields } from './form';
 import { leaveLists } from './leaveLists';
 import { CalendarDetailSlice } from './slice';
+import { knownId } from './tries';
 import type { CalendarPerson, UnsentEntry } from './types';
-import { changes, deletions, knownId, showEntry, unsentImages, withdraw } from './unsent';
+import { changes, deletions, showEntry, unsentImages, withdraw } from './unsent';
+import { isSameEntry } from './weekList';
 
 function* me() {
   const { user = {} } = yield* select(state => state.AuthReducer);
@@ -58,7 +60,7 @@ export const submitCreate = sliceWorker(
 export const submitUpdate = sliceWorker(
   CalendarDetailSlice,
   function* ({ calendar, onSuccess }: PayloadOf<typeof actions.submitUpdate>) {
-    const id = yield* knownId(calendar);
+    const id = yield* call(knownId, calendar);
     const saved = { ...calendar.saved, images: yield* unsentImages(calendar) };
     yield* store({ ...calendar, ...savedFields(saved), id, idLich: id, saved }, onSuccess);
   },
@@ -69,13 +71,13 @@ type Deletion = PayloadOf<typeof actions.submitDelete>;
 export const submitDelete = sliceWorker(
   CalendarDetailSlice,
   function* ({ id: asked, localID, onSuccess }: Deletion) {
-    const id = yield* knownId({ id: asked, localID });
-    if (id) {
-      yield* deletions.post(id);
+    const entry = { id: yield* call(knownId, { id: asked, localID }), localID };
+    if (entry.id) {
+      yield* deletions.post(entry.id);
       // Changes that still wait have nothing to change any more.
-      yield* call(changes.drop, id);
+      yield* call(changes.drop, (other: UnsentEntry) => isSameEntry(other, entry));
     } else yield* withdraw(localID);
-    yield* leaveLists({ id, localID });
+    yield* leaveLists(entry);
     answer(onSuccess);
   },
 );

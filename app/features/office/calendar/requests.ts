@@ -6,6 +6,7 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
+import { noteIds } from './copies';
 import { CalendarDetailSlice } from './slice';
 import * as T from './types';
 
@@ -19,9 +20,17 @@ export interface ListQuery extends Pick<
   query: string;
   page: number;
 }
+/** Notes up to which id the phone knows the entries. */
+function notingIds<R extends Promise<{ data: T.CalendarEntry[] | T.CalendarEntry | undefined }>>(
+  reply: R,
+): R {
+  reply.then(({ data }) => noteIds([data ?? []].flat())).catch(() => {});
+  return reply;
+}
+
 /** Some people a page, each with all entries; one without any has a row with the id 0. */
 export const getList = (query: ListQuery) =>
-  told<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_LIST, 'get', query));
+  notingIds(told<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_LIST, 'get', query)));
 
 export const getUnits = () =>
   told({ lst_donvi: [T.unit], lst_phongban: [T.department] }, request(Endpoints.DONVI_PHONGBAN_NV));
@@ -60,7 +69,10 @@ const imageParts = (images: T.CalendarImage[]): Parts =>
     { uri: kept ? keptFileUri(kept) : path, name: filename, type: 'image/jpeg' },
   ]);
 
-export function create(record: T.CalendarSaveRecord, timeout: number) {
+/** Some servers take their time. The user doesn't wait for them. */
+const patient = { timeout: 120_000 };
+
+export function create(record: T.CalendarSaveRecord) {
   const body = formBody([
     ['tieuDe', record.tenViec],
     ['diaDiem', record.diaChi],
@@ -69,10 +81,10 @@ export function create(record: T.CalendarSaveRecord, timeout: number) {
     ...inviteParts(record),
     ...imageParts(record.images),
   ]);
-  return request<{ id: number }>(Endpoints.CREATE_CALENDAR, 'post', body, { timeout });
+  return request<{ id: number }>(Endpoints.CREATE_CALENDAR, 'post', body, patient);
 }
 
-export function update(id: number, record: T.CalendarSaveRecord, timeout: number) {
+export function update(id: number, record: T.CalendarSaveRecord) {
   const body = formBody([
     ['id', id],
     ['tieuDe', record.tenViec],
@@ -82,20 +94,17 @@ export function update(id: number, record: T.CalendarSaveRecord, timeout: number
     ['hoanThanh', record.hoanThanh || null],
     ...inviteParts(record),
   ]);
-  return request(fillUrl(Endpoints.UPDATE_CALENDAR, { id }), 'put', body, { timeout });
+  return request(fillUrl(Endpoints.UPDATE_CALENDAR, { id }), 'put', body, patient);
 }
 
-export const remove = (id: number, timeout = 60_000) =>
-  request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete', null, { timeout });
+export const remove = (id: number) => request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete');
 
 type Detail = (T.CalendarEntry & { room?: T.BookingRoomItem | null }) | undefined;
-export const askDetail = (id: number, timeout: number) =>
-  told<Detail>(maybe(T.entry), request(fillUrl(Endpoints.CALENDAR_DETAIL, { id }), 'get', null, { timeout }));
-export const getCalendarDetail = reads('CALENDAR_DETAIL_GET_DETAILS', (id: number) => askDetail(id, 60_000));
+export const askDetail = (id: number) =>
+  notingIds(told<Detail>(maybe(T.entry), request(fillUrl(Endpoints.CALENDAR_DETAIL, { id }))));
+export const getCalendarDetail = reads('CALENDAR_DETAIL_GET_DETAILS', askDetail);
 /** For an entry that is shown already: it may have been moved since the list was read. */
-export const getLatestDetail = readsAside('CALENDAR_DETAIL_GET_LATEST', (id: number) =>
-  askDetail(id, 60_000),
-);
+export const getLatestDetail = readsAside('CALENDAR_DETAIL_GET_LATEST', askDetail);
 
 export const askInvites = (id: number) =>
   told<T.CalendarInvitee[]>([T.invitee], request(fillUrl(Endpoints.CALENDAR_INVITES, { id })));
@@ -143,4 +152,4 @@ interface PersonalQuery {
   query: string | null;
 }
 export const getPersonal = (query: PersonalQuery) =>
-  told<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_PERSONAL, 'get', query));
+  notingIds(told<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_PERSONAL, 'get', query)));

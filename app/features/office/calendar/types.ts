@@ -212,7 +212,7 @@ export interface CalendarSaveRecord {
 /** An entry as the user has saved it, on its way to the server. */
 export type UnsentEntry = CalendarEntry & {
   saved: CalendarSaveRecord;
-  /** As what it was sent without an answer: the server may have one of these. */
+  /** As what an older version of the app has sent it without an answer: the server may have one of these. */
   unanswered?: CalendarSaveRecord[];
 };
 

@@ -5,14 +5,13 @@ import { dialogs } from '@/notices/dialogs';
 import { dropKeptFile, keepFile } from '@/platform/keptFiles';
 import { call, put, select } from '@/store/effects';
 import { oneAtATime, outbox } from '@/store/outbox';
-import dayjs from '@/utils/dates';
 import { textMatches } from '@/utils/vietnamese';
 
 import { listCopy } from './copies';
-import { makerOf } from './days';
 import { mergeEntry, savedFields } from './form';
 import * as requests from './requests';
 import { updateCalendarState } from './slice';
+import { forgetTries, keyOf, knownId, madeByAny, make, noting, triedPhotos } from './tries';
 import type {
   CalendarEntry,
   CalendarImage,
@@ -21,7 +20,7 @@ import type {
   Period,
   UnsentEntry,
 } from './types';
-import { isSameEntry, withEntry, withoutEntry } from './weekList';
+import { isGoneWith, isSameEntry, withEntry, withoutEntry } from './weekList';
 
 /** Changes what is listed, and the phone's copy, which holds more where the list is searched, and may hold other weeks. */
 export function* relist(change: (groups: CalendarPersonGroup[], weeks: Period) => CalendarPersonGroup[]) {
@@ -33,16 +32,13 @@ export function* relist(change: (groups: CalendarPersonGroup[], weeks: Period) =
 
 export const showEntry = (entry: CalendarEntry) => relist((groups, weeks) => withEntry(groups, entry, weeks));
 
-/** A user who looks on shouldn't wait long: what isn't sent now goes by itself later. */
-const patience = (watched: boolean) => (watched ? 20_000 : 120_000);
-
 /**
  * The whole of an entry as it is to be: what others, or another phone, have changed since this one was read stays, and
  * so do invitees and room that couldn't be loaded.
  */
 function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerator<CalendarSaveRecord> {
   const { saved } = item;
-  const latest = saved.changed && (yield* call(requests.askDetail, id, patience(watched))).data;
+  const latest = saved.changed && (yield* call(requests.askDetail, id)).data;
   const merged = latest ? mergeEntry(item, latest) : saved;
   // Those that the user has just seen are up to date.
   const { invites, roomID } = watched ? saved : merged;
@@ -56,67 +52,51 @@ function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerat
 const keepImage = async (image: CalendarImage): Promise<CalendarImage> =>
   image.kept ? image : { ...image, kept: await keepFile(image.path!), path: undefined };
 
-/** Looks for an entry that the server may have made without the phone hearing of it. */
-function* findMade({ unanswered = [], userThucHien }: UnsentEntry): SagaGenerator<number | undefined> {
-  const { userID } = userThucHien!;
-  for (const record of unanswered) {
-    const { tieuDe, thoiGianBatDau, thoiGianKetThuc } = savedFields(record);
-    const day = dayjs(thoiGianBatDau);
-    const [month, year] = [day.month() + 1, day.year()];
-    const period = { tuThang: month, tuNam: year, denThang: month, denNam: year };
-    const { data } = yield* call(requests.getPersonal, { userID, ...period, query: null });
-    const made = data.find(
-      entry =>
-        makerOf(entry) === userID &&
-        entry.tieuDe === tieuDe &&
-        entry.thoiGianBatDau === thoiGianBatDau &&
-        entry.thoiGianKetThuc === thoiGianKetThuc,
-    );
-    if (made?.id) return made.id;
-  }
-  return undefined;
-}
-
 /** The photos that the server doesn't have: it may have stored some without the phone hearing of it. */
-function* missingPhotos(id: number, { saved, unanswered = [] }: UnsentEntry): SagaGenerator<CalendarImage[]> {
-  const sent = new Set(unanswered.flatMap(({ images }) => images.map(({ filename }) => filename)));
-  const [maybeThere, others] = [true, false].map(wasSent =>
-    saved.images.filter(({ filename }) => sent.has(filename) === wasSent),
+function* missingPhotos(id: number, entry: UnsentEntry): SagaGenerator<CalendarImage[]> {
+  const { images, photosBefore } = entry.saved;
+  const tried = yield* call(triedPhotos, entry);
+  const [maybeThere, others] = [true, false].map(wasTried =>
+    images.filter(({ filename = '' }) => tried.includes(filename) === wasTried),
   );
-  if (!maybeThere.length || saved.photosBefore === undefined) return saved.images;
+  if (!maybeThere.length || photosBefore === undefined) return images;
   const { length } = (yield* call(requests.askImages, id)).data;
-  return [...maybeThere.slice(Math.max(length - saved.photosBefore, 0)), ...others];
+  return [...maybeThere.slice(Math.max(length - photosBefore, 0)), ...others];
 }
 
-/** What the server calls entries that were sent since the app started, by the phone's own number. */
-const sentAs = new Map<number, number>();
+const filesOf = (entry?: UnsentEntry) => entry?.saved.images.flatMap(({ kept }) => kept ?? []) ?? [];
 
 /** Entries made and changed that the server doesn't have yet. */
 export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
-  keyOf: ({ id, saved }) => id ?? saved.localID,
+  keyOf,
   *send(item, watched) {
-    const { saved, unanswered: _versions, ...entry } = item;
-    const timeout = patience(watched);
-    const known = entry.id ?? (yield* findMade(item));
-    if (item.gone) {
-      if (known) yield* call(requests.remove, known, timeout);
-      return entry;
+    const { saved, unanswered: _tries, ...entry } = item;
+    const { id, isNew } = yield* make(item);
+    if (item.gone || !id) {
+      if (id) yield* call(requests.remove, id);
+      return { ...entry, id };
     }
-    const id = known ?? (yield* call(requests.create, saved, timeout)).data.id;
-    sentAs.set(saved.localID, id);
-    const record = entry.id ? yield* complete(id, item, watched) : saved;
-    if (known) yield* call(requests.update, id, record, timeout);
-    const stored = { ...entry, ...savedFields(record), id, idLich: id };
-    yield* showEntry(stored);
-    const images = known ? yield* missingPhotos(id, item) : [];
-    if (images.length) yield* call(requests.addImages, id, images);
-    return stored;
+    const record = isNew ? saved : yield* complete(id, item, watched);
+    if (!isNew) {
+      yield* call(requests.update, id, record);
+      const images = yield* missingPhotos(id, item);
+      if (images.length) yield* call(noting, item, () => requests.addImages(id, images));
+    }
+    return { ...entry, ...savedFields(record), id, idLich: id };
   },
-  async keep({ unanswered = [], ...item }) {
-    const saved = { ...item.saved, images: await Promise.all(item.saved.images.map(keepImage)) };
-    return { ...item, saved, unanswered: [...unanswered, saved] };
+  *sent(entry) {
+    yield* call(forgetTries, entry);
+    if (entry.gone) yield* relist(groups => withoutEntry(groups, entry));
+    else yield* showEntry(entry);
   },
-  discard: ({ saved }) => saved.images.forEach(({ kept }) => kept && dropKeptFile(kept)),
+  async keep(item) {
+    const images = await Promise.all(item.saved.images.map(keepImage));
+    return { ...item, saved: { ...item.saved, images } };
+  },
+  discard(item, inPlace) {
+    const needed = filesOf(inPlace);
+    for (const file of filesOf(item)) if (!needed.includes(file)) dropKeptFile(file);
+  },
   refused({ saved, gone }, message) {
     if (gone) return 'given up';
     tellOnce(`Chưa gửi được lịch "${saved.tenViec}"`, message);
@@ -127,9 +107,9 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
 /** The ids of entries that are still to be deleted. */
 export const deletions = outbox<number, void>('calendars_offline_delete', {
   keyOf: id => id,
-  *send(id, watched) {
+  *send(id) {
     try {
-      yield* call(requests.remove, id, patience(watched));
+      yield* call(requests.remove, id);
     } catch (failure) {
       // Gone already: the reply to a former deletion may have been lost.
       if (!isAxiosError(failure) || failure.response?.status !== 404) throw failure;
@@ -165,7 +145,20 @@ export function* withdraw(localID: number | null) {
   if (waiting) yield* changes.post({ ...waiting, gone: true });
 }
 
-const listed = async () => (await changes.all()).filter(({ gone }) => !gone);
+/** Entries that wait, by the ids that they have got meanwhile: the server's list may have them too. */
+const listed = async (): Promise<UnsentEntry[]> =>
+  Promise.all(
+    (await changes.all())
+      .filter(({ gone }) => !gone)
+      .map(async entry => ({ ...entry, id: await knownId(entry) })),
+  );
+
+/** Gives whether one of the server's entries shows: the user may have deleted it, or it stands among those that wait. */
+function* stillShows(): SagaGenerator<(entry: CalendarEntry) => boolean> {
+  const deleted = yield* call(deletions.all);
+  const waits = yield* call(madeByAny, yield* call(changes.all));
+  return entry => !waits(entry) && !deleted.some(id => isGoneWith({ id, localID: null }, entry));
+}
 
 /** The server's list as the user has left it, also where the server doesn't know yet. */
 export function* withUnsent(
@@ -173,11 +166,8 @@ export function* withUnsent(
   query: string,
 ): SagaGenerator<CalendarPersonGroup[]> {
   const { filter } = yield* select(state => state.CalendarReducer);
-  const gone = yield* call(deletions.all);
-  const shown = gone.reduce<CalendarPersonGroup[]>(
-    (held, id) => withoutEntry(held, { id, localID: null }),
-    groups,
-  );
+  const shows = yield* stillShows();
+  const shown = groups.map(group => ({ ...group, calendars: group.calendars.filter(shows) }));
   return (yield* call(listed))
     .filter(({ tenCongViec, userThucHien }) =>
       [tenCongViec, userThucHien?.hoTen].some(text => textMatches(text, query)),
@@ -187,11 +177,9 @@ export function* withUnsent(
 
 /** The same for the entries of one person. */
 export function* joinUnsent(entries: CalendarEntry[], userID: number): SagaGenerator<CalendarEntry[]> {
-  const gone = yield* call(deletions.all);
   const own = (yield* call(listed)).filter(({ userThucHien }) => userThucHien?.userID === userID);
-  const isStill = (entry: CalendarEntry) =>
-    !gone.includes(entry.id ?? 0) && !own.some(other => isSameEntry(other, entry));
-  return [...entries.filter(isStill), ...own];
+  const others = entries.filter(yield* stillShows());
+  return [...others.filter(entry => !own.some(waiting => isSameEntry(waiting, entry))), ...own];
 }
 
 /** The photos of an entry that have still to be sent: those that waited may have gone since its screen was opened. */
@@ -201,13 +189,4 @@ export function* unsentImages({ id, saved }: UnsentEntry): SagaGenerator<Calenda
   );
   const stillWaits = (name: string) => waiting?.saved.images.some(({ kept }) => kept === name);
   return saved.images.filter(({ kept }) => !kept || stillWaits(kept));
-}
-
-/** The id under which the server knows an entry by now: it may have been sent since its screen was opened. */
-export function* knownId({
-  id,
-  localID,
-}: Pick<CalendarEntry, 'id' | 'localID'>): SagaGenerator<number | null> {
-  yield* call(changes.settled, (id ?? localID)!);
-  return id ?? sentAs.get(localID!) ?? null;
 }

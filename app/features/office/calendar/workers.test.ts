@@ -6,7 +6,7 @@ import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/dispatch';
 import dayjs, { formatDate } from '@/utils/dates';
 
-import { fault, holding, withBackEnd } from '../../../../tests/backEnd';
+import { fault, holding, until, withBackEnd } from '../../../../tests/backEnd';
 import { doLogout, submitLogin } from '../../account/auth/actions';
 import { getListTodoDelivered } from '../todo/actions';
 import { submitCreateChildTodo } from '../todo/requests';
@@ -165,7 +165,7 @@ test('an entry over which the server has failed is looked for before it goes aga
   const made = await create(record('Trực xưởng'));
   expect(made.saved).toBeDefined();
   // It was stored all the same.
-  await requests.create(made.saved!, 9000);
+  await requests.create(made.saved!);
   await sync();
   expect((await onServer()).filter(({ tieuDe }) => tieuDe === 'Trực xưởng')).toHaveLength(1);
   expect(await holdsUnsent()).toBe(false);
@@ -183,13 +183,56 @@ test('an entry whose reply got lost, and that was deleted on the phone, is delet
   expect(await holdsUnsent()).toBe(false);
 });
 
+test('of equal entries each one is itself, whichever answers got lost', async () => {
+  const stored = async () => (await onServer()).filter(({ tieuDe }) => tieuDe?.startsWith('Ca đêm'));
+  const lose = (lost: 'request' | 'reply') => fault(POST, { lost, times: 1 });
+  const first = await create(record('Ca đêm'));
+  // A copy that never arrived, one that did, and one more.
+  await lose('request');
+  const second = await create(record('Ca đêm'));
+  await lose('reply');
+  const third = await create(record('Ca đêm'));
+  const fourth = await create(record('Ca đêm'));
+  await update(third, { ...third.saved, tenViec: 'Ca đêm thứ ba' });
+  await perform(actions.submitDelete(second.id, null, second.localID));
+  await sync();
+  expect((await stored()).map(({ id, tieuDe }) => [id, tieuDe])).toEqual([
+    [first.id, 'Ca đêm'],
+    [expect.any(Number), 'Ca đêm thứ ba'],
+    [fourth.id, 'Ca đêm'],
+  ]);
+  expect(titles().filter(title => title?.startsWith('Ca đêm'))).toHaveLength(3);
+  expect(await holdsUnsent()).toBe(false);
+});
+
+test('the user goes on after a while, and what he then changes and deletes is so when the server answers', async () => {
+  const [wait, now] = [setTimeout, Date.now];
+  const soon: any = (run: () => void, ms: number) => wait(run, ms === 20_000 ? 100 : ms);
+  const patience = jest.spyOn(globalThis, 'setTimeout').mockImplementation(soon);
+  const answer = await fault(POST, { replyDelay: 60_000 });
+  const [kept, gone] = [await create(record('Họp chuyền')), await create(record('Họp thừa'))];
+  patience.mockRestore();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 20_000);
+  const begun = now();
+  await update(kept, { ...kept.saved, tenViec: 'Họp chuyền 5' });
+  await perform(actions.submitDelete(gone.id, null, gone.localID));
+  expect(now() - begun).toBeLessThan(5000);
+  clock.mockRestore();
+  expect(titles()).toContain('Họp chuyền 5');
+
+  await answer();
+  await until(async () => !(await holdsUnsent()));
+  const meetings = (await onServer()).filter(({ tieuDe }) => tieuDe?.startsWith('Họp'));
+  expect(meetings.map(({ tieuDe }) => tieuDe)).toEqual(['Họp chuyền 5']);
+});
+
 test('a title changed without network leaves time and guests as they have become meanwhile', async () => {
   const guest = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn' };
   const made = await create(record('Họp khách'));
   await fault(PUT, { lost: 'request', times: 1 });
   await update(made, { ...made.saved, tenViec: 'Họp khách Nhật', changed: ['title'] });
   const elsewhere = record('Họp khách', { batDau: at(14), ketThuc: at(15), invites: [guest] });
-  await requests.update(made.id!, elsewhere, 9000);
+  await requests.update(made.id!, elsewhere);
   await sync();
   const entry = (await onServer()).find(({ id }) => id === made.id);
   expect(entry).toMatchObject({ tieuDe: 'Họp khách Nhật', invites: expect.stringContaining(guest.hoTen) });

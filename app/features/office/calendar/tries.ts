@@ -1,0 +1,130 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import { isUnclear } from '@/services/normalizeError';
+import { call } from '@/store/effects';
+import { takingTurns } from '@/store/outbox';
+import dayjs from '@/utils/dates';
+import { stored } from '@/utils/stored';
+
+import { getHighestId } from './copies';
+import { makerOf } from './days';
+import { savedFields } from './form';
+import * as requests from './requests';
+import type { CalendarEntry, CalendarSaveRecord, UnsentEntry } from './types';
+
+/**
+ * An entry goes out, and nobody hears whether the server has it. These notes tell later which of its entries that one is:
+ * there may be others with the same title and times.
+ */
+interface Try extends Pick<CalendarEntry, 'nguoiTao_ID' | 'tieuDe' | 'thoiGianBatDau' | 'thoiGianKetThuc'> {
+  /** The phone's own number of the entry. */
+  key: number;
+  /** Tells it from other tries of the same entry. */
+  at: number;
+  /** The highest id that was known before: what this try has made has a higher one. */
+  after: number;
+  photos: string[];
+}
+const tries = stored<Try[]>('calendars_tries', []);
+
+type Made = readonly [key: number, id: number];
+/** What the server calls the entries that were made on this phone last, by the phone's own number. */
+const ids = stored<Made[]>('calendars_ids', []);
+const HELD = 100;
+
+type EntryKey = Pick<CalendarEntry, 'id' | 'localID'>;
+export const keyOf = ({ localID, id }: EntryKey) => (localID ?? id)!;
+
+/** The id under which the server knows an entry by now: it may have been sent since its screen was opened. */
+export const knownId = async (entry: EntryKey): Promise<number | null> =>
+  entry.id ?? (await ids.get()).find(([key]) => key === entry.localID)?.[1] ?? null;
+
+function tryOf(entry: UnsentEntry, saved: CalendarSaveRecord, after: number): Try {
+  const { tieuDe, thoiGianBatDau, thoiGianKetThuc } = savedFields(saved);
+  return {
+    key: keyOf(entry),
+    at: Date.now(),
+    after,
+    nguoiTao_ID: entry.nguoiTao_ID,
+    tieuDe,
+    thoiGianBatDau,
+    thoiGianKetThuc,
+    photos: saved.images.map(({ filename = '' }) => filename),
+  };
+}
+
+/** Those without an answer; an entry that has waited since before an update of the app holds them itself. */
+const triesOf = async (entry: UnsentEntry): Promise<Try[]> => [
+  ...(entry.unanswered ?? []).map(saved => tryOf(entry, saved, 0)),
+  ...(await tries.get()).filter(({ key }) => key === keyOf(entry)),
+];
+
+/** Gives whether one of the server's entries may have been made by a try, and by none of another entry. */
+async function madeBy(tried: Try[]) {
+  const others = (await ids.get()).map(([, id]) => id);
+  return (entry: CalendarEntry) =>
+    tried.some(
+      ({ after, nguoiTao_ID, tieuDe, thoiGianBatDau, thoiGianKetThuc }) =>
+        makerOf(entry) === nguoiTao_ID &&
+        entry.tieuDe === tieuDe &&
+        entry.thoiGianBatDau === thoiGianBatDau &&
+        entry.thoiGianKetThuc === thoiGianKetThuc &&
+        entry.id! > after &&
+        !others.includes(entry.id!),
+    );
+}
+
+/** The same for all that wait: in a list they would stand twice. */
+export const madeByAny = async (entries: UnsentEntry[]) =>
+  madeBy((await Promise.all(entries.map(triesOf))).flat());
+
+export const triedPhotos = async (entry: UnsentEntry) =>
+  (await triesOf(entry)).flatMap(({ photos }) => photos);
+
+export const forgetTries = (entry: EntryKey) =>
+  tries.change(held => held.filter(({ key }) => key !== keyOf(entry)));
+
+/** Notes a try before it goes out, as the app may end before its answer; what surely wasn't stored is forgotten. */
+export async function noting<R>(entry: UnsentEntry, request: () => Promise<R>): Promise<R> {
+  const noted = tryOf(entry, entry.saved, await getHighestId());
+  await tries.change(held => [...held, noted]);
+  try {
+    return await request();
+  } catch (failure) {
+    const isOther = ({ key, at }: Try) => key !== noted.key || at !== noted.at;
+    if (!isUnclear(failure)) await tries.change(held => held.filter(isOther));
+    throw failure;
+  }
+}
+
+/** Looks for what a try without an answer has made. */
+function* findMade(entry: UnsentEntry): SagaGenerator<number | undefined> {
+  for (const tried of yield* call(triesOf, entry)) {
+    const day = dayjs(tried.thoiGianBatDau);
+    const [month, year] = [day.month() + 1, day.year()];
+    const period = { tuThang: month, tuNam: year, denThang: month, denNam: year };
+    const { userID } = entry.userThucHien!;
+    const { data } = yield* call(requests.getPersonal, { userID, ...period, query: null });
+    const made = data.filter(yield* call(madeBy, [tried])).map(({ id }) => id!);
+    if (made.length) return Math.min(...made);
+  }
+  return undefined;
+}
+
+const turns = takingTurns<'making'>();
+
+/**
+ * The id of an entry, which is made if the server doesn't have it: a former try may have done so, or the user has deleted it
+ * since. One after the other: what is looked for could else be another one that is just being made.
+ */
+export function* make(entry: UnsentEntry): SagaGenerator<{ id: number | null; isNew: boolean }> {
+  const known = yield* call(knownId, entry);
+  if (known) return { id: known, isNew: false };
+  return yield* turns.take('making', function* () {
+    const found = yield* findMade(entry);
+    if (!found && entry.gone) return { id: null, isNew: false };
+    const id = found ?? (yield* call(() => noting(entry, () => requests.create(entry.saved)))).data.id;
+    yield* call(ids.change, (held: Made[]) => [...held, [keyOf(entry), id] as const].slice(-HELD));
+    return { id, isNew: !found };
+  });
+}

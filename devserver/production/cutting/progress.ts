@@ -44,25 +44,28 @@ export const progress: Area = accounts => {
   /** What the inspectors have let go stays as it is. */
   const isApproved = ({ trangThai, idThuTuTrai }: CutRoll) =>
     trangThai === APPROVED || (idThuTuTrai !== null && lays.find(idThuTuTrai).trangThai >= 3);
-  const roll = (cut: CutRoll) => ({
-    ...tienDoCatItem,
+  const row = (cut: CutRoll) => ({
     iD_TienDoCat: cut.idTienDoCat,
     cayVai: cut.cayVai,
-    cayVai_SoLot: cut.cayVai_SoLot,
-    cayVai_KhoVai: cut.cayVai_KhoVai,
     cayVai_AnhVai: cut.cayVai_AnhMau,
     cayVai_SoMet: cut.cayVai_SoMet,
     cayVai_SoYds: cut.cayVai_SoYds,
-    cayVai_ID_VatTu: cut.cayVai_ID_VatTu,
-    cayVai_PO_VatTu: cut.cayVai_PO_VatTu,
     soLa_ThucTe: cut.soLaThucTe,
-    chieuDai_SoDoMau: cut.chieuDai_SoDoMau,
     vatTu_DauTam: cut.vatTu_DauTam,
     vatTu_CayCon: cut.vatTu_CayCon,
-    vatTu_Loi: cut.vatTu_Loi,
-    ghiChu: cut.ghiChu,
     trangThai: isApproved(cut) ? APPROVED : cut.trangThai,
     ten_NguoiThucHien: cut.ten_NhanSu_Cat,
+  });
+  const roll = (cut: CutRoll) => ({
+    ...tienDoCatItem,
+    ...row(cut),
+    cayVai_SoLot: cut.cayVai_SoLot,
+    cayVai_KhoVai: cut.cayVai_KhoVai,
+    cayVai_ID_VatTu: cut.cayVai_ID_VatTu,
+    cayVai_PO_VatTu: cut.cayVai_PO_VatTu,
+    chieuDai_SoDoMau: cut.chieuDai_SoDoMau,
+    vatTu_Loi: cut.vatTu_Loi,
+    ghiChu: cut.ghiChu,
     tenNhaCungCap:
       room.rolls().find(({ id_ItemDetail }) => id_ItemDetail === cut.cayVai_ID_ItemDetail)?.tenNhaCungCap ??
       '',
@@ -150,7 +153,7 @@ export const progress: Area = accounts => {
             String(id_KeHoachCat) === query.idKeHoachCat,
             plans.find(id_KeHoachCat).dauBan === query.soBan,
           ])
-          .map(roll),
+          .map(row),
       }),
       'GET /zund/api/cutting/progress/cut': ({ query }): ReplyTo<typeof app.getCuttingProgress_Detail> => ({
         results: roll(cuts.find(query.idTienDoCat)),

@@ -164,6 +164,7 @@ export const quality: Area = accounts => {
           const kind = query.status_view as Kind;
           const lay = lays.find(query.idThuTuTrai);
           const { results, files, ketQua: ketQuaTong } = checkOf(kind, lay);
+          const { tiLeLoi_KiemCat: _, ...counts } = counted.get(lay.idThuTuTrai) ?? noCounts;
           return {
             lstTieuChi: kinds[kind].criteria.map(criterion => {
               const held = results.find(({ id_TieuChi }) => id_TieuChi === criterion.idTieuChi);
@@ -181,7 +182,7 @@ export const quality: Area = accounts => {
             main: {
               idThuTuTrai: lay.idThuTuTrai,
               ...resultsOf(lay),
-              ...(counted.get(lay.idThuTuTrai) ?? noCounts),
+              ...counts,
               ghiChu_KiemTrai_Lan2: checkOf('kiem_trai', lay).second?.ghiChu ?? '',
               ghiChu_KiemCat_Lan2: checkOf('kiem_cat', lay).second?.ghiChu ?? '',
             },

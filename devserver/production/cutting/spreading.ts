@@ -6,7 +6,7 @@ import { moment } from '../../demo';
 import { Refusal } from '../../http';
 import { passes } from '../../records';
 import { materials } from '../../warehouse/smartInventory/stock';
-import { type Lay, type LayState, roomOf, staffOf, toMillimetre, yardsOf } from './room';
+import { type CutRoll, type Lay, type LayState, roomOf, staffOf, toMillimetre, yardsOf } from './room';
 
 const ADD = 'cuttingProgressAdd';
 const END_PIECE = 'DAU_TAM';
@@ -24,6 +24,9 @@ const personOf = (id: unknown) => {
   if (!person) throw new Refusal(400, 'TT_400', 'Chưa chọn người trải hoặc người cắt');
   return person;
 };
+
+/** A roll as its lay lists it. */
+const laidRoll = ({ id_KeHoachCat: _, idThuTuTrai: __, chieuDai_SoDoMau: ___, ...roll }: CutRoll) => roll;
 
 const dateOf = (text: string) => {
   const time = moment(text);
@@ -171,7 +174,7 @@ export const spreading: Area = accounts => {
       'GET /zund/api/cutting/end-pieces': ({ query }): ReplyTo<typeof app.loadSoLotDauTam> =>
         endPiecesOf(lays.find(query.idThuTuTrai)),
       'GET /zund/api/cutting/laid-rolls': ({ query }): ReplyTo<typeof app.loadDanhSachCayVai> =>
-        cutsOf(lays.find(query.idThuTuTrai)),
+        cutsOf(lays.find(query.idThuTuTrai)).map(laidRoll),
       'POST /zund/api/cutting/laid-rolls': withRight(
         ADD,
         ({ body }): ReplyTo<typeof app.saveSpreadingFabric> => {

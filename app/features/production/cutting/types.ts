@@ -116,7 +116,5 @@ export const cayVaiTraiItem = {
   /** 3: approved. */
   trangThai: 0,
   ten_NhanSu_Cat: '',
-  /** How long its plies are, where that isn't the marker's own length. */
-  chieuDai_SoDoMau: maybe(0),
 };
 export type CayVaiTraiItem = typeof cayVaiTraiItem;

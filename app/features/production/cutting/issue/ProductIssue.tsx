@@ -38,6 +38,8 @@ import type { CapItem, DanChuyenItem, MauCoItem, ToMayItem } from './types';
 const tellAndReload = (code: string | number, message: string) =>
   void dialogs.tell(code, message, 'error').then(reloadShown);
 
+export const lineName = ({ tenBoPhan, maBoPhan }: ToMayItem) => tenBoPhan || maBoPhan;
+
 interface Props {
   line: ToMayItem;
   product: DanChuyenItem;
@@ -108,7 +110,7 @@ export function ProductIssue({ line, product, day }: Props) {
     baskets.reload();
     const taken = newest.find(other => sameItem(other, seen));
     if (!taken?.soLuong_CapNgay) return;
-    const question = `${taken.soLuong_CapNgay} sản phẩm đã cấp cho ${line.tenBoPhan} ngày ${ngay} sẽ được thu hồi.`;
+    const question = `${taken.soLuong_CapNgay} sản phẩm đã cấp cho ${lineName(line)} ngày ${ngay} sẽ được thu hồi.`;
     if (!(await dialogs.ask('Thu hồi', question, ['Thu hồi', 'Hủy']))) return;
     dispatch(
       xoaCapBTP(

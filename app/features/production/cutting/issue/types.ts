@@ -2,8 +2,8 @@ import { maybe } from '@/store/told';
 
 const sizeOf = { tenMau_SanPham: '', tenCo_SanPham: '' };
 
-/** A sewing line. */
-export const toMayItem = { maBoPhan: '', tenBoPhan: '', maChiNhanh: '' };
+/** A sewing line. Which branch it belongs to isn't always told. */
+export const toMayItem = { maBoPhan: '', tenBoPhan: '', maChiNhanh: maybe('') };
 export type ToMayItem = typeof toMayItem;
 
 /** What a line sews. */

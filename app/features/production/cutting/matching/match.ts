@@ -1,3 +1,5 @@
+import { rowsOnNewest } from '@/components/criteria/newest';
+import type { Filled } from '@/components/criteria/useSheet';
 import { readNumber } from '@/utils/numbers';
 import { hasWords } from '@/utils/vietnamese';
 
@@ -52,6 +54,30 @@ export const savedLine = (line: PhoiKienItem) => ({
   tenCo_SanPham: line.tenCo_SanPham,
 });
 export type SavedLine = ReturnType<typeof savedLine>;
+
+const entry = (field: 'soSanPham_PhoiKien' | 'gioPhoiKien' | 'viTriPhoiKien', label: string) => ({
+  fields: [field],
+  textOf: (line: PhoiKienItem) => `${label} ${line[field]}`,
+});
+
+/** Changed lines as they go out: of a basket that is filled already, what colleagues have changed since stays. */
+export function onNewestBaskets(
+  { changed, known }: Pick<Filled<PhoiKienItem>, 'changed' | 'known'>,
+  newest: readonly PhoiKienItem[],
+) {
+  const baskets = newest.filter(({ id_GioPhoiKien }) => id_GioPhoiKien > 0);
+  const { rows, replaced } = rowsOnNewest({ rows: changed, known }, baskets, {
+    idOf: lineId,
+    titleOf: lineName,
+    entries: [
+      entry('soSanPham_PhoiKien', 'Số sản phẩm PK'),
+      entry('gioPhoiKien', 'Giỏ phối kiện'),
+      entry('viTriPhoiKien', 'Vị trí để BTP'),
+    ],
+  });
+  const lines = changed.map(line => rows.find(row => lineId(row) === lineId(line)) ?? line);
+  return { lines, replaced };
+}
 
 /** Whether a line has every word of a search, such as "ban5". */
 export function matchesSearch(line: PhoiKienItem, search: string) {

@@ -9,11 +9,11 @@ export const isApproved = ({ trangThai }: Pick<CutRollItem, 'trangThai'>) => tra
 
 interface Props {
   item: CutRollItem;
-  onPressItem: (item: CutRollItem) => void;
-  onDeleteItem: (item: CutRollItem) => void;
+  onPress?: () => void;
+  onDelete?: () => void;
 }
 
-export function CutRollCard({ item, onPressItem, onDeleteItem }: Props) {
+export function CutRollCard({ item, onPress, onDelete }: Props) {
   const texts = Strings.screens.CuttingProgress;
   const approved = isApproved(item);
   return (
@@ -33,8 +33,8 @@ export function CutRollCard({ item, onPressItem, onDeleteItem }: Props) {
         { label: texts.labelSoLaThucTe, value: item.soLa_ThucTe },
         { label: texts.labelConLai, value: toDecimals(item.vatTu_DauTam + item.vatTu_CayCon, 2) },
       ]}
-      onPress={() => onPressItem(item)}
-      remove={approved ? undefined : { label: 'Xóa cây vải', onPress: () => onDeleteItem(item) }}
+      onPress={onPress}
+      remove={approved || !onDelete ? undefined : { label: 'Xóa cây vải', onPress: onDelete }}
     />
   );
 }

@@ -3,7 +3,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { likeSample, told, toldBy } from '@/store/told';
+import { likeSample, maybe, told, toldBy } from '@/store/told';
 import { type DateLike, formatDate } from '@/utils/dates';
 
 import { PREFIX } from '../types';
@@ -47,7 +47,7 @@ export const getListCuttingProgress_ListCut = pages('CUTTING_PROGRESS_GET_LIST_C
     toldBy(
       data => ({
         // A saved roll's id has the second name: the list may have it too.
-        results: likeSample({ results: [{ ...cutRoll, idTienDoCat: 0 }] }, data).results.map(
+        results: likeSample({ results: [{ ...cutRoll, idTienDoCat: maybe(0) }] }, data).results.map(
           ({ idTienDoCat, ...row }): CutRollItem => ({
             ...row,
             iD_TienDoCat: row.iD_TienDoCat || idTienDoCat,

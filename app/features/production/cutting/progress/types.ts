@@ -27,7 +27,8 @@ export type CuttingProgressPlanItem = typeof planItem;
 
 /** A roll cut for a plan, as its list shows it. */
 export const cutRoll = {
-  iD_TienDoCat: 0,
+  /** Without it the roll can neither be corrected nor deleted. */
+  iD_TienDoCat: maybe(0),
   cayVai: '',
   cayVai_AnhVai: '',
   cayVai_SoMet: 0,

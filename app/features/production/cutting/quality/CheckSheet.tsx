@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
@@ -16,7 +18,7 @@ import { LayHeader } from './LayHeader';
 import { getChiTiet_KiemChatLuong } from './requests';
 import { savesOf } from './saves';
 import { CuttingQualitySlice } from './slice';
-import type { CheckRow } from './types';
+import type { CheckRow, Counts } from './types';
 
 const photos = { photos: 'files', limit: 4, size: { side: 800 } } as const;
 const details: Detail<CheckRow>[] = [
@@ -55,12 +57,14 @@ export function CheckSheet({
 }: App.Routes['KiemTraiDetail'] & { kind: CheckKind }) {
   const { idThuTuTrai, maHang, thuTuTrai } = spreading;
   const queryOf = (id = -1) => ({ iTrangThai, idThuTuTrai: id, status_view: kind.status_view });
+  /** Not every back end tells the counts again. */
+  const [sent, setSent] = useState<Counts>();
   const sheet = useSheet({
     kind: `cutting ${kind.status_view}`,
     id: idThuTuTrai,
     read: id => getChiTiet_KiemChatLuong(queryOf(id)),
     rowsOf: check => rowsOf(kind, iTrangThai, check),
-    headOf: countsOf,
+    headOf: check => countsOf(check, sent),
     idOf,
     editing: iTrangThai === kind.waiting && 'opens',
   });
@@ -68,7 +72,14 @@ export function CheckSheet({
   const criteria = rows.filter(({ isKetQuaTong }) => !isKetQuaTong);
   // The overall result alone is no check.
   const open = criteria.length ? rows.find(({ isOpen }) => isOpen)?.lanKiem : undefined;
-  const saves = savesOf({ kind, held: sheet.of.reply, query: queryOf(idThuTuTrai), open, counts });
+  const saves = savesOf({
+    kind,
+    held: sheet.of.reply,
+    query: queryOf(idThuTuTrai),
+    open,
+    counts,
+    onSent: setSent,
+  });
   const editing = sheet.editing && (saves.length > 0 || sheet.isChanged);
   return (
     <SheetScreen

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NumberField } from '@/components/inputs/NumberField';
+import { Strings } from '@/i18n';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
@@ -49,13 +50,13 @@ export const LayHeader = ({ kind, lay, counts, onChange }: Props) => (
           <NumberField
             key={field}
             {...input}
-            value={counts[field]}
+            value={counts[field] ?? ''}
             onChange={count => onChange({ [field]: count })}
             style={styles.count}
           />
         ) : (
           <Text key={field} style={[AppTexts.body, styles.count]}>
-            {input.label}: {counts[field] || 0}
+            {input.label}: {counts[field] === undefined ? Strings.common.notKnown : counts[field] || 0}
           </Text>
         ),
       )}

@@ -14,15 +14,28 @@ import type { CheckRow, Counts, LayCheck } from './types';
 /** The overall result can't be better where more of the cut parts are faulty, in percent. */
 const MOST_FAULTY = EnvConfig.MOST_FAULTY_CUT_PARTS;
 
-const number = (text: string) => readNumber(text) ?? 0;
+const countFields = [
+  'chieuCaoLopVai',
+  'soChiTietChinh_KiemCat',
+  'soChiTietPhu_KiemCat',
+  'soBTP_Loi_KiemCat',
+] as const;
+
+const number = (text = '') => readNumber(text) ?? 0;
 const text = (count: number) => (count ? String(count) : '');
 
-export const countsOf = ({ main }: LayCheck): Counts => ({
-  chieuCaoLopVai: text(main.chieuCaoLopVai),
-  soChiTietChinh_KiemCat: text(main.soChiTietChinh_KiemCat),
-  soChiTietPhu_KiemCat: text(main.soChiTietPhu_KiemCat),
-  soBTP_Loi_KiemCat: text(main.soBTP_Loi_KiemCat),
-});
+/** What a check doesn't tell stays as it was `sent`. */
+export const countsOf = ({ main }: Pick<LayCheck, 'main'>, sent: Counts = {}): Counts =>
+  Object.fromEntries(
+    countFields.map(field => {
+      const count = main[field];
+      return [field, count === undefined ? sent[field] : text(count)];
+    }),
+  );
+
+/** As they read once they are stored: "27.0" is 27, and 0 is as good as none. */
+const asStored = (counts: Counts): Counts =>
+  Object.fromEntries(countFields.map(field => [field, text(number(counts[field]))]));
 
 export const checkedParts = ({ soChiTietChinh_KiemCat, soChiTietPhu_KiemCat }: Counts) =>
   number(soChiTietChinh_KiemCat) + number(soChiTietPhu_KiemCat);
@@ -125,8 +138,8 @@ export function onNewestCheck(
     entries: [judged, noted, mended],
     photos: ['files'],
   });
-  const known = own.known.map(({ head }) => head);
-  const counts = onNewest(own.head, known, countsOf(newest), {
+  const known = own.known.map(({ head }) => asStored(head));
+  const counts = onNewest(asStored(own.head), known, asStored(countsOf(newest, known[0])), {
     entries: [
       countEntry('chieuCaoLopVai', 'Chiều cao lớp vải'),
       countEntry('soChiTietChinh_KiemCat', 'Chi tiết chính'),

@@ -64,10 +64,11 @@ interface Opened {
   /** Which of the two checks is to be filled in. */
   open: CheckRow['lanKiem'] | undefined;
   counts: Counts | undefined;
+  onSent: (counts: Counts) => void;
 }
 
 /** The buttons that store the first or the second check of a lay, whichever is open. */
-export function savesOf({ kind, held, query, open, counts }: Opened): CheckSave[] {
+export function savesOf({ kind, held, query, open, counts, onSent }: Opened): CheckSave[] {
   if (!open || !held || !counts) return [];
   const { idThuTuTrai } = query;
   const part = { rows: ({ lanKiem }: CheckRow) => lanKiem === open, head: open === 1 };
@@ -87,6 +88,10 @@ export function savesOf({ kind, held, query, open, counts }: Opened): CheckSave[
       },
     ];
   const { draft, confirmed } = refusals(kind, counts);
+  const storedWith = (head: Counts, stored: () => void) => () => {
+    onSent(head);
+    stored();
+  };
   return [
     {
       label: 'Lưu nháp',
@@ -101,7 +106,7 @@ export function savesOf({ kind, held, query, open, counts }: Opened): CheckSave[
             if (!(await mayReplace(now.replaced))) throw new Outdated();
             return firstCheckForm({ idThuTuTrai, statusKiem: status_view, ...now });
           },
-          () => stored(),
+          storedWith(own.head, stored),
         ),
     },
     {
@@ -117,7 +122,7 @@ export function savesOf({ kind, held, query, open, counts }: Opened): CheckSave[
           held,
           query,
           firstCheckForm({ idThuTuTrai, rows, counts: head, statusKiem, ketQuaTong }),
-          () => stored(),
+          storedWith(head, stored),
         );
       },
     },

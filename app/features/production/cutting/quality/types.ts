@@ -43,11 +43,12 @@ const criterion = {
   trangThai: maybe(0),
 };
 
+/** Not every back end tells what it was sent. */
 const counts = {
-  chieuCaoLopVai: 0,
-  soChiTietChinh_KiemCat: 0,
-  soChiTietPhu_KiemCat: 0,
-  soBTP_Loi_KiemCat: 0,
+  chieuCaoLopVai: maybe(0),
+  soChiTietChinh_KiemCat: maybe(0),
+  soChiTietPhu_KiemCat: maybe(0),
+  soBTP_Loi_KiemCat: maybe(0),
 };
 
 export const layCheck = {
@@ -57,8 +58,8 @@ export const layCheck = {
 };
 export type LayCheck = typeof layCheck;
 
-/** What is measured and counted beside the criteria, as it is typed. */
-export type Counts = Record<keyof typeof counts, string>;
+/** What is measured and counted beside the criteria, as it is typed. Missing where nobody has told it. */
+export type Counts = Partial<Record<keyof typeof counts, string>>;
 
 /** A criterion as it is filled in, or the overall result of a check. */
 export interface CheckRow extends Pick<

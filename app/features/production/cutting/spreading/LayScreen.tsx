@@ -6,7 +6,7 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
+import { type Reply, useReply } from '@/components/hooks/useReply';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -43,7 +43,8 @@ interface Props {
   plan: KeHoachCatItem;
   /** Missing for a new one. */
   opened?: ThuTuTraiItem;
-  cutters: Worker[];
+  /** Who cuts it; asked for with a stored one alone. */
+  cutters: Reply<Worker[]>;
 }
 
 const once = { reloads: false };
@@ -60,7 +61,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
   const canScan = editable && canAddCuttingProgress();
 
   const { value, change, load, fill, refusals, unsaved, sending, submit } = useForm(
-    () => layForm(opened, cutters),
+    () => layForm(opened, cutters.reply ?? []),
     {
       about: id ?? ['new', ...planId(plan)],
       refuse: refuseLay,
@@ -68,15 +69,16 @@ export function LayScreen({ plan, opened, cutters }: Props) {
         saveSpreadingDetail(plan, id, entered, known, ({ idThuTuTrai }) => {
           setId(idThuTuTrai);
           lays.reload();
+          cutters.reload();
           AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
         }),
     },
   );
 
-  const showNow = useEffectEvent(
-    () => lay && fill(({ nguoiCat }) => layForm(lay, opened ? cutters : nguoiCat)),
-  );
-  useEffect(() => void showNow(), [lay, cutters]);
+  const showLay = useEffectEvent(() => lay && fill(({ nguoiCat }) => layForm(lay, nguoiCat)));
+  useEffect(() => void showLay(), [lay]);
+  const showCutters = useEffectEvent(() => cutters.reply && fill({ nguoiCat: cutters.reply }));
+  useEffect(() => void showCutters(), [cutters.reply]);
 
   useReply<{ thuTuTrai: number }>(
     answer =>

@@ -132,6 +132,17 @@ interface Opened {
   entry?: CayVaiTraiItem;
 }
 
+/** How long the plies of a laid roll are, which isn't always the plan's length: it follows from what of the roll isn't left. */
+function laidMarker(
+  { cayVai_SoMet, soLaThucTe, vatTu_CayCon, vatTu_DauTam, vatTu_ThieuTrongCay }: CayVaiTraiItem,
+  marker: number,
+) {
+  const left = toMillimetre(vatTu_CayCon + vatTu_DauTam + vatTu_ThieuTrongCay);
+  return !soLaThucTe || restOf(cayVai_SoMet, soLaThucTe, marker) === left
+    ? marker
+    : toMillimetre((cayVai_SoMet - left) / soLaThucTe);
+}
+
 export function rollForm({ marker, roll, isEndPiece, entry }: Opened): Roll {
   const empty: Roll = {
     cayVai: isEndPiece ? END_PIECE : '',
@@ -159,7 +170,7 @@ export function rollForm({ marker, roll, isEndPiece, entry }: Opened): Roll {
     soYds: writtenLength(entry.cayVai_SoYds),
     soMet: writtenLength(entry.cayVai_SoMet),
     soLaThucTe: String(entry.soLaThucTe),
-    chieuDai_SoDoMau: entry.chieuDai_SoDoMau ? String(entry.chieuDai_SoDoMau) : empty.chieuDai_SoDoMau,
+    chieuDai_SoDoMau: String(laidMarker(entry, marker) || ''),
     cayCon: entry.vatTu_CayCon,
     dauTam: entry.vatTu_DauTam,
     thieuTrongCay: entry.vatTu_ThieuTrongCay,

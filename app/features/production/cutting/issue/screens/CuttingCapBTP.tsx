@@ -12,7 +12,7 @@ import { HolderContext } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
 
-import { ProductIssue } from '../ProductIssue';
+import { lineName, ProductIssue } from '../ProductIssue';
 import { loadBranchAndLines, loadProducts } from '../requests';
 import type { DanChuyenItem, ToMayItem } from '../types';
 
@@ -60,11 +60,11 @@ export default function CuttingCapBTP() {
           stacked
           style={styles.half}
           label="Chuyền"
-          items={places.reply?.listToMay.filter(other => other.maChiNhanh === maChiNhanh)}
+          items={places.reply?.listToMay.filter(other => (other.maChiNhanh ?? maChiNhanh) === maChiNhanh)}
           read={places}
           value={line}
           idOf={({ maBoPhan }) => maBoPhan}
-          textOf={({ tenBoPhan }) => tenBoPhan}
+          textOf={lineName}
           onChange={next => choose({ maChiNhanh, line: next })}
         />
         {line && (

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { SheetScreen } from '@/components/criteria/SheetScreen';
-import { useSheet } from '@/components/criteria/useSheet';
+import { type Filled, useSheet } from '@/components/criteria/useSheet';
+import { useAskFor } from '@/components/hooks/useAsk';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import type { EditRow } from '@/components/lists/useEditedRows';
+import { mayReplace } from '@/components/unsaved/mayReplace';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -15,7 +17,16 @@ import { reloadShown } from '@/store/shown';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 import { LineCard } from '../LineCard';
-import { isComplete, lineId, lineName, matchesSearch, offered, refuseLine, refuseSum } from '../match';
+import {
+  isComplete,
+  lineId,
+  lineName,
+  matchesSearch,
+  offered,
+  onNewestBaskets,
+  refuseLine,
+  refuseSum,
+} from '../match';
 import {
   onAdd_PhoiKien_CuttingBtp,
   onDelete_PhoiKien_CuttingBtp,
@@ -45,16 +56,24 @@ export default function Cut_BTPDetail() {
   const [search, setSearch] = useState('');
   const shows = useCallback((line: PhoiKienItem) => matchesSearch(line, search), [search]);
 
+  const read = () => onGetListDetail_CuttingBtp({ maHang, maChiNhanh, indexTab });
   const sheet = useSheet({
     kind: 'cut parts',
     id: undefined,
     newFor: [maHang, maChiNhanh, indexTab],
-    read: () => onGetListDetail_CuttingBtp({ maHang, maChiNhanh, indexTab }),
+    read,
     rowsOf: ({ results }) => results.map(offered),
     idOf: lineId,
     editing: 'stays',
   });
   const { rows, changed, of } = sheet;
+  const ask = useAskFor();
+  const withColleagues = async (filled: Filled<PhoiKienItem>) => {
+    const newest = await ask(read());
+    if (!newest) return undefined;
+    const { lines, replaced } = onNewestBaskets(filled, newest.results);
+    return (await mayReplace(replaced)) ? lines : undefined;
+  };
   const incomplete = changed.filter(line => !isComplete(line));
   const missing =
     incomplete.length > 0 && `Chưa đủ số giỏ và số sản phẩm:\n${incomplete.map(lineName).join('\n')}`;
@@ -94,7 +113,10 @@ export default function Cut_BTPDetail() {
                 refuse: filled => (filled.changed.length ? refuseSum(rows, sl_SanPham) : missing),
                 refuseRow: line => changed.includes(line) && refuseLine(line),
                 ask: () => dialogs.ask('Xác nhận', ''),
-                send: (filled, stored) => onAdd_PhoiKien_CuttingBtp(filled.changed, () => stored()),
+                send: async (filled, stored) => {
+                  const lines = await withColleagues(filled);
+                  return lines && onAdd_PhoiKien_CuttingBtp(lines, () => stored());
+                },
               },
             ]
           : []

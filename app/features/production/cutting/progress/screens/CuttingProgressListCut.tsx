@@ -19,10 +19,10 @@ import { getListCuttingProgress_ListCut, onDeleteCuttingProgress } from '../requ
 import { CuttingProgressSlice } from '../slice';
 import type { CutRollItem } from '../types';
 
-async function remove({ iD_TienDoCat, cayVai, soLa_ThucTe }: CutRollItem) {
+async function remove(id: number, { cayVai, soLa_ThucTe }: CutRollItem) {
   const question = `${rollName(cayVai)} với ${soLa_ThucTe} lá sẽ bị xóa khỏi tiến độ cắt.`;
   if (!(await dialogs.ask('Xóa cây vải', question, ['Xóa', 'Hủy']))) return;
-  dispatch(onDeleteCuttingProgress(iD_TienDoCat, reloadShown));
+  dispatch(onDeleteCuttingProgress(id, reloadShown));
 }
 
 const Gap = () => <View style={styles.gap} />;
@@ -36,19 +36,19 @@ export default function CuttingProgressListCut() {
     onPress: () => navigate('CuttingProgressInputCut', { dataPlan }),
   };
   const renderRoll = useCallback<ListRenderItem<CutRollItem>>(
-    ({ item }) => (
-      <CutRollCard
-        item={item}
-        onPressItem={roll =>
-          navigate('CuttingProgressInputCut', {
-            dataPlan,
-            idTienDoCat: roll.iD_TienDoCat,
-            isDuyet: isApproved(roll),
-          })
-        }
-        onDeleteItem={roll => void remove(roll)}
-      />
-    ),
+    ({ item }) => {
+      const { iD_TienDoCat: idTienDoCat } = item;
+      if (!idTienDoCat) return <CutRollCard item={item} />;
+      return (
+        <CutRollCard
+          item={item}
+          onPress={() =>
+            navigate('CuttingProgressInputCut', { dataPlan, idTienDoCat, isDuyet: isApproved(item) })
+          }
+          onDelete={() => void remove(idTienDoCat, item)}
+        />
+      );
+    },
     [dataPlan],
   );
   return (
@@ -58,7 +58,7 @@ export default function CuttingProgressListCut() {
       query={{ ngayCat, soBan, idGhepCo, soDo, idKeHoachCat }}
       held={dataListCut}
       ask={getListCuttingProgress_ListCut}
-      idOf={({ iD_TienDoCat }) => iD_TienDoCat}
+      idOf={({ iD_TienDoCat, cayVai }) => iD_TienDoCat ?? cayVai}
       renderItem={renderRoll}
       renderList={list => (
         <AppFlatList

@@ -16,8 +16,8 @@ export default function SpreadingDetail() {
   const opened = params.status === 'UPDATE' ? params.spreading : undefined;
   const plan = usePlan({ ...params, ngayKeHoach: params.ngayKeHoach || opened?.ngayKeHoach || undefined });
   const cutters = useReply(opened && loadNSCat(opened.idThuTuTrai), { reloads: false });
-  const people = opened ? cutters.reply : [];
-  if (plan.reply && people) return <LayScreen plan={plan.reply} opened={opened} cutters={people} />;
+  if (plan.reply && (!opened || cutters.reply))
+    return <LayScreen plan={plan.reply} opened={opened} cutters={cutters} />;
   const isGone = !plan.reply && (plan.state === 'loaded' || plan.state === 'unasked');
   return (
     <FeatureScreen slice={SpreadingDetailSlice} title={Strings.screens.Spreading.detail}>

@@ -1,5 +1,3 @@
-import type { AxiosResponse } from 'axios';
-
 import type { AppAction } from './createReducer';
 import type { FeatureSlice } from './featureSlice';
 import { type RestsOn, unlessChanged, type Unread } from './restsOn';
@@ -38,7 +36,7 @@ type DeclaresSteps = <A extends unknown[], R>(
 ) => Asking<A, R>;
 
 /** Its parameters have no default values: by their count the callbacks behind them are found. */
-type Ask<A extends unknown[], R> = (...args: A) => Promise<AxiosResponse<R>>;
+type Ask<A extends unknown[], R> = (...args: A) => Promise<{ data: R }>;
 
 /**
  * The plain requests of a feature, each declared once with its types: the reply goes to who asks, busy sign and failure
@@ -62,7 +60,11 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
   const goesOn: WorkerOf = steps => asideWorker(slice, steps);
   const declares =
     (mode: Mode, workerOf: WorkerOf) =>
-    <A extends unknown[], R>(name: string, ask: Ask<A, R>, { per, isNew, restsOn }: Options<A> = {}): Asking<A, R> => {
+    <A extends unknown[], R>(
+      name: string,
+      ask: Ask<A, R>,
+      { per, isNew, restsOn }: Options<A> = {},
+    ): Asking<A, R> => {
       const type = prefix + name;
       const send = async (args: A) => ask(...(await unlessChanged(args, restsOn)));
       // A read can be given up only where it is handed over as it is.

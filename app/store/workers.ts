@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -42,7 +41,7 @@ export type ReplyOf<P> = P extends { onSuccess?: infer A }
  * The steps of most workers: hands the service's reply over to who asked.
  * `sliceWorker(Slice, handOver(({ year }) => services.getList(year)))`
  */
-export const handOver = <P>(ask: (payload: P) => Promise<AxiosResponse<ReplyOf<P>>>): Steps<P> =>
+export const handOver = <P>(ask: (payload: P) => Promise<{ data: ReplyOf<P> }>): Steps<P> =>
   function* (payload) {
     const { data } = yield* call(ask, payload);
     answer((payload as { onSuccess?: (reply: unknown) => void } | undefined)?.onSuccess, data);

@@ -94,10 +94,8 @@ export const plans: Area = () => {
         UPDATE,
         ({ params, body }): ReplyTo<typeof app.onEvaluateDetail> => {
           const audits = auditsWith(params.id);
-          const stored = audits.score(params.id, body.tieuChi);
-          for (const { tieuChi_ID, images } of body.tieuChi)
-            audits.addPhotos(stored.idThucTe, tieuChi_ID, images);
-          return stored;
+          const { idThucTe } = audits.score(params.id, body.tieuChi);
+          for (const { tieuChi_ID, images } of body.tieuChi) audits.addPhotos(idThucTe, tieuChi_ID, images);
         },
       ),
 

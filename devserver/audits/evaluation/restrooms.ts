@@ -3,7 +3,7 @@ import type {
   NewCheck,
   WCCheckRow,
   WCFixRecord,
-  WCResults,
+  WCResult,
 } from '@/features/audits/evaluation/restrooms/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
@@ -244,7 +244,7 @@ export const restrooms: Area = (_accounts, outside) => {
       'PUT /zund/api/restrooms/checks/:id/results': withRight(CHECKER, ({ params, body }) => {
         const check = checks.find(params.id);
         isApproved(check);
-        for (const { id_KiemTra_ChiTiet, ketQua, ghiChu = '' } of (body as WCResults).items) {
+        for (const { id_KiemTra_ChiTiet, ketQua, ghiChu = '' } of body.items as WCResult[]) {
           const { row } = rowOf(id_KiemTra_ChiTiet);
           if (row.ketQua) throw new Refusal(409, 'WC_409', 'Phiếu này vừa được người khác kiểm tra');
           Object.assign(row, { ketQua, ghiChu, link_HinhAnh: '' });

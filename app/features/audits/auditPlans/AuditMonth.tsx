@@ -23,16 +23,18 @@ import { unscoredIn } from './scores';
 import { type AuditButton, type AuditRights, isJudged, type stateTabs, type StepName } from './steps';
 import type { AuditDetail, AuditPlan } from './types';
 
-interface Props<WayName extends string> {
+interface Props<WayName extends string, List> {
   title: string;
   rights: AuditRights;
-  read: (month: Day) => Question<AuditPlan[]>;
+  /** Which list it is, and how that is read: decisions look at it again first. */
+  listOf: (month: Day) => List;
+  read: (list: List) => Question<AuditPlan[]>;
   stateOf?: (plan: AuditPlan) => State | undefined;
   /** The list can be narrowed to them. */
   tabs?: ReturnType<typeof stateTabs>;
   /** Under each plan. */
   buttonsOf: (plan: AuditPlan) => AuditButton<WayName>[];
-  steps: Partial<Record<StepName, (id: number, onSuccess: () => void) => AppAction>>;
+  steps: Partial<Record<StepName, (plan: AuditPlan, list: List, onSuccess: () => void) => AppAction>>;
   /** Reads how an audit was scored, so that nobody submits a part of it unawares. */
   askScores?: (idKeHoach: number, onSuccess: (detail: AuditDetail) => void) => AppAction;
   /** Of a button whose way is missing there is none. */
@@ -55,9 +57,10 @@ function Result({ plan, rights }: { plan: AuditPlan; rights: AuditRights }) {
 }
 
 /** The audits of a month, with what the user may do about each of them. */
-export function AuditMonth<WayName extends string>({
+export function AuditMonth<WayName extends string, List>({
   title,
   rights,
+  listOf,
   read,
   stateOf,
   tabs,
@@ -68,9 +71,10 @@ export function AuditMonth<WayName extends string>({
   openOf,
   add,
   askDelete,
-}: Props<WayName>) {
+}: Props<WayName, List>) {
   const [month, setMonth] = useDay();
-  const plans = useReply(read(month));
+  const list = listOf(month);
+  const plans = useReply(read(list));
   const [tab, setTab] = useState<NonNullable<typeof tabs>[number]['id']>('all');
   const shown = tab === 'all' ? plans.reply : plans.reply?.filter(plan => stateOf?.(plan)?.tone === tab);
   const ask = useAsk();
@@ -104,8 +108,7 @@ export function AuditMonth<WayName extends string>({
         return open ? { ...button, open } : [];
       }
       const { label, role, step, becomes } = button;
-      const id = step.endsWith('Plan') ? plan.idKeHoach : plan.idThucTe;
-      const send = () => (id === undefined ? undefined : steps[step]?.(id, () => become(plan, becomes)));
+      const send = () => steps[step]?.(plan, list, () => become(plan, becomes));
       if (step === 'submitResult' && askScores)
         return { label, role, open: () => void submit(askScores, plan, label, send()) };
       return {

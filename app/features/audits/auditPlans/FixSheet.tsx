@@ -27,6 +27,8 @@ interface FixRights {
 }
 
 interface Props {
+  /** Of audit: what is filled in is kept by this and its result. */
+  kind: string;
   title: string;
   cap: { idThucTe: number; tenDonVi: string };
   rights: FixRights;
@@ -67,11 +69,11 @@ const drawsFixes =
 const idOf = ({ tieuChi_ID }: FixedCriterion) => tieuChi_ID;
 
 /** How the faults of an audit are mended. */
-export function FixSheet({ title, cap, rights, read, save, deleteImage, photos = 1, upload }: Props) {
+export function FixSheet({ kind, title, cap, rights, read, save, deleteImage, photos = 1, upload }: Props) {
   const leave = useLeave();
   const { idThucTe } = cap;
   const sheet = useSheet({
-    kind: title,
+    kind: `${kind} fixes`,
     id: idThucTe,
     read: () => read(idThucTe),
     rowsOf: fixedRows,

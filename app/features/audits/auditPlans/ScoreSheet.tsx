@@ -33,6 +33,8 @@ import { type UploadAuditPhotos, uploadTo } from './uploads';
 import { useReadyRows } from './useReadyRows';
 
 interface Props {
+  /** Of audit: what is filled in is kept by this and its plan. */
+  kind: string;
   title: string;
   idKeHoach: number;
   editable: boolean;
@@ -102,6 +104,7 @@ const Standards = ({ diemA_BoTieuChi, diemB_BoTieuChi, diemC_BoTieuChi }: Scale)
 
 /** How an audit went, criterion by criterion. */
 export function ScoreSheet({
+  kind,
   title,
   idKeHoach,
   editable,
@@ -115,7 +118,7 @@ export function ScoreSheet({
   sectionOf = requirementOf,
 }: Props) {
   const sheet = useSheet({
-    kind: title,
+    kind: `${kind} scores`,
     id: idKeHoach,
     read: () => read(idKeHoach),
     rowsOf: scoredRows,

@@ -13,7 +13,7 @@ export interface AuditRights {
   whole?: boolean;
 }
 
-/** What is sent about a plan, by its `idKeHoach`, or about its result, by its `idThucTe`. */
+/** What is sent about a plan, or about its result. */
 export type StepName =
   | 'submitPlan'
   | 'approvalPlan'
@@ -21,11 +21,7 @@ export type StepName =
   | 'deletePlan'
   | 'submitResult'
   | 'approvalResult'
-  | 'cancelResult'
-  // Of its result too, where only the plan is at hand.
-  | 'submitResultOfPlan'
-  | 'approvalResultOfPlan'
-  | 'cancelResultOfPlan';
+  | 'cancelResult';
 
 interface Button {
   label: string;

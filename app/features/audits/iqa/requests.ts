@@ -4,6 +4,7 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
+import { onPlans } from '../auditPlans/onPlans';
 import type { PlanDays } from '../auditPlans/PlanForm';
 import { fixToSend, photoData, scoreToSend } from '../auditPlans/sent';
 import {
@@ -13,6 +14,7 @@ import {
   auditFix,
   type AuditFixes,
   type AuditMode,
+  type AuditPlan,
   auditPlan,
   auditRates,
   criteriaSet,
@@ -25,28 +27,48 @@ export const PREFIX = 'app/features/iqa/';
 
 const { reads, adds, sets, steps, deletes } = requestsOf(PREFIX);
 
-export const getListIQA = reads('IQA_PLAN_GET_LIST', (mode: AuditMode, month: number, year: number) =>
-  told([auditPlan], request(Endpoints.IQA_GET_LIST, 'get', { mode, month, year })),
-);
+interface PlansOf {
+  mode: AuditMode;
+  month: number;
+  year: number;
+}
+const askPlans = (list: PlansOf) => told([auditPlan], request(Endpoints.IQA_GET_LIST, 'get', list));
+export const getListIQA = reads('IQA_PLAN_GET_LIST', askPlans);
 export const getIQADetails = reads('IQA_PLAN_GET_DETAILS', (id: number) =>
   told(auditDetail, request(fillUrl(Endpoints.IQA_DETAIL, { id }))),
 );
 
-/** Says no more than which record it is. Those of several records go on side by side. */
-const step = (name: string, url: string) =>
-  steps(name, (id: number) => request<void>(fillUrl(url, { id }), 'put'), { per: id => id });
-const removes = (name: string, url: string) =>
-  deletes(name, (id: number) => request<void>(fillUrl(url, { id }), 'delete'), { per: id => id });
+const ofPlan = onPlans(askPlans);
+const planStep = (name: string, url: string) =>
+  steps(
+    name,
+    ({ idKeHoach }: AuditPlan, _list: PlansOf) => request<void>(fillUrl(url, { id: idKeHoach }), 'put'),
+    ofPlan,
+  );
+const resultStep = (name: string, url: string) =>
+  steps(
+    name,
+    ({ idThucTe }: AuditPlan, _list: PlansOf) => request<void>(fillUrl(url, { id: idThucTe! }), 'put'),
+    ofPlan,
+  );
+export const onSubmitPlanDetail = planStep('IQA_DETAIL_SUBMIT_PLAN', Endpoints.IQA_SUBMIT_PLAN);
+export const onApprovalPlanDetail = planStep('IQA_DETAIL_APPROVAL_PLAN', Endpoints.IQA_APPROVED_PLAN);
+export const onCancelPlanDetail = planStep('IQA_DETAIL_CANCEL_PLAN', Endpoints.IQA_CANCEL_PLAN);
+export const onSubmitResultDetail = resultStep('IQA_DETAIL_SUBMIT_RESULT', Endpoints.IQA_SUBMIT_RESULT);
+export const onApprovalResultDetail = resultStep('IQA_DETAIL_APPROVAL_RESULT', Endpoints.IQA_APPROVED_RESULT);
+export const onCancelResultDetail = resultStep('IQA_DETAIL_CANCEL_RESULT', Endpoints.IQA_CANCEL_RESULT);
+/** Not once a colleague has submitted it. */
+export const onDeletePlanDetail = deletes(
+  'IQA_DETAIL_DELETE_PLAN',
+  ({ idKeHoach }: AuditPlan, _list: PlansOf) =>
+    request<void>(fillUrl(Endpoints.IQA_DELETE_PLAN, { id: idKeHoach }), 'delete'),
+  ofPlan,
+);
 
-export const onSubmitPlanDetail = step('IQA_DETAIL_SUBMIT_PLAN', Endpoints.IQA_SUBMIT_PLAN);
-export const onApprovalPlanDetail = step('IQA_DETAIL_APPROVAL_PLAN', Endpoints.IQA_APPROVED_PLAN);
-export const onCancelPlanDetail = step('IQA_DETAIL_CANCEL_PLAN', Endpoints.IQA_CANCEL_PLAN);
-export const onDeletePlanDetail = removes('IQA_DETAIL_DELETE_PLAN', Endpoints.IQA_DELETE_PLAN);
-export const onSubmitResultDetail = step('IQA_DETAIL_SUBMIT_RESULT', Endpoints.IQA_SUBMIT_RESULT);
-export const onApprovalResultDetail = step('IQA_DETAIL_APPROVAL_RESULT', Endpoints.IQA_APPROVED_RESULT);
-export const onCancelResultDetail = step('IQA_DETAIL_CANCEL_RESULT', Endpoints.IQA_CANCEL_RESULT);
-export const deleteDanhGiaImage = removes('IQA_DETAIL_DELETE_IMAGE', Endpoints.IQA_DELETE_IMAGE);
-export const deleteCapImage = removes('IQA_CAP_DETAIL_DELETE_IMAGE', Endpoints.IQA_DELETE_IMAGE_CAP);
+const deletesImage = (name: string, url: string) =>
+  deletes(name, (id: number) => request<void>(fillUrl(url, { id }), 'delete'), { per: id => id });
+export const deleteDanhGiaImage = deletesImage('IQA_DETAIL_DELETE_IMAGE', Endpoints.IQA_DELETE_IMAGE);
+export const deleteCapImage = deletesImage('IQA_CAP_DETAIL_DELETE_IMAGE', Endpoints.IQA_DELETE_IMAGE_CAP);
 
 async function scoresToSend(ID_ThucTe: number | undefined, list: readonly ScoredCriterion[]) {
   const tieuChi = list.map(async row => ({

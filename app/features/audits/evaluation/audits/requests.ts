@@ -140,5 +140,5 @@ export const audit5SAcceptFixed = steps(
   'AUDIT_5S_ACCEPT_FIXED',
   (idKiemTra: number | string, tieuChiID: number | string) =>
     request<void>(fillUrl(Endpoints.AUDIT_5S_ERROR_DETAIL, { idKiemTra, tieuChiID }), 'put'),
-  { per: (...error) => error.join() },
+  { restsOn: 'same', per: (...error) => error.join() },
 );

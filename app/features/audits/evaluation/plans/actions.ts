@@ -11,12 +11,6 @@ export const exportReportToExcel = action(
   (groupID: GroupID, tuThang: string, denThang: string) => ({ groupID, tuThang, denThang }),
 );
 
-const ofPlan = (idKeHoach: number, onSuccess?: () => void) => ({ idKeHoach, onSuccess });
-/** Of a plan's result, where its id isn't known. */
-export const submitRealityOfPlan = action('SUBMIT_REALITY_OF_PLAN', ofPlan);
-export const approvalRealityOfPlan = action('APPROVAL_REALITY_OF_PLAN', ofPlan);
-export const cancelRealityOfPlan = action('CANCEL_REALITY_OF_PLAN', ofPlan);
-
 export const openDocument = action('OPEN_DOCUMENT', (fileUrl: string, tenFile: string) => ({
   fileUrl,
   tenFile,

@@ -19,7 +19,7 @@ const buttons: Offered<'update' | 'evaluate'>[] = [
   {
     label: 'Trình duyệt HS',
     right: 'update',
-    step: 'submitResultOfPlan',
+    step: 'submitResult',
     fits: plan => isApproved(plan) && plan.trangThaiThucTe === 0 && isToCome(plan),
     becomes: { trangThaiThucTe: 1 },
   },
@@ -33,7 +33,7 @@ const buttons: Offered<'update' | 'evaluate'>[] = [
   {
     label: 'Phê duyệt KQ',
     right: 'approve',
-    step: 'approvalResultOfPlan',
+    step: 'approvalResult',
     fits: plan => isApproved(plan) && plan.trangThaiThucTe >= 1 && plan.trangThaiThucTe < 4,
     becomes: { trangThaiThucTe: 4, trangThaiKeHoach: 7 },
   },
@@ -41,7 +41,7 @@ const buttons: Offered<'update' | 'evaluate'>[] = [
     label: 'Huỷ PD KQ',
     role: 'other',
     right: 'approve',
-    step: 'cancelResultOfPlan',
+    step: 'cancelResult',
     fits: ({ trangThaiThucTe }) => trangThaiThucTe === 4 || trangThaiThucTe === 7,
     becomes: { trangThaiThucTe: 3, trangThaiKeHoach: 4 },
   },

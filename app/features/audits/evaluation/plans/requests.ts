@@ -6,12 +6,14 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
+import { onPlans } from '../../auditPlans/onPlans';
 import type { PlanDays } from '../../auditPlans/PlanForm';
 import { fixToSend, photoData, scoreToSend } from '../../auditPlans/sent';
 import {
   auditDetail,
   auditFixes,
   auditImage,
+  type AuditPlan,
   auditPlan,
   auditRates,
   criteriaSet,
@@ -25,35 +27,79 @@ import { documentFolders, evlCap, type NewPlan, newPlanLists, type PlanAbout } f
 
 const { reads, adds, sends, sendsAside, deletes, sets, steps } = requestsOf(`${PREFIX}plans/`);
 
-const month = (url: string) => (groupID: GroupID, thang: number, nam: number) =>
-  told([auditPlan], request(fillUrl(url, { groupID }), 'get', { thang, nam }));
-export const loadListPlan = reads('LOAD_LIST_PLAN', month(Endpoints.EVALUATION_PLANS));
-export const loadListReality = reads('LOAD_LIST_REALITY', month(Endpoints.EVALUATION_REALITIES));
-export const askDetail = (idKeHoach: number) =>
+export interface MonthOf {
+  groupID: GroupID;
+  thang: number;
+  nam: number;
+}
+const month =
+  (url: string) =>
+  ({ groupID, ...query }: MonthOf) =>
+    told([auditPlan], request(fillUrl(url, { groupID }), 'get', query));
+const askListPlan = month(Endpoints.EVALUATION_PLANS);
+const askListReality = month(Endpoints.EVALUATION_REALITIES);
+const askListDocument = ({ groupID, ...query }: MonthOf) =>
+  told([auditPlan], request(Endpoints.EVALUATION_FILE_LIST, 'get', { ...query, nhomTieuChuanID: groupID }));
+export const loadListPlan = reads('LOAD_LIST_PLAN', askListPlan);
+export const loadListReality = reads('LOAD_LIST_REALITY', askListReality);
+export const getListDocumentEvaluation = reads('GET_LIST_DOCUMENT', askListDocument);
+
+const askDetail = (idKeHoach: number) =>
   told(auditDetail, request(fillUrl(Endpoints.EVALUATION_DETAIL, { idKeHoach })));
 export const getDetail = reads('GET_DETAIL', askDetail);
 
-/** Those of several records go on side by side. */
-const ofOne = { per: (id: number) => id };
-
 const planStep = (name: string, url: string) =>
-  steps(name, (idKeHoach: number) => request<void>(fillUrl(url, { idKeHoach }), 'put'), ofOne);
+  steps(
+    name,
+    ({ idKeHoach }: AuditPlan, _list: MonthOf) => request<void>(fillUrl(url, { idKeHoach }), 'put'),
+    onPlans(askListPlan),
+  );
 export const submitPlan = planStep('SUBMIT_PLAN', Endpoints.EVALUATION_PLAN_SUBMIT);
 export const approvalPlan = planStep('APPROVAL_PLAN', Endpoints.EVALUATION_PLAN_APPROVAL);
 export const cancelPlan = planStep('CANCEL_PLAN', Endpoints.EVALUATION_PLAN_CANCEL);
+/** Not once a colleague has submitted it. */
 export const onDeletePlan = deletes(
   'DELETE_PLAN',
-  (idKeHoach: number) => request<void>(fillUrl(Endpoints.EVALUATION_PLAN_DELETE, { idKeHoach }), 'delete'),
-  ofOne,
+  ({ idKeHoach }: AuditPlan, _list: MonthOf) =>
+    request<void>(fillUrl(Endpoints.EVALUATION_PLAN_DELETE, { idKeHoach }), 'delete'),
+  onPlans(askListPlan),
 );
 
-const stepOfResult = (url: string) => (idThucTe: number) => request<void>(fillUrl(url, { idThucTe }), 'put');
-export const sendSubmit = stepOfResult(Endpoints.EVALUATION_REALITY_SUBMIT);
-export const sendApproval = stepOfResult(Endpoints.EVALUATION_REALITY_APPROVAL);
-export const sendCancel = stepOfResult(Endpoints.EVALUATION_REALITY_CANCEL);
-export const submitReality = steps('SUBMIT_REALITY', sendSubmit, ofOne);
-export const approvalReality = steps('APPROVAL_REALITY', sendApproval, ofOne);
-export const cancelReality = steps('CANCEL_REALITY', sendCancel, ofOne);
+/** The first scores of a plan make its result, also where nothing is scored yet; what id that got its detail tells. */
+async function resultOf({ idKeHoach, idThucTe }: AuditPlan) {
+  const askId = async () => (await askDetail(idKeHoach)).data.detail.idThucTe;
+  const known = idThucTe ?? (await askId());
+  if (known !== undefined) return known;
+  await storeScores(idKeHoach, undefined, []);
+  return askId();
+}
+const resultStep = (name: string, url: string, askPlans: typeof askListReality) =>
+  steps(
+    name,
+    async (plan: AuditPlan, _list: MonthOf) =>
+      request<void>(fillUrl(url, { idThucTe: (await resultOf(plan))! }), 'put'),
+    onPlans(askPlans),
+  );
+const { EVALUATION_REALITY_SUBMIT, EVALUATION_REALITY_APPROVAL, EVALUATION_REALITY_CANCEL } = Endpoints;
+export const submitReality = resultStep('SUBMIT_REALITY', EVALUATION_REALITY_SUBMIT, askListReality);
+export const approvalReality = resultStep('APPROVAL_REALITY', EVALUATION_REALITY_APPROVAL, askListReality);
+export const cancelReality = resultStep('CANCEL_REALITY', EVALUATION_REALITY_CANCEL, askListReality);
+/** The same from the list of documents. */
+export const submitRealityOfPlan = resultStep(
+  'SUBMIT_REALITY_OF_PLAN',
+  EVALUATION_REALITY_SUBMIT,
+  askListDocument,
+);
+export const approvalRealityOfPlan = resultStep(
+  'APPROVAL_REALITY_OF_PLAN',
+  EVALUATION_REALITY_APPROVAL,
+  askListDocument,
+);
+export const cancelRealityOfPlan = resultStep(
+  'CANCEL_REALITY_OF_PLAN',
+  EVALUATION_REALITY_CANCEL,
+  askListDocument,
+);
 
 export const getCreateListInit = reads('GET_CREATE_LIST_INIT', () =>
   told(newPlanLists, request(Endpoints.EVALUATION_CREATE_INIT)),
@@ -95,19 +141,11 @@ async function scoresToSend(idThucTe: number | undefined, list: readonly ScoredC
   return { idThucTe: idThucTe ?? null, tieuChi: await Promise.all(tieuChi) };
 }
 
-/** The first of a plan makes its result, also where nothing is scored yet. */
-export const storeScores = (
-  idKeHoach: number,
-  idThucTe: number | undefined,
-  list: readonly ScoredCriterion[],
-) =>
-  told(
-    { idThucTe: 0 },
-    request(
-      fillUrl(Endpoints.EVALUATION_REALITY_EVALUATE, { idKeHoach }),
-      'post',
-      scoresToSend(idThucTe, list),
-    ),
+const storeScores = (idKeHoach: number, idThucTe: number | undefined, list: readonly ScoredCriterion[]) =>
+  request<void>(
+    fillUrl(Endpoints.EVALUATION_REALITY_EVALUATE, { idKeHoach }),
+    'post',
+    scoresToSend(idThucTe, list),
   );
 export const onEvaluateDetail = sets('EVALUATE_DETAIL', storeScores);
 
@@ -139,7 +177,9 @@ export const uploadRealityImage = sendsAside(
 );
 
 const deletesFile = (name: string, url: string) =>
-  deletes(name, (idFile: number) => request<void>(fillUrl(url, { idFile }), 'delete'), ofOne);
+  deletes(name, (idFile: number) => request<void>(fillUrl(url, { idFile }), 'delete'), {
+    per: idFile => idFile,
+  });
 export const deleteImage = deletesFile('DELETE_IMAGE', Endpoints.EVALUATION_CAP_IMAGE_DELETE);
 
 export const getListCaps = reads('GET_LIST_CAPS', (groupID: GroupID, tuNgay: string, denNgay: string) =>
@@ -166,11 +206,6 @@ export const loadReportData = reads(
     ),
 );
 
-export const getListDocumentEvaluation = reads(
-  'GET_LIST_DOCUMENT',
-  (nhomTieuChuanID: GroupID, thang: number, nam: number) =>
-    told([auditPlan], request(Endpoints.EVALUATION_FILE_LIST, 'get', { thang, nam, nhomTieuChuanID })),
-);
 export const getEVLFileDetail = reads('GET_FILE_DETAIL', (idKeHoach: number) =>
   told(documentFolders, request(fillUrl(Endpoints.EVALUATION_FILE_DETAIL, { idKeHoach }))),
 );

@@ -11,10 +11,15 @@ import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import { vs_put_KetQua, vs_put_KiemTra_Lai } from './actions';
 import { DeviceRow } from './DeviceRow';
 import { canCheckRestrooms, canManageRestrooms } from './permissions';
-import { vs_Duyet_KiemTra, vs_get_Detail_KiemTra, vs_post_Notification } from './requests';
+import {
+  vs_Duyet_KiemTra,
+  vs_get_Detail_KiemTra,
+  vs_post_Notification,
+  vs_put_KetQua,
+  vs_put_KiemTra_Lai,
+} from './requests';
 import {
   idOf,
   isApproved,
@@ -49,7 +54,7 @@ const told = ({ ten_KiemTra, tenDonVi, viTri_ThongTin, lan_KiemTra, thoiGian_Kie
 /** The devices of a restroom: filled in at first, then read, approved, or checked again one by one. */
 export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   const sheet = useSheet({
-    kind: 'restrooms',
+    kind: 'restroom check',
     id: id_KiemTra,
     read: (id = 0) => vs_get_Detail_KiemTra(id),
     rowsOf,
@@ -108,12 +113,12 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
       filled.rows.some(({ ketQua }) => ketQua === 0) &&
       'Vui lòng hoàn thành phiếu kiểm tra\nMột số thiết bị chưa có kết quả kiểm tra.',
     send: (filled, stored) => {
-      const results = resultsOf(id_KiemTra, filled.rows);
-      return vs_put_KetQua(results, photosOf(filled.rows), failed => {
+      const results = resultsOf(filled.rows);
+      return vs_put_KetQua(check, id_KiemTra, results, photosOf(filled.rows), failed => {
         unsent.current = failed.length;
         saved.current = true;
         stored(undefined, photosLeft(filled.rows, failed));
-        if (results.items.length) tellMaker(filled.rows[0]);
+        if (results.length) tellMaker(filled.rows[0]);
       });
     },
   };
@@ -121,7 +126,7 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
     label: 'Kiểm tra lại',
     fill: AppColors.secondary,
     part: { rows: ({ isToRecheck }) => isToRecheck },
-    send: (filled, stored) => vs_put_KiemTra_Lai(id_KiemTra, filled.rows.map(idOf), () => stored()),
+    send: (filled, stored) => vs_put_KiemTra_Lai(check, id_KiemTra, filled.rows.map(idOf), () => stored()),
   };
   const approve: Save<FilledRow> = {
     label: 'Duyệt',
@@ -129,7 +134,7 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
     part: { rows: none },
     unchanged: true,
     ask: () => dialogs.ask('Duyệt', 'Bạn có chắc muốn duyệt lần kiểm tra này?', ['Duyệt', 'Hủy']),
-    send: (_, stored) => vs_Duyet_KiemTra(id_KiemTra, () => stored()),
+    send: (_, stored) => vs_Duyet_KiemTra(check, id_KiemTra, () => stored()),
   };
   const isManaged = canManageRestrooms() && rows.length > 0 && !isApproved(check);
   const isChosen = rows.some(row => row.isToRecheck);

@@ -23,18 +23,18 @@ const refused = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error'
 const SIZE = { side: 600, quality: 0.3 };
 
 /** Who mends the device, and until when. */
-export function AssignForm({ fix: { id_KiemTra_ChiTiet }, onDone }: Props) {
+export function AssignForm({ fix, onDone }: Props) {
   const { value, change, submit, sending } = useForm<Chosen & { han?: Day }>(
     {},
     {
-      about: id_KiemTra_ChiTiet,
+      about: fix.id_KiemTra_ChiTiet,
       refuse: ({ nhanSu, han }) =>
         !nhanSu?.maNS_ID ? 'Vui lòng chọn người khắc phục' : han ? undefined : 'Vui lòng chọn hạn khắc phục',
       tell: refused,
       send: ({ nhanSu, han }) =>
         vs_add_KhacPhuc_ThietBi(
+          fix,
           {
-            id_KiemTra_ChiTiet,
             thoiGian_KetThuc: han!.format('YYYY-MM-DD [00:00:00]'),
             maNS_KhacPhuc: nhanSu!.maNS_ID,
             title: 'Kiểm tra vệ sinh 5s',
@@ -54,20 +54,14 @@ export function AssignForm({ fix: { id_KiemTra_ChiTiet }, onDone }: Props) {
 }
 
 /** What was done about it, with a photo of that. */
-export function ReportForm({ fix: { id_KhacPhuc, id_KiemTra_ChiTiet }, onDone }: Props) {
+export function ReportForm({ fix, onDone }: Props) {
   const { value, change, submit, sending } = useForm(
     { bienPhap: '', photos: [] as Photo[] },
     {
-      about: id_KiemTra_ChiTiet,
+      about: fix.id_KiemTra_ChiTiet,
       refuse: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),
       tell: refused,
-      send: ({ bienPhap, photos: [hinhAnh] }) =>
-        id_KhacPhuc === undefined
-          ? undefined
-          : vs_update_KhacPhuc(
-              { id_KhacPhuc, id_KiemTra_ChiTiet, hinhAnh, bienPhap: bienPhap.trim() },
-              onDone,
-            ),
+      send: ({ bienPhap, photos: [hinhAnh] }) => vs_update_KhacPhuc(fix, hinhAnh, bienPhap.trim(), onDone),
     },
   );
   return (

@@ -53,13 +53,10 @@ test('only what is new goes up, and a device that passes after all has no fault'
     { ...passed, ketQua: 1, ghiChu: 'gãy', photos },
     { ...stored, photos },
   ];
-  expect(resultsOf(9, rows)).toEqual({
-    id_KiemTra: 9,
-    items: [
-      { id_KiemTra_ChiTiet: 0, ketQua: 2, ghiChu: 'gãy' },
-      { id_KiemTra_ChiTiet: 1, ketQua: 1, ghiChu: undefined },
-    ],
-  });
+  expect(resultsOf(rows)).toEqual([
+    { id_KiemTra_ChiTiet: 0, ketQua: 2, ghiChu: 'gãy' },
+    { id_KiemTra_ChiTiet: 1, ketQua: 1, ghiChu: undefined },
+  ]);
   expect(photosOf(rows).map(({ id_KiemTra_ChiTiet }) => id_KiemTra_ChiTiet)).toEqual([0, 2]);
 });
 

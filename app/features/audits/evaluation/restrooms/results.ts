@@ -2,7 +2,7 @@ import type { Left } from '@/components/criteria/useSheet';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import type { FilledRow, WCCheckRow, WCKiemTraItem, WCNotice, WCPhoto, WCResults } from './types';
+import type { FilledRow, WCCheckRow, WCKiemTraItem, WCNotice, WCPhoto, WCResult } from './types';
 
 export const PASSED = 1;
 export const FAILED = 2;
@@ -21,14 +21,12 @@ const isFailed = ({ ketQua }: FilledRow) => ketQua === FAILED;
 export const isToSend = (row: FilledRow) => isOpen(row) || (isFailed(row) && row.photos.length > 0);
 
 /** What is stored of a sheet. A device that passes after all has neither the note nor the photo of its fault. */
-export const resultsOf = (id_KiemTra: number, rows: readonly FilledRow[]): WCResults => ({
-  id_KiemTra,
-  items: rows.filter(isOpen).map(row => ({
+export const resultsOf = (rows: readonly FilledRow[]): WCResult[] =>
+  rows.filter(isOpen).map(row => ({
     id_KiemTra_ChiTiet: row.id_KiemTra_ChiTiet,
     ketQua: row.ketQua,
     ghiChu: (isFailed(row) && row.ghiChu.trim()) || undefined,
-  })),
-});
+  }));
 
 export const photosOf = (rows: readonly FilledRow[]): WCPhoto[] =>
   rows

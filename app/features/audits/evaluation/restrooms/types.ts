@@ -113,9 +113,10 @@ export interface NewCheck {
   items: { ID_ThietBi: number; KetQua: 0; GhiChu: null }[];
 }
 
-export interface WCResults {
-  id_KiemTra: number;
-  items: { id_KiemTra_ChiTiet: number; ketQua: number; ghiChu?: string }[];
+export interface WCResult {
+  id_KiemTra_ChiTiet: number;
+  ketQua: number;
+  ghiChu?: string;
 }
 
 export interface WCPhoto {
@@ -132,16 +133,8 @@ export interface WCNotice {
 }
 
 export interface NewFix {
-  id_KiemTra_ChiTiet: number;
   thoiGian_KetThuc: string;
   maNS_KhacPhuc: number;
   title: string;
   message: string;
-}
-
-export interface FixReport {
-  id_KhacPhuc: number;
-  id_KiemTra_ChiTiet: number;
-  hinhAnh: Photo;
-  bienPhap: string;
 }

@@ -62,12 +62,5 @@ export interface ReportQuery {
 }
 
 export const STATUS_KET_QUA = { NONE: 'NONE', OK: 'OK', NOT_OK: 'NOT_OK' } as const;
-
-/** A check goes on to the next level, or back to the one before. */
-export interface Decided {
-  id_KiemTra: number;
-  /** As the user saw it: somebody else may have decided meanwhile. */
-  idStatusLevel: number;
-  ketQua: (typeof STATUS_KET_QUA)['OK' | 'NOT_OK'];
-  ghiChu: string;
-}
+/** What a level says to a check. */
+export type Verdict = (typeof STATUS_KET_QUA)['OK' | 'NOT_OK'];

@@ -9,6 +9,7 @@ export default function IQACapDetail() {
   const { cap } = useParams<'IQACapDetail'>();
   return (
     <FixSheet
+      kind="internal quality"
       title={Strings.screens.iqa.capUpdate}
       cap={cap}
       rights={{ branch: canUpdateCAPBranch(), company: canUpdateCAPCo() }}

@@ -8,6 +8,7 @@ export default function IQADetail() {
   const { idKeHoach, mode } = useParams<'IQADetail'>();
   return (
     <ScoreSheet
+      kind="internal quality"
       title={Strings.screens.iqa.detail}
       idKeHoach={idKeHoach}
       editable={mode === 'update'}

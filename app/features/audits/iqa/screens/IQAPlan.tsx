@@ -31,7 +31,8 @@ export default function IQAPlan() {
       rights={rights}
       stateOf={plan => stateOf(plan, mode, rights)}
       buttonsOf={plan => buttonsFor(plan, mode, rights)}
-      read={month => requests.getListIQA(mode, month.month() + 1, month.year())}
+      listOf={month => ({ mode, month: month.month() + 1, year: month.year() })}
+      read={requests.getListIQA}
       steps={steps}
       askScores={requests.getIQADetails}
       askDelete={{ title: texts.deleteTitle, text: texts.deleteMessage }}

@@ -9,6 +9,7 @@ export default function EVLCapDetail() {
   const { cap } = useParams<'EVLCapDetail'>();
   return (
     <FixSheet
+      kind="evaluation"
       title={Strings.screens.evaluation.capUpdate}
       cap={cap}
       rights={{ branch: canUpdateCapBranch(), company: canUpdateCapCo() }}

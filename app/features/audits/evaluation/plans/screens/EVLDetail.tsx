@@ -14,6 +14,7 @@ export default function EVLDetail() {
   const leave = useLeave();
   return (
     <ScoreSheet
+      kind="evaluation"
       title={Strings.screens.evaluation.detailLabel}
       idKeHoach={idKeHoach}
       editable={mode === 'update'}

@@ -4,15 +4,19 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
-import { approvalRealityOfPlan, cancelRealityOfPlan, submitRealityOfPlan } from '../actions';
 import { documentButtons } from '../documents';
 import { useRights } from '../groups';
-import { getListDocumentEvaluation } from '../requests';
+import {
+  approvalRealityOfPlan,
+  cancelRealityOfPlan,
+  getListDocumentEvaluation,
+  submitRealityOfPlan,
+} from '../requests';
 
 const steps = {
-  submitResultOfPlan: submitRealityOfPlan,
-  approvalResultOfPlan: approvalRealityOfPlan,
-  cancelResultOfPlan: cancelRealityOfPlan,
+  submitResult: submitRealityOfPlan,
+  approvalResult: approvalRealityOfPlan,
+  cancelResult: cancelRealityOfPlan,
 };
 
 const open = ({ idKeHoach, tenDonVi }: AuditPlan, way?: 'update' | 'evaluate') =>
@@ -30,7 +34,8 @@ export default function EVLDocument() {
     <AuditMonth
       title={Strings.screens.evaluation.document}
       rights={rights}
-      read={month => getListDocumentEvaluation(groupID, month.month() + 1, month.year())}
+      listOf={month => ({ groupID, thang: month.month() + 1, nam: month.year() })}
+      read={getListDocumentEvaluation}
       buttonsOf={plan => documentButtons(plan, rights)}
       steps={steps}
       ways={{ update: plan => open(plan, 'update'), evaluate: plan => open(plan, 'evaluate') }}

@@ -1,5 +1,6 @@
 import { AuditMonth } from '@/features/audits/auditPlans/AuditMonth';
 import { buttonsFor, stateOf, stateTabs } from '@/features/audits/auditPlans/steps';
+import type { AuditPlan } from '@/features/audits/auditPlans/types';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -8,8 +9,8 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { useRights } from '../groups';
 import * as requests from '../requests';
 
-const deletePlan = (idKeHoach: number, onSuccess: () => void) =>
-  requests.onDeletePlan(idKeHoach, () => {
+const deletePlan = (plan: AuditPlan, list: requests.MonthOf, onSuccess: () => void) =>
+  requests.onDeletePlan(plan, list, () => {
     onSuccess();
     AppGlobals.showToast({ type: 'success', text1: Strings.screens.evaluation.deleteSuccess });
   });
@@ -29,12 +30,12 @@ export default function EVLPlan() {
   const rights = useRights(groupID);
   const texts = Strings.screens.evaluation;
   const mode = isPlan ? 'plan' : 'evaluate';
-  const list = isPlan ? requests.loadListPlan : requests.loadListReality;
   return (
     <AuditMonth
       title={isPlan ? texts.listPlan : texts.listReality}
       rights={rights}
-      read={month => list(groupID, month.month() + 1, month.year())}
+      listOf={month => ({ groupID, thang: month.month() + 1, nam: month.year() })}
+      read={isPlan ? requests.loadListPlan : requests.loadListReality}
       stateOf={plan => stateOf(plan, mode, rights)}
       tabs={stateTabs(rights)}
       buttonsOf={plan => buttonsFor(plan, mode, rights)}

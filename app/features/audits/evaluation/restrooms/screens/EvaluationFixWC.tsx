@@ -77,8 +77,7 @@ export default function EvaluationFixWC() {
           label: 'Duyệt',
           fill: AppColors.deepPink,
           visible: isManaged,
-          send: ({ id_KhacPhuc = 0 }, { done }) =>
-            vs_KhacPhuc_Duyet(id_KhacPhuc, () => void tellDone().then(done)),
+          send: (held, { done }) => vs_KhacPhuc_Duyet(held, () => void tellDone().then(done)),
         },
         {
           label: 'Hủy khắc phục',
@@ -90,7 +89,7 @@ export default function EvaluationFixWC() {
             yes: 'Xác nhận',
             no: 'Không',
           },
-          send: ({ id_KhacPhuc = 0 }, { done }) => vs_Delete_KhacPhuc(id_KhacPhuc, done),
+          send: (held, { done }) => vs_Delete_KhacPhuc(held, done),
         },
       ]}
     >

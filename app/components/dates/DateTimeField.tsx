@@ -11,21 +11,25 @@ interface Props {
   label: string;
   value: Day;
   onChange: (moment: Day) => void;
+  /** A day chosen first counts whole: its last minute stands there, not its first. */
+  isDeadline?: boolean;
   /** Minutes between two choices. */
   step?: 5 | 15;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A day and the time on it, side by side; changing one leaves the other. */
-export const DateTimeField = ({ label, value, onChange, step, style }: Props) => (
+export const DateTimeField = ({ label, value, onChange, isDeadline = false, step, style }: Props) => (
   <InForm value>
     <View style={[styles.row, style]}>
       <PeriodField
         kind="day"
         label={label}
         value={value}
-        // An unreadable value has no time.
-        onChange={day => onChange(day.hour(value.hour() || 0).minute(value.minute() || 0))}
+        onChange={day => {
+          const time = value.isValid() ? value : isDeadline ? day.endOf('day') : day.startOf('day');
+          onChange(day.hour(time.hour()).minute(time.minute()));
+        }}
         stacked
         style={styles.day}
       />

@@ -13,8 +13,10 @@ const { reads, sets, steps } = requestsOf('checkIn/');
 export const getDataTestWithQRCode = reads('GET_DATA_TEST_WITH_QRCODE', (qrcode: string) =>
   told({ result: maybe({} as BaiThiItem) }, request(PAPERS, 'get', { qrcode })),
 );
-export const postDataTestWithQRCode = steps('POST_DATA_TEST_WITH_QRCODE', (paper: BaiThiItem) =>
-  request<Answer>(PAPERS, 'post', paper),
+export const postDataTestWithQRCode = steps(
+  'POST_DATA_TEST_WITH_QRCODE',
+  (paper: BaiThiItem) => request<Answer>(PAPERS, 'post', paper),
+  { restsOn: 'scanned' },
 );
 
 export const getListDataDiemDanh = reads('GET_LIST_DATA_DIEM_DANH', () =>

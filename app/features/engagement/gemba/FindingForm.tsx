@@ -66,6 +66,7 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
         label={label}
         value={parseDate(value[field], MOMENT) ?? dayjs(null)}
         onChange={day => change({ [field]: formatDate(day, MOMENT) })}
+        isDeadline={field === 'hanXuLy'}
         style={styles.fields}
       />
       {value[field] !== '' && (
@@ -132,8 +133,8 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
           inputProps={{ value: value.ghiChu, onChangeText: ghiChu => change({ ghiChu }) }}
         />
         <CheckRow
-          title="Cần xác nhận xử lý"
-          checked={value.xacNhanXuLy}
+          title={value.xacNhanXuLy === undefined ? 'Cần xác nhận xử lý (chưa rõ)' : 'Cần xác nhận xử lý'}
+          checked={value.xacNhanXuLy === true}
           onChange={xacNhanXuLy => change({ xacNhanXuLy })}
         />
         {photos('Ảnh khắc phục', 'fix')}

@@ -1,9 +1,10 @@
-import { withOthers } from '@/components/unsaved/withOthers';
+import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { formatDate } from '@/utils/dates';
 import { begunOf, withChosen } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
 
+import { levels } from './rules';
 import type { GembaDetail, GembaEmployee, GembaKind, GembaRecord } from './types';
 
 /** As moments are sent. */
@@ -20,8 +21,7 @@ export const handlerOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: Omit<Handl
 });
 
 /** A finding as it is entered. Photos are those of a new one: later ones go up by themselves. */
-export interface FindingDraft extends Omit<GembaRecord, 'users' | 'loaiGemba' | 'xacNhanXuLy'> {
-  xacNhanXuLy: boolean;
+export interface FindingDraft extends Omit<GembaRecord, 'users' | 'loaiGemba'> {
   handlers: Handler[];
   problem: Photo[];
   fix: Photo[];
@@ -46,7 +46,7 @@ export const draftOf = ({ detail, users }: GembaDetail): FindingDraft => ({
   khuVucID: detail.khuVucID,
   mucDoID: detail.mucDoID,
   ghiChu: detail.ghiChu,
-  xacNhanXuLy: detail.xacNhanXuLy ?? false,
+  xacNhanXuLy: detail.xacNhanXuLy,
   ngayKiemTra: formatDate(detail.ngayKiemTra, MOMENT),
   hanXuLy: formatDate(detail.hanXuLy, MOMENT),
   handlers: users.map(({ user }) => handlerOf(user)),
@@ -54,7 +54,19 @@ export const draftOf = ({ detail, users }: GembaDetail): FindingDraft => ({
   fix: [],
 });
 
-const texts = { noiDung: 'Nội dung', ghiChu: 'Ghi chú' };
+const texts: Texts<FindingDraft> = {
+  noiDung: 'Nội dung',
+  donViID: () => 'Đơn vị',
+  khuVucID: () => 'Khu vực',
+  mucDoID: ({ mucDoID }) => `Mức độ: ${levels.find(({ id }) => id === mucDoID)?.name ?? ''}`,
+  hanXuLy: 'Hạn xử lý',
+  ngayKiemTra: 'Ngày kiểm tra',
+  ghiChu: 'Ghi chú',
+  xacNhanXuLy: ({ xacNhanXuLy }) => `Cần xác nhận xử lý: ${xacNhanXuLy ? 'có' : 'không'}`,
+  handlers: null,
+  problem: null,
+  fix: null,
+};
 
 /** What others have changed since the user began stays. An area is one of its unit. */
 export async function newestDraft(
@@ -65,8 +77,7 @@ export async function newestDraft(
   const now = draftOf(stored);
   const begun = begunOf(draft, known, now);
   return {
-    ...(await withOthers(draft, known, now, texts)),
-    ...(draft.donViID !== begun.donViID && { khuVucID: draft.khuVucID }),
+    ...(await withOthers(draft, known, now, texts, [['donViID', 'khuVucID']])),
     handlers: withChosen(
       draft.handlers,
       begun.handlers,

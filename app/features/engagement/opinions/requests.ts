@@ -1,16 +1,17 @@
 import type { Answer } from '@/components/documents/replyNotice';
-import { withOthers } from '@/components/unsaved/withOthers';
+import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import { stepOn } from '@/services/withStep';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
+import { pick } from '@/utils/merge';
 
 import { SupportCongDoanSlice } from './slice';
 import {
+  type AnswerField,
   answers,
   type AnswerTexts,
   department,
@@ -55,30 +56,31 @@ async function openOpinion(id_Support: number) {
 }
 
 /** All of an opinion goes back. */
-const change = (id_Support: number, changed: (held: WholeOpinion) => WholeOpinion | Promise<WholeOpinion>) =>
-  request<Answer>(
-    fillUrl(Endpoints.SUPPORT_CONG_DOAN_UPDATE, { id: id_Support }),
-    'put',
-    openOpinion(id_Support).then(changed),
-  );
+const updateOf = (id: number) => fillUrl(Endpoints.SUPPORT_CONG_DOAN_UPDATE, { id });
 
-const titles = Object.fromEntries(answers.map(({ field, title }) => [field, title]));
+const titles = Object.fromEntries(answers.map(({ field, title }) => [field, title])) as Texts<AnswerTexts>;
 export const putSupportCongDoanDetail = sets(
   'PUT_SUPPORT_CONG_DOAN_DETAIL',
   (id_Support: number, answered: AnswerTexts, known: readonly AnswerTexts[]) =>
-    change(id_Support, held =>
-      withOthers(
-        { ...held, ...answered },
-        known.map(version => ({ ...held, ...version })),
-        held,
-        titles,
-      ),
+    request<Answer>(
+      updateOf(id_Support),
+      'put',
+      openOpinion(id_Support).then(async held => ({
+        ...held,
+        ...(await withOthers(answered, known, pick(held, Object.keys(answered) as AnswerField[]), titles)),
+      })),
     ),
 );
-export const moveSupportCongDoan = steps('MOVE_SUPPORT_CONG_DOAN', (shown: WholeOpinion, trangThai: number) =>
-  change(shown.id_Support, held =>
-    stepOn(held, { shown, changed: { ...shown, trangThai }, state: ['trangThai'] }),
-  ),
+export const moveSupportCongDoan = steps(
+  'MOVE_SUPPORT_CONG_DOAN',
+  (held: WholeOpinion, trangThai: number) =>
+    request<Answer>(updateOf(held.id_Support), 'put', { ...held, trangThai }),
+  {
+    restsOn: {
+      read: async ({ id_Support }) => (await askOpinion(id_Support)).data,
+      seen: ({ trangThai }) => trangThai,
+    },
+  },
 );
 export const deleteSupportCongDoanDetail = deletes('DELETE_SUPPORT_CONG_DOAN_DETAIL', (id_Support: number) =>
   request<Answer>(

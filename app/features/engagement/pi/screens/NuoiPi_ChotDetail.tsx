@@ -46,7 +46,8 @@ export default function NuoiPi_ChotDetail() {
   const found = useMemo(() => all?.filter(contribution => isFound(contribution, search)), [all, search]);
   const sections = useMemo(() => byUnit(found), [found]);
   const close = (name: string) =>
-    postCreateChotNuoiPi(name, reply => {
+    all &&
+    postCreateChotNuoiPi(all, name, reply => {
       setNaming(false);
       void replyNotice(codeFirst(reply)).then(leave);
     });

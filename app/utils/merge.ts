@@ -77,3 +77,9 @@ export function withChosen<T>(
     ...own.filter(one => !isIn(begun, one) && !isIn(newest, one)),
   ];
 }
+
+/** A record with what it lacks from another version of it, such as its row on the list that has led to it. */
+export const filledBy = <R extends object>(record: R, other: Partial<R> | undefined): R => {
+  const lacks = (field: keyof R) => record[field] == null || record[field] === '';
+  return other ? { ...record, ...pick(other as R, (Object.keys(other) as Fields<R>).filter(lacks)) } : record;
+};

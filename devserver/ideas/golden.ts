@@ -1,6 +1,6 @@
 import type { onExportReportIdea } from '@/features/ideas/golden/report';
 import type * as app from '@/features/ideas/golden/requests';
-import type { IdeaDecision, IdeaV2Detail } from '@/features/ideas/golden/types';
+import type { IdeaV2Detail } from '@/features/ideas/golden/types';
 
 import type { Area, ReplyTo } from '../area';
 import { colleagues, type Person } from '../company';
@@ -103,7 +103,7 @@ export const golden: Area = (accounts, outside) => {
         results: shown(find(query.idPost)),
       }),
       'POST /zund/api/hrm/ideas/decisions': ({ body }, user): ReplyTo<typeof app.onDuyetYTuong> => {
-        const { idPost, level_action, action, reason } = body as IdeaDecision;
+        const { idPost, level_action, action, reason } = body;
         const post = find(idPost);
         const idea = of(post);
         if (!mayDecide(idea.level, user))

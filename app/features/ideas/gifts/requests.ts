@@ -4,21 +4,22 @@ import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
+import { formatDate } from '@/utils/dates';
 
 import { PREFIX } from '../types';
 import { IdeasReportSlice } from './slice';
-import { type ExchangeQuery, exchanges, personTotals, scoredIdeas } from './types';
+import { type DoiQuaItem, type ExchangeQuery, exchanges, personTotals, scoredIdeas } from './types';
 
 const { reads, adds, deletes, steps } = requestsOf(PREFIX, IdeasReportSlice);
 const pages = pagesOf(IdeasReportSlice);
-const ofExchange = { per: (id: number) => id };
 
 /** One person's own, or those that are to be confirmed. */
 const listOf = ({ type }: ExchangeQuery) => (type === 'user' ? 'data' : 'dataDuyet');
 
+const askExchanges = (query: ExchangeQuery, iPage: number) =>
+  told(exchanges, request(Endpoints.IDEAS_REPORT_LIST_DOI_QUA, 'get', { ...query, iPage }));
 export const getListDoiQua_IdeasReport = pages('IDEAS_REPORT_GET_LIST_DOI_QUA', listOf, {
-  ask: (query: ExchangeQuery, iPage) =>
-    told(exchanges, request(Endpoints.IDEAS_REPORT_LIST_DOI_QUA, 'get', { ...query, iPage })),
+  ask: askExchanges,
   rowsOf: ({ results }) => results,
   idOf: ({ id_YTuong_DoiQua }) => id_YTuong_DoiQua,
 });
@@ -43,11 +44,24 @@ export const requestDoiQua_IdeasReport = adds('IDEAS_REPORT_REQUEST_DOI_QUA', (d
 export const cancelDoiQua_IdeasReport = deletes(
   'IDEAS_REPORT_CANCEL_DOI_QUA',
   (id: number) => request<void>(fillUrl(Endpoints.IDEAS_REPORT_CANCEL_DOI_QUA, { id }), 'post'),
-  ofExchange,
+  { per: id => id },
 );
 
 export const confirmDoiQua_IdeasReport = steps(
   'IDEAS_REPORT_CONFIRM_DOI_QUA',
-  (id: number) => request<void>(fillUrl(Endpoints.IDEAS_REPORT_CONFIRM_DOI_QUA, { id }), 'post'),
-  ofExchange,
+  ({ id_YTuong_DoiQua: id }: DoiQuaItem) =>
+    request<void>(fillUrl(Endpoints.IDEAS_REPORT_CONFIRM_DOI_QUA, { id }), 'post'),
+  {
+    per: ({ id_YTuong_DoiQua }) => id_YTuong_DoiQua,
+    restsOn: {
+      read: async ({ id_YTuong_DoiQua: id, nguoiDK, maDonVi, ngayDK }) => {
+        const day = formatDate(ngayDK, 'YYYY-MM-DD');
+        const query = { type: 'all', maNS: nguoiDK, maChiNhanh: maDonVi, dateFrom: day, dateTo: day };
+        return (await askExchanges(query, 1)).data.results.find(
+          ({ id_YTuong_DoiQua }) => id_YTuong_DoiQua === id,
+        );
+      },
+      seen: ({ diem, isDuyet }) => [diem, isDuyet],
+    },
+  },
 );

@@ -18,12 +18,12 @@ import { phrase } from '@/utils/phrase';
 
 import { getListIdeaV2Pending_Detail, onDuyetYTuong } from './requests';
 import { authorOf, isRefused, levelName, levelOf, mayDecide } from './rules';
-import { DUYET, type IdeaDecision, type IdeaV2Detail, type IdeaV2Item, KHOI_PHUC, TU_CHOI } from './types';
+import { DUYET, type IdeaAction, type IdeaV2Detail, type IdeaV2Item, KHOI_PHUC, TU_CHOI } from './types';
 
 const WARNING = 'CẢNH BÁO';
 const refusalQuestion =
   'Bạn có chắc muốn TỪ CHỐI ý tưởng này không?\n\nNếu muốn khôi phục chuyển qua tab Từ Chối';
-const done: Record<IdeaDecision['action'], string> = {
+const done: Record<IdeaAction, string> = {
   DUYET: 'DUYỆT THÀNH CÔNG',
   TU_CHOI: 'TỪ CHỐI THÀNH CÔNG',
   KHOI_PHUC: 'KHÔI PHỤC THÀNH CÔNG',
@@ -69,8 +69,8 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
   const [refusing, setRefusing] = useState<number>();
   const level = detail && isOpen(detail) ? levelOf(detail) : undefined;
 
-  const decide = (record: IdeaV2Detail, action: IdeaDecision['action'], reason: string | null = null) =>
-    onDuyetYTuong({ idPost: record.yTuong.idPost, level_action: levelOf(record), action, reason }, answer => {
+  const decide = (record: IdeaV2Detail, action: IdeaAction, reason: string | null = null) =>
+    onDuyetYTuong(record, action, reason, answer => {
       setRefusing(undefined);
       of.change(() => answer);
       onDecided();

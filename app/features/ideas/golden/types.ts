@@ -55,12 +55,7 @@ export interface IdeasQuery {
   lst_dv: string;
 }
 
-export interface IdeaDecision {
-  idPost: number;
-  level_action: number;
-  action: typeof DUYET | typeof TU_CHOI | typeof KHOI_PHUC;
-  reason: string | null;
-}
+export type IdeaAction = typeof DUYET | typeof TU_CHOI | typeof KHOI_PHUC;
 
 /** As they are read. */
 export type Branches = Pick<Reply<DonViItem[]>, 'reply' | 'state' | 'reload'>;

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { useAskFor } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
@@ -8,11 +9,12 @@ import { FormItem } from '@/components/inputs/FormItem';
 import { RatingStars } from '@/components/inputs/RatingStars';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { mayReplace } from '@/components/unsaved/mayReplace';
 import { Strings } from '@/i18n';
 import { AppTexts, scaleSize } from '@/theme';
 import { refusalsOf } from '@/utils/firstRefusal';
 
-import { getListNgachYTuong, onChangeDanhGiaYTuong } from './requests';
+import { getIdeasDetail, getListNgachYTuong, onChangeDanhGiaYTuong } from './requests';
 import type { Category } from './types';
 
 interface RateForm {
@@ -34,6 +36,7 @@ interface Props {
 
 /** Grades an idea. What was entered stays until the back end took it. */
 export function RateSheet({ idYTuong, onClose, onRated }: Props) {
+  const ask = useAskFor();
   const categories = useReply(getListNgachYTuong(), { reloads: false });
   const form = useForm<RateForm>(
     { stars: 0, other: '', nhanXet: '' },
@@ -46,7 +49,12 @@ export function RateSheet({ idYTuong, onClose, onRated }: Props) {
           nhanXet: [!nhanXet.trim(), 'Vui lòng nhập nhận xét'],
         });
       },
-      send: ({ stars, category, other, nhanXet }) => {
+      send: async ({ stars, category, other, nhanXet }, _, known) => {
+        const now = (await ask(getIdeasDetail(idYTuong)))?.results.idea[0];
+        if (!now) return;
+        // His own may have arrived without an answer.
+        const isOthers = now.isRate && !known.some(version => version.stars * POINTS === now.diem);
+        if (isOthers && !(await mayReplace([`Điểm: ${now.diem}`]))) return;
         const { id_ytuong_ngach, tenNgach } = category!;
         const rating = {
           idYTuong,

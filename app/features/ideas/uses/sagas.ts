@@ -17,6 +17,7 @@ export const UseSagas: WatcherList = [
       const { data } = yield* select(state => state.IdeasSubscriptionReducer);
       yield* put(updateIdeasSUBState({ data: { ...data, results: withDecision(data.results, results) } }));
     }),
+    'same',
     ({ data }) => data.idYTuong_DangKySuDung,
   ),
 ];

@@ -25,7 +25,7 @@ export function GradingCard({ plan, place }: Props) {
         ...(day ? [['Ngày thuyết trình', day] satisfies [string, string]] : []),
         ['Số nhân sự', countQuestion],
       ]}
-      count={`${countAnswerUser} đã chấm điểm`}
+      count={`${countAnswerUser ?? '–'} đã chấm điểm`}
       isNew={isRunning && !listYourResponse.some(graded => graded.idEmpGrading === idEmpGrading)}
       managesAll={canViewOptionEmpGrading()}
       onPress={manages => navigate(manages ? 'EmpGradingMenuDetail' : 'EmpGradingDetail', { idEmpGrading })}

@@ -3,11 +3,12 @@ import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
+import { AppStore } from '@/store/AppStore';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 
-import { plansBy } from '../plans/lists';
+import { plansBy, withRow } from '../plans/lists';
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
 import { type GradedLine, marksToSend } from './marks';
@@ -36,6 +37,7 @@ export const onResponseEmpGrading = steps(
       ({ total }) => total !== 1 && new Failure('LỖI', 'Kết quả chấm điểm chưa được lưu'),
     );
   },
+  { restsOn: 'own' },
 );
 
 /** The people of a unit, or of some of its departments: `staffQuery` names them. */
@@ -77,7 +79,15 @@ export const gradingRequests = planRequests({
   },
 });
 
-export const getEmpGrading_Detail_OverViewAdmin = reads('EMP_GRADING_GET_DETAIL_OVERVIEW_ADMIN', askOverview);
+export const getEmpGrading_Detail_OverViewAdmin = reads(
+  'EMP_GRADING_GET_DETAIL_OVERVIEW_ADMIN',
+  async (idEmpGrading: number) => {
+    const { data, ...reply } = await askOverview(idEmpGrading);
+    const lists = AppStore.getState().EmpGradingReducer;
+    const plan = withRow(data.results.emp_grading, lists, row => row.idEmpGrading === idEmpGrading);
+    return { ...reply, data: { results: { ...data.results, emp_grading: plan } } };
+  },
+);
 
 /** A plan with who presents, to change it. */
 export const getWholePlan = reads('EMP_GRADING_GET_WHOLE', async (idEmpGrading: number) => {

@@ -12,7 +12,7 @@ interface Props {
   plan: Plan;
   title: string;
   /** What is known of it, one below the other. */
-  lines: [label: string, value: string | number][];
+  lines: [label: string, value: string | number | undefined][];
   /** How many have answered. */
   count: string;
   /** Who is signed in hasn't answered it yet. */
@@ -41,7 +41,7 @@ export function PlanCard({ plan, title, lines, count, isNew, managesAll, onPress
       {lines.map(([label, value]) => (
         <Text key={label} style={AppTexts.body} numberOfLines={1}>
           <Text style={styles.label}>{label}: </Text>
-          {value}
+          {value ?? '–'}
         </Text>
       ))}
       <View style={styles.line}>

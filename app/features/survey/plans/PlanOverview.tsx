@@ -71,7 +71,7 @@ export function PlanOverview<R extends object>({
       iconName: isRunning ? 'pause-circle-outline' : 'play-circle-outline',
       iconColor: isRunning ? undefined : AppColors.green,
       onPress: async () => {
-        if (await ask(`${verb} ${noun} này?`, startStop(id, isRunning))) reloadShown();
+        if (await ask(`${verb} ${noun} này?`, startStop({ id, isRunning }))) reloadShown();
       },
     };
   };

@@ -1,8 +1,9 @@
 import type { AxiosResponse } from 'axios';
 
 import { emptyPage, type PagedList } from '@/store/pagedList';
+import { filledBy } from '@/utils/merge';
 
-import type { PlanQuery } from './types';
+import type { Plan, PlanQuery } from './types';
 
 /** What the list's slice holds, `K` being how the feature calls the number of a plan. */
 export interface PlanLists<T extends Record<K, number>, K extends string> {
@@ -18,6 +19,16 @@ export const noPlans = <T extends Record<K, number>, K extends string>(): PlanLi
   listYourResponse: [],
   isRunning: true,
 });
+
+/** What an overview doesn't tell of a plan is known from the list that has led to it. */
+export function withRow<T extends Record<K, number> & Pick<Plan, 'isRunning'>, K extends string>(
+  plan: T,
+  { data, isRunning }: PlanLists<T, K>,
+  isIt: (row: T) => boolean,
+): T {
+  const row = data.results.find(isIt);
+  return row ? filledBy(plan, { ...row, isRunning }) : plan;
+}
 
 interface PlansReply<T, K extends string> {
   results: { listSurvey: T[]; listYourResponse: Record<K, number>[] };

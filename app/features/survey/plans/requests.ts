@@ -1,11 +1,16 @@
 import { type Unit, withNames } from '@/components/select/units';
-import { Failure } from '@/services/normalizeError';
 import { type Method, request } from '@/services/request';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 const departmentRow = { maDonVi: '', tenDonViCha: '', phongBanID: 0, tenPhongBan: '' };
+
+interface Turned {
+  id: number;
+  /** As the user has seen it; missing where nobody knows. */
+  isRunning: boolean | undefined;
+}
 
 /** How an overview names the chosen units; `storedUnits` reads them. */
 export const chosenRow = { maDonViCha: '', maBoPhan: maybe(0) };
@@ -34,18 +39,17 @@ export function planRequests<K extends string>({
   const { readsInPlace, steps, deletes } = requestsOf(prefix, slice);
   const of = (address: string, method: Method) => (id: number) =>
     request<unknown>(address, method, { [idName]: id });
-  /** The back end only turns it over: who wants to start one that a colleague has started would stop it. */
-  const unlessTurned = async (id: number, wasRunning: boolean | undefined) => {
-    const isRunning = wasRunning === undefined ? undefined : await askRunning(id);
-    if (isRunning !== undefined && isRunning !== wasRunning)
-      throw new Failure('', isRunning ? 'Đã được bắt đầu chạy trước đó' : 'Đã được dừng trước đó');
-    return { [idName]: id };
-  };
   return {
-    /** Starts one that rests, and stops one that runs: `wasRunning` is what the user has seen. */
-    startStop: steps(`${stem}_START_STOP`, (id: number, wasRunning: boolean | undefined) =>
-      request<unknown>(addresses.startStop, 'post', unlessTurned(id, wasRunning)),
-    ),
+    /**
+     * Starts one that rests, and stops one that runs. The back end only turns it over: who wants to start one that a colleague
+     * has started would stop it.
+     */
+    startStop: steps(`${stem}_START_STOP`, ({ id }: Turned) => of(addresses.startStop, 'post')(id), {
+      restsOn: {
+        read: async ({ id, isRunning }) => ({ id, isRunning: (await askRunning(id)) ?? isRunning }),
+        seen: ({ isRunning }) => isRunning,
+      },
+    }),
     /** Takes it off the lists. */
     archive: deletes(`${stem}_ARCHIVE`, of(addresses.archive, 'post')),
     remove: deletes(`${stem}_DELETE`, of(addresses.remove, 'delete')),

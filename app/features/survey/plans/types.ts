@@ -6,9 +6,9 @@ export const plan = {
   txtBoPhanTiepNhan: '',
   /** The personnel code of who made it. */
   create_user: '',
-  countQuestion: 0,
+  countQuestion: maybe(0),
   /** How many people have answered it. */
-  countAnswerUser: 0,
+  countAnswerUser: maybe(0),
   /** Missing where the back end doesn't tell. */
   isRunning: maybe(false),
 };

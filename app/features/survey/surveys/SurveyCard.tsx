@@ -25,7 +25,7 @@ export function SurveyCard({ survey, place }: Props) {
         ['Số câu hỏi', countQuestion],
         ...(month ? [['Thời gian', month] satisfies [string, string]] : []),
       ]}
-      count={`${countAnswerUser} / ${countAll_MaNS} đã trả lời`}
+      count={`${countAnswerUser ?? '–'} / ${countAll_MaNS ?? '–'} đã trả lời`}
       isNew={isRunning && !listYourResponse.some(answered => answered.idSurvey === idSurvey)}
       managesAll={canViewOptionSurvey()}
       onPress={manages => navigate(manages ? 'SurveyMenuDetail' : 'SurveyDetail', { idSurvey })}

@@ -103,9 +103,12 @@ export function draftRefusals({ tieuDe, noiDung, units, month, idTypeSurvey, que
   return refusals;
 }
 
+/** The one that a free answer goes out with isn't anybody's. */
+const isWritten = ({ answer }: SurveyAnswer) => answer !== FREE_ANSWER;
+
 /** What a question asks: its numbers change with each save. */
 const asked = ({ question, typeQuestion, isRequire, listResponse }: SurveyQuestionItem) =>
-  [question, typeQuestion, isRequire, ...listResponse.map(answerToSend)] as const;
+  [question, typeQuestion, isRequire, ...listResponse.filter(isWritten).map(answerToSend)] as const;
 
 /** What the user has entered, on the survey as it is by now: colleagues may have changed it since he began. */
 export function onNewest(draft: SurveyDraft, known: readonly SurveyDraft[], newest: WholeSurvey) {
@@ -124,7 +127,7 @@ export function onNewest(draft: SurveyDraft, known: readonly SurveyDraft[], newe
       units: () => `Đơn vị tiếp nhận: ${newest.survey.txtBoPhanTiepNhan}`,
       idTypeSurvey: () => 'Loại khảo sát: loại khác',
       month: 'Thời gian',
-      photos: hasSentPicture ? undefined : ({ photos }) => `Ảnh: ${photos.length ? 'ảnh khác' : 'không có'}`,
+      photos: hasSentPicture ? null : ({ photos }) => `Ảnh: ${photos.length ? 'ảnh khác' : 'không có'}`,
       questions: ({ questions }) => `Câu hỏi: ${questions.map(({ question }) => question).join('; ')}`,
     },
   );

@@ -8,7 +8,7 @@ export const canAddSurvey_All = hasRight('surveyAdd_All');
 /** Asks about meals. */
 export const canAddSurvey_Meal = hasRight('surveyAdd_Meal');
 /** Manages the surveys of others too. */
-export const canViewOptionSurvey = canAdminSurvey;
+export const canViewOptionSurvey = hasRight('surveyViewOption');
 
 export const canAddOrdinary = () => canAddSurvey() || canAddSurvey_All() || canAdminSurvey();
 export const canAddMeal = () => canAddSurvey_Meal() || canAdminSurvey();

@@ -3,13 +3,14 @@ import { formBody } from '@/services/formBody';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
+import { AppStore } from '@/store/AppStore';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 import { fileUrl } from '@/utils/fileUrl';
 import type { Photo } from '@/utils/photos';
 
-import { plansBy } from '../plans/lists';
+import { plansBy, withRow } from '../plans/lists';
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
 import { SurveySlice } from './slice';
@@ -71,8 +72,14 @@ export const askQuestions = (idSurvey: number | undefined, responseUser: string,
     ),
   );
 
-export const getSurvey_Detail_OverViewAdmin = reads('SURVEY_GET_DETAIL_OVERVIEW_ADMIN', (idSurvey: number) =>
-  askOverview(idSurvey),
+export const getSurvey_Detail_OverViewAdmin = reads(
+  'SURVEY_GET_DETAIL_OVERVIEW_ADMIN',
+  async (idSurvey: number) => {
+    const { data, ...reply } = await askOverview(idSurvey);
+    const lists = AppStore.getState().SurveyReducer;
+    const survey = withRow(data.results.survey, lists, row => row.idSurvey === idSurvey);
+    return { ...reply, data: { results: { ...data.results, survey } } };
+  },
 );
 
 /** A survey as `responseUser` answers it. What only those may see who manage surveys isn't needed for that. */

@@ -13,7 +13,7 @@ export const survey = {
   month: maybe(0),
   year: maybe(0),
   /** How many people are asked. */
-  countAll_MaNS: 0,
+  countAll_MaNS: maybe(0),
 };
 export type SurveyPlanItem = typeof survey;
 

@@ -34,7 +34,7 @@ const renderExchange = ({ item }: { item: DoiQuaItem }) => (
     button={
       !item.isDuyet && {
         label: 'Duyệt',
-        onPress: () => dispatch(confirmDoiQua_IdeasReport(idOf(item), reloadShown)),
+        onPress: () => dispatch(confirmDoiQua_IdeasReport(item, reloadShown)),
       }
     }
   />

@@ -24,7 +24,7 @@ export default function SurveyMenuDetail() {
         { label: 'Phạm vi', value: scope },
         { label: 'Thời gian', value: monthOf(survey) },
         { label: 'Số câu hỏi', value: survey.countQuestion },
-        { label: 'Đã trả lời', value: `${survey.countAnswerUser} / ${survey.countAll_MaNS}` },
+        { label: 'Đã trả lời', value: `${survey.countAnswerUser ?? '–'} / ${survey.countAll_MaNS ?? '–'}` },
       ]}
       waysOf={() => [
         {

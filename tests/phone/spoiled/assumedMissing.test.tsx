@@ -1,0 +1,3 @@
+import { opensEveryScreen } from '../everyScreen';
+
+opensEveryScreen('assumed missing');

@@ -21,9 +21,7 @@ test.each([
   ['x1', AppColors.section],
   ['xg', AppColors.mangoTango],
   ['12', AppColors.success],
-])('a plan with the flags "%s" is %s', (flags, color) =>
-  expect(planColor({ ...plan(flags), maHang_ID: 1 })).toBe(color),
-);
+])('a plan with the flags "%s" is %s', (flags, color) => expect(planColor(plan(flags))).toBe(color));
 
 test.each([
   ['', null, 'Đang lập', ''],
@@ -37,6 +35,9 @@ test.each([
   expect(planState(open).name).toBe(state);
   expect(buttonsOf(planDecisions, open)).toBe(offered);
 });
+
+test('where nobody tells how far a plan has come, the back end refuses what can’t be decided', () =>
+  expect(buttonsOf(planDecisions, { maHang_ID: 1 } as OpenPlan)).toBe('Huỷ duyệt, Phê duyệt'));
 
 test('both variants are compared by their share of the selling price', () => {
   const p1 = { giaFOB: 8, giaNPL: 4.5, giaVanChuyen: 0, giaCM: 3.5, chiPhiMay: 4, loiNhuan: -0.5 };

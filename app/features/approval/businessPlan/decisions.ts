@@ -1,7 +1,7 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
 import { putBusinessPlanDetail } from './requests';
-import { planState, stageOf } from './stages';
+import { isStageKnown, planState, stageOf } from './stages';
 import type { OpenPlan } from './types';
 
 const decide = (loaiPheDuyet: string): Decision<OpenPlan>['send'] => {
@@ -12,7 +12,7 @@ export const planDecisions: Decision<OpenPlan>[] = [
   {
     label: 'Huỷ duyệt',
     role: 'refuse',
-    visible: ({ trinhDuyet1, giamDocPD, pheDuyet2 }) => trinhDuyet1 || giamDocPD || pheDuyet2,
+    visible: plan => !isStageKnown(plan) || Boolean(plan.trinhDuyet1 || plan.giamDocPD || plan.pheDuyet2),
     question: ({ maHang }) => ({
       title: 'Xác nhận',
       text: `Hủy duyệt phương án ${maHang}`,
@@ -23,12 +23,12 @@ export const planDecisions: Decision<OpenPlan>[] = [
   },
   {
     label: 'Phê duyệt',
-    visible: plan => stageOf(plan) !== undefined,
+    visible: plan => !isStageKnown(plan) || stageOf(plan) !== undefined,
     question: plan => ({
       title: 'Xác nhận',
       text: `Phê duyệt phương án ${plan.maHang}`,
       yes: 'Xác nhận',
-      about: planState(plan).name ?? undefined,
+      about: isStageKnown(plan) ? (planState(plan).name ?? undefined) : undefined,
     }),
     send: decide('pheDuyet'),
   },

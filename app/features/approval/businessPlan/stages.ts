@@ -1,7 +1,7 @@
 import type { State } from '@/components/rows/StateChip';
 import { AppColors } from '@/theme';
 
-import type { BangTinhItem, OpenPlan } from './types';
+import type { OpenPlan } from './types';
 
 /** What a plan can wait for. */
 const FIRST = 1;
@@ -15,14 +15,20 @@ export const PlanStages = [
   { id: 0, name: 'All' },
 ];
 
+type Flags = Pick<OpenPlan, 'deNghi_HuyDuyet' | 'trinhDuyet1' | 'giamDocPD' | 'pheDuyet2'>;
+
 /** The last flag that is set tells. */
-export function planColor(plan: BangTinhItem): string {
+export function planColor(plan: Flags): string {
   if (plan.pheDuyet2) return AppColors.success;
   if (plan.giamDocPD) return AppColors.mangoTango;
   if (plan.trinhDuyet1) return AppColors.section;
   if (plan.deNghi_HuyDuyet) return AppColors.danger;
   return AppColors.greyMVA;
 }
+
+/** Where the back end doesn't tell how far a plan has come, it alone refuses what can't be decided. */
+export const isStageKnown = ({ trinhDuyet1, giamDocPD, pheDuyet2 }: OpenPlan) =>
+  [trinhDuyet1, giamDocPD, pheDuyet2].some(flag => flag !== undefined);
 
 /** The stage whose approval a plan waits for: none while it is being drawn up, and none at its end. */
 export function stageOf({ trinhDuyet1, giamDocPD, pheDuyet2, thongTinP2 }: OpenPlan): number | undefined {

@@ -31,6 +31,9 @@ export const pricesOf = (variant?: BangGia) =>
 export const planRecord = {
   ...planItem,
   ...prices,
+  trinhDuyet1: maybe(false),
+  giamDocPD: maybe(false),
+  pheDuyet2: maybe(false),
   tenKhachHang: '',
   soLuong: 0,
   hinhAnh: maybe(''),

@@ -10,7 +10,7 @@ test('functions are completed by where they lead, whatever ids the back end give
   const salary = known.find(({ screen }) => screen === 'Salary')!;
   const granted = [
     { id: 901, stt: 3, name: null, screen: 'Unbuilt', image: null },
-    { id: 27, stt: 2, name: 'Phiếu lương', screen: 'Salary', image: null, badgeNumber: null },
+    { id: 27, stt: 2, name: 'Phiếu lương', screen: 'Salary', image: 'luong.png', badgeNumber: null },
     { id: 14, stt: 1, name: '', screen: 'Report', image: { uri: 'https://erp/a.png' } },
   ] as unknown as MenuFunction[];
   const [report, pay, unbuilt] = buildHomeGroups(20, { maNS: 'QEL000001' }, granted);

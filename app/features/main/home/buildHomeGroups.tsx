@@ -13,6 +13,12 @@ const catalogue = () =>
     .flatMap(({ functions = [] }) => functions)
     .map((tile, id): MenuFunction => ({ id, ...tile, image: AppImages[tile.image] }));
 
+/** Of what the server names as a picture only an address can be shown. */
+function pictureAt(image: unknown) {
+  const address = image instanceof Object && 'uri' in image ? image.uri : image;
+  return typeof address === 'string' && /^https?:/i.test(address) ? { uri: address } : undefined;
+}
+
 /**
  * The home grid: the functions the server grants. Their ids are its own: by the route a function leads to, the app
  * fills in what the server left empty, such as the picture. With the icon size alone it gives every function it knows.
@@ -26,9 +32,10 @@ export function buildHomeGroups(iconSize: number, user?: UserRecord, functions?:
   if (!user || !functions) return known.map(withIcon);
   return functions
     .map(granted => {
-      const given = Object.entries(granted).filter(([, value]) => !isNullOrEmpty(value));
+      const told = { ...granted, image: pictureAt(granted.image) };
+      const given = Object.entries(told).filter(([, value]) => !isNullOrEmpty(value));
       return withIcon({
-        ...(known.find(({ screen }) => screen === granted.screen) ?? { ...granted, name: '' }),
+        ...(known.find(({ screen }) => screen === granted.screen) ?? { ...told, name: '' }),
         ...Object.fromEntries(given),
       });
     })

@@ -1,10 +1,14 @@
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { AppTexts, scaleSize } from '@/theme';
 
-/** In what the figures below are. */
-export const UnitLine = ({ unit }: { unit: string | undefined }) =>
-  unit ? <Text style={styles.unit}>{`Đơn vị: ${unit}`}</Text> : null;
+/** In what the figures below are: a report that doesn't say it is like the one before, and the first one in `first`. */
+export function UnitLine({ unit, first }: { unit: string | undefined; first: string }) {
+  const [told, setTold] = useState(first);
+  if (unit && unit !== told) setTold(unit);
+  return <Text style={styles.unit}>{`Đơn vị: ${told}`}</Text>;
+}
 
 const styles = StyleSheet.create({
   unit: {

@@ -19,7 +19,7 @@ import { getBusinessPlanDetail } from '../actions';
 import { comparisonOf, type ComparisonRow } from '../comparison';
 import { planDecisions } from '../decisions';
 import { BusinessPlanSlice } from '../slice';
-import { planState } from '../stages';
+import { isStageKnown, planState } from '../stages';
 import type { OpenPlan } from '../types';
 
 const lossColor = ({ loss }: ComparisonRow['p1']) => (loss ? AppColors.danger : undefined);
@@ -39,7 +39,7 @@ function rowsOf(plan: OpenPlan) {
     { label: 'Khách hàng', value: plan.tenKhachHang },
     { label: 'Số lượng', value: formatNumberWithoutDecimal(plan.soLuong) },
     { label: 'Ngày lập', value: formatDate(plan.ngayLap, 'DD/MM/YYYY') },
-    { label: 'Trạng thái', state: planState(plan) },
+    isStageKnown(plan) && { label: 'Trạng thái', state: planState(plan) },
     plan.deNghi_HuyDuyet && { label: 'Đề nghị', value: 'Hủy duyệt', color: AppColors.danger },
   ];
 }

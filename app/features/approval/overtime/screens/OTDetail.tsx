@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
-import { useRecord } from '@/components/documents/useRecord';
 import { useReply } from '@/components/hooks/useReply';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -23,7 +22,7 @@ export default function OTDetail() {
   // The first save gives a new form its id, and it stays the form it is.
   const [isNew] = useState(idThemGio === undefined);
   const detail = useReply(isNew ? undefined : getOTDetail(idThemGio!));
-  const request = useRecord(detail.reply, idThemGio, held => held.idThemGio);
+  const { reply: request } = detail;
   const [edits, setEdits] = useState(false);
   const maNS = useAppSelector(state => state.AuthReducer.user?.maNS);
   if (isNew) return <OTDetailForm />;
@@ -40,7 +39,7 @@ export default function OTDetail() {
           <ButtonAction iconName="create-outline" label="Sửa" onPress={() => setEdits(true)} />
         ) : undefined
       }
-      of={{ ...detail, reply: request }}
+      of={detail}
       rows={
         request && [
           { label: 'Đơn vị', value: request.tenDonVi },

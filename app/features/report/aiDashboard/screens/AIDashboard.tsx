@@ -8,9 +8,7 @@ import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { canViewMenuWhite } from '@/features/main/home/permissions';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { hasRight } from '@/utils/PermissionHelpers';
 
-import { rights } from '../../rights';
 import { productionChoice, revenueChoice } from '../../sales/comparison';
 import { getProductionInPlace, getRevenueInPlace } from '../../sales/requests';
 import { texts } from '../../texts';
@@ -20,9 +18,6 @@ import { MonthCard } from '../MonthCard';
 import { RecentFunctions } from '../RecentFunctions';
 import { SectionTitle } from '../SectionTitle';
 import { AIDashboardSlice } from '../slice';
-
-const canShowReportSX = hasRight(rights.production);
-const canShowReportKD = hasRight(rights.revenue);
 
 const none = { offered: [], chosen: [] };
 
@@ -58,20 +53,18 @@ export default function AIDashboard() {
       }
     >
       <ScrollView showsVerticalScrollIndicator={false}>
-        {(canShowReportSX() || canShowReportKD()) && (
-          <View style={styles.part}>
-            <SectionTitle title="Gợi ý cho bạn" aside="Tất cả" />
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              style={styles.carousel}
-              contentContainerStyle={styles.cards}
-            >
-              {canShowReportSX() && <Production />}
-              {canShowReportKD() && <Revenue />}
-            </ScrollView>
-          </View>
-        )}
+        <View style={styles.part}>
+          <SectionTitle title="Gợi ý cho bạn" aside="Tất cả" />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.carousel}
+            contentContainerStyle={styles.cards}
+          >
+            <Production />
+            <Revenue />
+          </ScrollView>
+        </View>
         <View style={[styles.part, styles.grey]}>
           <SectionTitle title="Cảnh báo" aside="Tất cả" />
           <Indicators />

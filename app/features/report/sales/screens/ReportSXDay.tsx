@@ -27,7 +27,7 @@ export default function ReportSXDay() {
       textSize={TEXT_SIZE}
     >
       {dayField}
-      <UnitLine unit={unit} />
+      <UnitLine unit={unit} first="USD" />
     </WideReport>
   );
 }

@@ -64,11 +64,19 @@ const staff = colleagues.map(({ maNS, hoTen, tenPhongBan, tenDonVi }) => ({
 type Fields = Record<string, unknown>;
 type Entry = Fields & { soTien: number; duyet: boolean };
 
+const offices = departments.map(({ phongBanID, tenPhongBan, donViID, tenDonVi }) => ({
+  phongBanID,
+  tenPhongBan,
+  donViID,
+  tenDonVi,
+}));
+const payers = units.map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi }));
+
 /** What the three kinds of entry are called, and whom each can be for. */
 const kinds: { name: string; path: string; key: string; pool: Fields[] }[] = [
   { name: 'CaNhan', path: 'ca-nhan', key: 'maNS', pool: staff },
-  { name: 'PhongBan', path: 'phong-ban', key: 'phongBanID', pool: departments },
-  { name: 'DonVi', path: 'don-vi', key: 'donViID', pool: units },
+  { name: 'PhongBan', path: 'phong-ban', key: 'phongBanID', pool: offices },
+  { name: 'DonVi', path: 'don-vi', key: 'donViID', pool: payers },
 ];
 
 const entry = (name: string, id: number, whom: object, more: object): Entry => ({
@@ -178,8 +186,8 @@ export const autoRewards: Area = () => {
     const offered = ({ entries }: Run) =>
       pool.filter(whom => entries[kind].every(held => held[key] !== whom[key]));
     routes[`GET ${url}/danh-sach-${path}`] = ({ query }) => ({
-      listPhongBan: departments,
-      listDonVi: units,
+      listPhongBan: offices,
+      listDonVi: payers,
       result: offered(runs.find(query.id_Kttd)),
     });
     routes[`POST ${url}/them-${path}-khen-thuong`] = ({ body }) => {

@@ -122,7 +122,17 @@ export const businessPlans: Area = () => {
             passes(query.trangThai, stageOf(plan), '0'),
             matchesSearch(query.search, plan.sheet.maHang, plan.sheet.tenKieuDangSanPham),
           ])
-          .map(({ sheet }) => sheet),
+          .map(({ sheet }) => ({
+            maHang_ID: sheet.maHang_ID,
+            maHang: sheet.maHang,
+            tenKieuDangSanPham: sheet.tenKieuDangSanPham,
+            giaCM: sheet.giaCM,
+            ngayLap: sheet.ngayLap,
+            deNghi_HuyDuyet: sheet.deNghi_HuyDuyet,
+            trinhDuyet1: sheet.trinhDuyet1,
+            giamDocPD: sheet.giamDocPD,
+            pheDuyet2: sheet.pheDuyet2,
+          })),
       }),
       'GET /zund/api/approval/btgt/:id': ({ params }): ReplyTo<typeof app.askPlan> => {
         const { sheet, thongTinP2, lines } = plans.find(params.id);

@@ -83,7 +83,8 @@ export const gatePasses: Area = accounts => {
             passes(query.trangThai, pass.id_TrangThai, '-1'),
             matchesSearch(query.search, pass.so_PhieuXuatChiTiet, pass.tenNguoiLap),
           ])
-          .map(named),
+          .map(named)
+          .map(({ maCN: _, ...pass }) => pass),
       }),
       'GET /zund/api/approval/cat-ra-cong/:id': ({
         params,

@@ -8,6 +8,7 @@ import { mayDecide, noRight, signer } from './signers';
 const [DRAFT, WAITING, APPROVED, REFUSED] = [0, 1, 4, 5];
 const UPDATE = 'overtimeUpdate';
 
+const unitOf = ({ donViID, tenDonVi }: (typeof units)[number]) => ({ donViID, tenDonVi });
 const teamsOf = (donViID: number) =>
   departmentsOf(donViID).map(({ phongBanID, tenPhongBan }) => ({ phongBanID, tenPhongBan }));
 const reasons = [
@@ -46,7 +47,7 @@ interface Body {
 }
 
 const contentOf = ({ donViID, ngayApDung, thanhPhanTruc, departments }: Body) => ({
-  ...units.find(unit => unit.donViID === donViID)!,
+  ...unitOf(units.find(unit => unit.donViID === donViID)!),
   ngayApDung: moment(ngayApDung),
   thanhPhanTruc,
   departments: departments.map(row => department(row.phongBanID, row)),
@@ -75,7 +76,7 @@ function request(number: number) {
   const present = presentOf(colleagues, -offset).filter(({ donviID }) => donviID === unit.donViID);
   return {
     idThemGio: number,
-    ...unit,
+    ...unitOf(unit),
     ...pick(authors, Math.floor(number / 2)),
     ngayApDung: day(offset, 0),
     trangThai,
@@ -154,7 +155,7 @@ export const overtime: Area = () => {
   return {
     holders: { QEL000506: ['overtimeView'] },
     routes: {
-      [`GET ${path}/branches`]: () => units,
+      [`GET ${path}/branches`]: () => units.map(unitOf),
       [`GET ${path}/departments`]: ({ query }) => teamsOf(Number(query.donViID)),
       [`GET ${path}`]: ({ query: { donViID, tuNgay, denNgay } }) =>
         all
@@ -167,7 +168,8 @@ export const overtime: Area = () => {
           .map(summary),
       [`GET ${path}/:id`]: ({ params }, user) => {
         const held = find(params.id);
-        return { ...held, ...summary(held), duocDuyet: maySign(user, held) };
+        const { idThemGio: _, ...request } = held;
+        return { ...request, soNgayThemGio: daysOf(held), duocDuyet: maySign(user, held) };
       },
       [`POST ${path}`]: withRight(UPDATE, ({ body }, user) => {
         const content = contentOf(body);

@@ -95,7 +95,14 @@ export const paymentOrders: Area = () => {
             passes(query.trangThai, order.trangThai, '0'),
             matchesSearch(query.search, order.soDeNghi, order.ten_LoaiThanhToan),
           ])
-          .map(({ lines: _lines, ...order }) => order),
+          .map(order => ({
+            id_DeNghiThanhToan: order.id_DeNghiThanhToan,
+            soDeNghi: order.soDeNghi,
+            ngayDeNghi: order.ngayDeNghi,
+            thanhTien: order.thanhTien,
+            ten_LoaiThanhToan: order.ten_LoaiThanhToan,
+            loaiXNK: order.loaiXNK,
+          })),
       }),
       'GET /zund/api/approval/xnk_dntt/:id': ({ params }): ReplyTo<typeof app.getPaymentOrderDetail> => {
         const { lines, ...order } = orders.find(params.id);

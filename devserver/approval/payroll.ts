@@ -9,7 +9,7 @@ const SETTLED = 6;
 const UPDATE = 'nstlPheDuyetLuong2Update';
 
 /** The third branch is decided on elsewhere. */
-const payers = units.map((unit, place) => ({ ...unit, capNhat: place < 2 }));
+const payers = units.map(({ donViID, tenDonVi }, place) => ({ donViID, tenDonVi, capNhat: place < 2 }));
 
 /** Those who finish the garments are paid first; older months are settled. */
 export const isSettled = (maBoPhan: string, month: number, year: number) => {
@@ -30,6 +30,7 @@ const payrollsOf = (donViID: number, thang: number, nam: number) =>
 export const payroll: Area = () => {
   const held = new Map<string, ReturnType<typeof payrollsOf>>();
   return {
+    holders: { QEL000506: [UPDATE] },
     routes: {
       'GET /zund/api/salary-approval/branches': (): ReplyTo<typeof app.getListSalaryBranch> => payers,
       'GET /zund/api/salary-approval/payrolls': ({

@@ -126,12 +126,20 @@ export const pxd: Area = () => {
             passes(query.trangThai, bill.trangThai === WAITING && bill.signatures.length, '-1'),
             matchesSearch(query.search, bill.soPhieuXuat, bill.lyDoXuat),
           ])
-          .map(shown),
+          .map(shown)
+          .map(({ id_PhieuXuat, soPhieuXuat, lyDoXuat, tenPheDuyet, ngayXuat }) => ({
+            id_PhieuXuat,
+            soPhieuXuat,
+            lyDoXuat,
+            tenPheDuyet,
+            ngayXuat,
+          })),
       }),
       'GET /zund/api/approval/pxd/:id': ({ params }): ReplyTo<typeof app.getPXD_ExportBillDetail> => {
         const bill = bills.find(params.id);
+        const { id_PhieuXuat: _id, maCN: _code, ...result } = shown(bill);
         return {
-          result: shown(bill),
+          result,
           listChiTiet: lines(bill),
           listPheDuyet: levels.map(([, tenChucVu], place) => ({
             tenChucVu,

@@ -66,7 +66,7 @@ function branchHour(maCN: string, chiNhanh: string, day: string, minute: number)
 export const sales: Area = () => ({
   routes: {
     'GET /zund/api/reports/production': withRight(
-      rights.production,
+      [rights.production, rights.dashboard],
       ({ query }): ReplyTo<typeof app.getReportSXData> => ({
         unit: 'Nghìn USD',
         data: units.map(({ maDonVi }) => ({ maCN: maDonVi, ...comparedMonth(query, maDonVi, thousands) })),
@@ -75,7 +75,7 @@ export const sales: Area = () => ({
     ),
     // The head office sells on a little of what the first branch makes.
     'GET /zund/api/reports/revenue': withRight(
-      rights.revenue,
+      [rights.revenue, rights.dashboard],
       ({ query }): ReplyTo<typeof app.getReportKDData> => ({
         unit: 'Triệu VNĐ',
         data: [...units, headOffice].map(unit => {

@@ -37,3 +37,35 @@ test('the payrolls of a month are approved, save one that is beyond that', async
   await expect(page.getByText('Tổ hoàn thành')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Phê duyệt', exact: true })).toHaveCount(0);
 });
+
+test('payrolls that a colleague has taken back meanwhile are not approved again unseen', async ({
+  page,
+  otherPhone,
+}) => {
+  const sent: string[] = [];
+  otherPhone.on('request', request => {
+    if (request.url().endsWith('/salary-approval/status')) sent.push(request.url());
+  });
+  const ticks = (phone: typeof page) => phone.getByRole('img', { name: 'Đã phê duyệt' });
+  for (const [phone, person] of [
+    [page, people.manager],
+    [otherPhone, people.accountant],
+  ] as const) {
+    await signIn(phone, person);
+    await openApprovals(phone, 'Phê duyệt bảng lương');
+    await press(phone, 'Chọn chi nhánh');
+    await phone.getByText('Xưởng may Bình Minh', { exact: true }).last().click();
+    await expect(ticks(phone)).toHaveCount(1);
+  }
+  await press(page, 'Huỷ duyệt');
+  await read(page, /thành công/);
+  await press(otherPhone, 'Phê duyệt');
+  await read(otherPhone, 'Phiếu vừa được cập nhật');
+  await expect(ticks(otherPhone)).toHaveCount(0);
+  expect(sent).toEqual([]);
+
+  // Once they were seen they can be.
+  await press(otherPhone, 'Phê duyệt');
+  await read(otherPhone, /thành công/);
+  expect(sent).toHaveLength(1);
+});

@@ -25,7 +25,10 @@ export type OTRequest = typeof otRequest;
 
 /** A request with all that its form shows. */
 export const otDetail = {
-  ...otRequest,
+  ...unit,
+  ngayApDung: '',
+  soNgayThemGio: maybe(0),
+  trangThai: 0,
   thanhPhanTruc: '',
   departments: [{ ...department, thoiGianBatDau: '', thoiGianKetThuc: '', soNguoi: 0, lyDo: '' }],
   /** Who wrote it. Like `duocDuyet` it can be missing: then the back end alone refuses who may not. */
@@ -35,7 +38,7 @@ export const otDetail = {
   duocDuyet: maybe(false),
   listPheDuyet: [{ tenChucVu: '', thoiGianDuyet: '', hoTenNguoiDuyet: '', cancels: false }],
 };
-export type OTDetail = typeof otDetail;
+export type OTDetail = typeof otDetail & Pick<OTRequest, 'idThemGio'>;
 
 /** What a department does that day; both times lie on the apply date. */
 export interface OTDepartment extends PhongBanItem {

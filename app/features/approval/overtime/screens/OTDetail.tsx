@@ -45,8 +45,11 @@ export default function OTDetail() {
           { label: 'Đơn vị', value: request.tenDonVi },
           { label: 'Ngày áp dụng', value: formatDate(request.ngayApDung, 'DD/MM/YYYY') },
           { label: 'Trạng thái', state: otState(request.trangThai) },
-          { label: 'Số người', value: request.soNguoi },
-          { label: 'Số ngày thêm giờ', value: `${request.soNgayThemGio}/26` },
+          { label: 'Số người', value: request.departments.reduce((sum, { soNguoi }) => sum + soNguoi, 0) },
+          {
+            label: 'Số ngày thêm giờ',
+            value: request.soNgayThemGio === undefined ? undefined : `${request.soNgayThemGio}/26`,
+          },
           { label: 'Thành phần trực', value: request.thanhPhanTruc },
           { label: 'Người lập', value: request.tenNguoiLap },
         ]

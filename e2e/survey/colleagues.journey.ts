@@ -20,7 +20,7 @@ test('two who manage a survey neither stop what the other has started nor undo w
   await expect(button(manager, 'Dừng khảo sát')).toBeVisible();
   await press(clerk, 'Bắt đầu chạy khảo sát');
   await press(clerk, 'OK');
-  await read(clerk, 'Đã được bắt đầu chạy trước đó');
+  await read(clerk, 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.');
   await expect(button(clerk, 'Dừng khảo sát')).toBeVisible();
 
   // Stopped, but not read again: another press would start it.

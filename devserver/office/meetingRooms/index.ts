@@ -46,6 +46,7 @@ export const meetingroom: Area = (accounts, outside) => {
       .sort((a, b) => a.batDau - b.batDau);
     return {
       ...room,
+      idDonVi: undefined,
       tenDonVi: unitName(room.donViID),
       isTrong: !next || next.batDau > now,
       thoiGian_BatDau: next && new Date(next.batDau).toISOString(),
@@ -107,7 +108,9 @@ export const meetingroom: Area = (accounts, outside) => {
     routes: {
       'GET /zund/api/meetingroom/units': (): ReplyTo<typeof app.getListDonVi> => [headOffice, ...units],
       'GET /zund/api/meetingroom/units/:id/rooms': ({ params }): ReplyTo<typeof app.getListRoom> =>
-        rooms.all.filter(({ donViID }) => String(donViID) === params.id).map(shown),
+        rooms.all
+          .filter(({ donViID }) => String(donViID) === params.id)
+          .map(room => ({ ...shown(room), idDonVi: room.donViID })),
       'GET /zund/api/meetingroom/units/:id/people': ({ params }): ReplyTo<typeof app.getListUsers> =>
         accounts.people.filter(({ donviID }) => String(donviID) === params.id),
       'POST /zund/api/meetingroom/rooms': withRight(MANAGES, ({ body: { items, ...room } }) => {
@@ -124,8 +127,8 @@ export const meetingroom: Area = (accounts, outside) => {
             String(id) !== params.id && donViID === body.donViID && tenPhongHop === body.tenPhongHop,
         );
         if (taken) return { message: 'Tên phòng họp đã có' };
-        const { tenPhongHop, soGhe_ToiDa } = body;
-        Object.assign(rooms.find(params.id), { tenPhongHop, soGhe_ToiDa });
+        const { donViID, tenPhongHop, soGhe_ToiDa } = body;
+        Object.assign(rooms.find(params.id), { donViID, tenPhongHop, soGhe_ToiDa });
         return { message: 'SUCCESS' };
       }),
       'DELETE /zund/api/meetingroom/rooms/:id': withRight(MANAGES, ({ params }) => {

@@ -69,6 +69,7 @@ export const PeopleSagas: WatcherList = [
         throw failure;
       }
     }),
+    'own',
     ({ data }) => data.maNS_follow,
   ),
   latest(actions.getHrm_ListFollowUser, asideWorker(HrmSlice, readFollowed)),

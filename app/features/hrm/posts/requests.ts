@@ -4,6 +4,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
 import { maybe, told } from '@/store/told';
+import { inKnownWords } from '@/utils/merge';
 
 import { HRM_PAGE, isPageCode, post } from '../types';
 import { uploadFile } from '../uploadFile';
@@ -33,7 +34,14 @@ async function withColleagues({ idPost, author, known, ...own }: ChangedPost): P
   const newest = data.results.find(({ id }) => id === idPost);
   // No back end tells one post alone, and those on later pages are hardly changed by two at once.
   if (!newest) return own;
-  return withOthers(own, known, toSend(draftOf(newest)), { text: 'Nội dung' });
+  const stored = inKnownWords(toSend(draftOf(newest)), known, {
+    files: files => files.map(({ name, uri }) => name ?? uri),
+  });
+  return withOthers(own, known, stored, {
+    text: 'Nội dung',
+    files: ({ files }) => `${files.length} ảnh, video`,
+    typePost: null,
+  });
 }
 
 export const editPost = (changed: ChangedPost) =>

@@ -1,4 +1,4 @@
-import { withOthers } from '@/components/unsaved/withOthers';
+import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
@@ -14,6 +14,7 @@ import {
   type ProfileSection,
   readSections,
   relationKind,
+  type Relative,
   relativeCandidate,
   type RelativeRecord,
 } from './types';
@@ -61,14 +62,15 @@ export const setsRecord = <R extends object>(
   name: string,
   address: string,
   type: ChangeableSection['type'],
-  texts: Partial<Record<keyof R, string>>,
+  textsOf: (stored: Partial<Relative>) => Texts<R>,
 ) =>
   sets(
     name,
     ({ id, param, known, maNS_ID }: Edit<R>) => {
       const newest = askSections({ maNS_ID }).then(({ data }) => {
-        const held = entryIn(data, type, id) ?? known[0];
-        return withOthers(param, known, pick(held as R, Object.keys(param) as (keyof R)[]) as R, texts);
+        const held = entryIn(data, type, id);
+        const stored = held ? (pick(held as R, Object.keys(param) as (keyof R)[]) as R) : known[0];
+        return withOthers(param, known, stored, textsOf({ ...held }));
       });
       return told(outcome, request(fillUrl(address, { id }), 'put', newest));
     },
@@ -86,13 +88,16 @@ export const onEditHrm_Relative = setsRecord<RelativeRecord>(
   'HRM_EDIT_RELATIVE',
   Endpoints.HRM_EDIT_RELATIVES,
   'family',
-  {
+  ({ tenQuanHe }) => ({
+    maNS_ID: ({ maNS_ID, hoTen }) => `Là nhân sự của công ty: ${maNS_ID ? hoTen : 'Không'}`,
+    quanHeID: () => `Quan hệ: ${tenQuanHe}`,
     hoTen: 'Họ tên',
     ngaySinh: 'Ngày sinh',
+    gioiTinh: ({ gioiTinh }) => `Giới tính: ${gioiTinh ? 'Nam' : 'Nữ'}`,
     dienThoai: 'Số điện thoại',
     soCMT: 'Số CCCD',
     diaChi: 'Địa chỉ',
-  },
+  }),
 );
 export const onDeleteHrm_Relative = deletesRecord('HRM_DEL_RELATIVE', Endpoints.HRM_DEL_RELATIVES);
 export const onAddHrm_CongTyCu = addsRecord<FormerEmployerRecord>(
@@ -103,12 +108,12 @@ export const onEditHrm_CongTyCu = setsRecord<FormerEmployerRecord>(
   'HRM_EDIT_CONG_TY_CU',
   Endpoints.HRM_EDIT_CONG_TY_CU,
   'companies',
-  {
+  () => ({
     tenCongTy: 'Tên công ty',
     congViec: 'Công việc',
     tuNgay: 'Từ ngày',
     denNgay: 'Đến ngày',
     lyDoNghi: 'Lý do nghỉ',
-  },
+  }),
 );
 export const onDeleteHrm_CongTyCu = deletesRecord('HRM_DEL_CONG_TY_CU', Endpoints.HRM_DEL_CONG_TY_CU);

@@ -33,6 +33,7 @@ async function onNewest(
   const nameOf = ({ idTypeOfDic }: DictionaryEntry) =>
     types.find(({ id_Dictionary_Type }) => id_Dictionary_Type === idTypeOfDic)?.name;
   return withOthers(entry, known, await askEntry(known), {
+    id_Dictionary: null,
     engWord: engText,
     vnWord: viText,
     idTypeOfDic: theirs => `Ngành: ${nameOf(theirs)}`,

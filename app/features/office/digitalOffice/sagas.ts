@@ -130,6 +130,7 @@ export const VPS_Sagas: WatcherList = [
       // It also refuses with a good status.
       if (reply.error) throw new Failure('VPS_11', reply.error);
     }),
+    'own',
   ),
   latest(
     actions.onGetDS_NhanVienChuyenTiep_ByIdBoPhan,

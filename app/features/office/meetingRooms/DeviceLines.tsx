@@ -16,9 +16,8 @@ interface Props {
   onRemove: (row: DeviceEditRow) => void;
 }
 
-let lastKey = 0;
-/** Below zero: those of stored devices count from there up. */
-export const blankDevice = (): DeviceEditRow => ({ key: --lastKey, deviceName: '', quantity: '' });
+/** Its key is below zero: those of stored devices count from there up. */
+export const blankDevice = (): DeviceEditRow => ({ key: -Date.now(), deviceName: '', quantity: '' });
 
 /** The devices of a room, each with its quantity and state. */
 export function DeviceLines({ rows, onChange, onRemove }: Props) {

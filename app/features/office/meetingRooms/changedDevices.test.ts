@@ -2,6 +2,7 @@ import { dialogs } from '@/notices/dialogs';
 
 import { changedDevices } from './changedDevices';
 import { type DeviceEditRow, deviceOf, type RoomForm, rowOf } from './rules';
+import type { MeetingDeviceItem } from './types';
 
 const screen = { id: 5, roomID: 1, tenThietBi: 'Máy chiếu', soLuong: 1, tinhTrang: 1 };
 const board = { ...screen, id: 6, tenThietBi: 'Bảng trắng' };
@@ -13,8 +14,10 @@ const ask = jest.spyOn(dialogs, 'ask');
 
 test('what was stored goes out no second time, also a new device whose answer got lost', async () => {
   const sent = room(...begun, added);
-  const changed = (rows: DeviceEditRow[], stored = [screen, board]) =>
+  const all = (rows: DeviceEditRow[], stored: MeetingDeviceItem[]) =>
     changedDevices(rows, [room(...begun), sent], stored);
+  const changed = async (rows: DeviceEditRow[], stored = [screen, board]) =>
+    (await all(rows, stored)).changed;
   expect(await changed(sent.devices)).toEqual([deviceOf(added)]);
   expect(await changed(sent.devices, [screen, board, microphone])).toEqual([]);
   const corrected = { ...added, quantity: '3' };
@@ -24,6 +27,13 @@ test('what was stored goes out no second time, also a new device whose answer go
   // Another one like it, which has never been sent.
   const second = { ...added, key: -2 };
   expect(await changed([...sent.devices, second], [screen, board, microphone])).toEqual([deviceOf(second)]);
+  // Taken out again: it is deleted where it was stored, and one that looks the same stays.
+  expect(await all(begun, [screen, board, microphone])).toEqual({ changed: [], removed: [7] });
+  expect(await all([...begun, second], [screen, board, microphone])).toEqual({
+    changed: [deviceOf(second)],
+    removed: [7],
+  });
+  expect(await all(begun, [screen, board])).toEqual({ changed: [], removed: [] });
 });
 
 test('what others have changed about a device stays, unless the user says otherwise', async () => {
@@ -33,8 +43,10 @@ test('what others have changed about a device stays, unless the user says otherw
     { ...board, soLuong: 8 },
   ];
   ask.mockResolvedValueOnce(true).mockResolvedValueOnce(false);
-  expect(await changedDevices(own, [room(...begun)], stored)).toEqual([{ id: 5, ...deviceOf(own[0]) }]);
-  expect(await changedDevices(own, [room(...begun)], stored)).toEqual([]);
+  const changed = async (now: MeetingDeviceItem[]) =>
+    (await changedDevices(own, [room(...begun)], now)).changed;
+  expect(await changed(stored)).toEqual([{ id: 5, ...deviceOf(own[0]) }]);
+  expect(await changed(stored)).toEqual([]);
   expect(ask.mock.lastCall?.[1]).toContain('Máy chiếu: số lượng 3');
-  expect(await changedDevices(own, [room(...begun)], [])).toEqual([]);
+  expect(await changed([])).toEqual([]);
 });

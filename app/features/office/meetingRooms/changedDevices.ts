@@ -1,43 +1,64 @@
 import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { wordsOf } from '@/utils/words';
 
-import { type DeviceEditRow, deviceOf, deviceStates, type RoomForm, rowOf } from './rules';
-import type { DeviceChange, MeetingDeviceItem } from './types';
+import { type DeviceEditRow, deviceOf, deviceStates, type RoomForm } from './rules';
+import type { DeviceChange, MeetingDeviceItem, NewDevice } from './types';
 
-const texts: Texts<DeviceEditRow> = {
-  deviceName: ({ deviceName }) => `Thiết bị: ${deviceName}`,
-  quantity: ({ deviceName, quantity }) => `${deviceName}: số lượng ${quantity}`,
-  status: ({ deviceName, status }) => `${deviceName}: ${deviceStates.find(({ id }) => id === status)?.name}`,
+const texts: Texts<NewDevice> = {
+  tenThietBi: ({ tenThietBi }) => `Thiết bị: ${tenThietBi}`,
+  soLuong: ({ tenThietBi, soLuong }) => `${tenThietBi}: số lượng ${soLuong}`,
+  tinhTrang: ({ tenThietBi, tinhTrang }) =>
+    `${tenThietBi}: ${deviceStates.find(({ id }) => id === tinhTrang)?.name}`,
 };
 
 /** The keys of new lines are below zero. */
 const idOf = ({ idDevice, key }: DeviceEditRow) => idDevice ?? key;
-const wordsOf = (row: DeviceEditRow) => JSON.stringify(deviceOf(row));
+
+const asSent = ({ tenThietBi, soLuong, tinhTrang }: MeetingDeviceItem): NewDevice => ({
+  tenThietBi,
+  soLuong,
+  tinhTrang,
+});
 
 /**
  * The devices of a room that have to go out: what others have changed of them since the user began stays. New ones that were
- * sent without an answer, and are read back as they were sent, are the stored ones.
+ * sent without an answer, and are read back as they were sent, are the stored ones: `removed` has the ids of those that he
+ * has taken out again.
  */
 export async function changedDevices(
   rows: readonly DeviceEditRow[],
   known: readonly RoomForm[],
   stored: readonly MeetingDeviceItem[],
-): Promise<DeviceChange[]> {
-  const left = stored.map(rowOf);
+) {
+  const left = [...stored];
   const changed: DeviceChange[] = [];
+  const versionsOf = (row: DeviceEditRow) =>
+    known.flatMap(({ devices }) => devices.filter(other => idOf(other) === idOf(row)).map(deviceOf));
+  /** Which of those that are left a line stands for. */
+  const placeOf = (row: DeviceEditRow) =>
+    left.findIndex(held =>
+      row.idDevice === undefined
+        ? versionsOf(row).some(sent => wordsOf(sent) === wordsOf(asSent(held)))
+        : held.id === row.idDevice,
+    );
   // One question after the other; those that are stored stand first.
   for (const row of rows) {
-    const isNew = row.idDevice === undefined;
-    const versions = known.flatMap(({ devices }) => devices.filter(other => idOf(other) === idOf(row)));
-    const place = left.findIndex(held =>
-      isNew ? versions.some(sent => wordsOf(sent) === wordsOf(held)) : held.idDevice === row.idDevice,
-    );
+    const place = placeOf(row);
     if (place >= 0) {
       const [now] = left.splice(place, 1);
-      const merged = await withOthers(row, versions, now, texts);
-      if (wordsOf(merged) !== wordsOf(now)) changed.push({ id: now.idDevice, ...deviceOf(merged) });
+      const merged = await withOthers(deviceOf(row), versionsOf(row), asSent(now), texts);
+      if (wordsOf(merged) !== wordsOf(asSent(now))) changed.push({ id: now.id, ...merged });
     }
     // One that a colleague has deleted stays away.
-    else if (isNew) changed.push(deviceOf(row));
+    else if (row.idDevice === undefined) changed.push(deviceOf(row));
   }
-  return changed;
+  const removed: number[] = [];
+  const isIn = (row: DeviceEditRow, lines: readonly DeviceEditRow[]) =>
+    lines.some(line => idOf(line) === idOf(row));
+  const tried = known.flatMap(({ devices }) => devices.filter(({ idDevice }) => idDevice === undefined));
+  tried.forEach((row, at) => {
+    const place = isIn(row, rows) || isIn(row, tried.slice(0, at)) ? -1 : placeOf(row);
+    if (place >= 0) removed.push(left.splice(place, 1)[0].id);
+  });
+  return { changed, removed };
 }

@@ -38,6 +38,8 @@ export const meetingroom: Feature = {
   notifications: { push: [opens], list: [opens] },
   functions: [{ name: 'Phòng họp', screen: 'RoomMeeting', image: 'iconCalendar' }],
   records: {
+    CreatMeetingRoom: ({ idDonVi }) => idDonVi,
+    BookingMeetingRoom: ({ roomID, meeting }) => [roomID, meeting?.id],
     DetailBookingMeetingRoom: ({ dataMeeting }) => dataMeeting.id,
     UpdateMeetingRoom: ({ room }) => room.id,
   },

@@ -1,6 +1,7 @@
 import dayjs from '@/utils/dates';
 
-import { bookingOf, meetingNotice, refuseRoom } from './rules';
+import { bookingOf, inUnit, meetingNotice, refuseRoom } from './rules';
+import type { MeetingRoomItem } from './types';
 
 test.each([
   ['07:59', 'Cuộc họp sắp diễn ra'],
@@ -13,6 +14,14 @@ test.each([
   expect(notice?.title).toBe(title);
   if (notice) expect(notice.time).toBe('Thời gian: 05/06/2024 - (08:00 - 09:30)');
   expect(meetingNotice({ ...meeting, thoiGian_KetThuc: undefined })).toBeUndefined();
+});
+
+test.each([
+  [{ donViID: 7, idDonVi: undefined }, 7],
+  [{ donViID: 0, idDonVi: 8 }, 8],
+  [{ donViID: 0, idDonVi: undefined }, 9],
+])('a room stays in its unit, whichever name that has: %j', (unit, donViID) => {
+  expect(inUnit(unit as MeetingRoomItem, 9).donViID).toBe(donViID);
 });
 
 test('a room is complete with its name, seats and every device', () => {

@@ -1,14 +1,30 @@
+import { stateNamed } from '@/components/rows/stateNamed';
 import { AppColors } from '@/theme';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { readNumber } from '@/utils/numbers';
 
-import type { Attendee, MeetingDeviceItem, MeetingRoomItem, NewBooking, NewDevice } from './types';
+import type {
+  Attendee,
+  MeetingBookingItem,
+  MeetingDeviceItem,
+  MeetingRoomItem,
+  NewBooking,
+  NewDevice,
+} from './types';
 
 export const deviceStates = [
   { id: 1, name: 'Sử dụng tốt', color: AppColors.green },
   { id: 2, name: 'Đã cũ', color: AppColors.orangeMVA },
   { id: 3, name: 'Hỏng hóc', color: AppColors.red },
 ];
+
+/** A room on the list of a unit, whichever name that has there. */
+export const inUnit = (room: MeetingRoomItem, donViID: number): MeetingRoomItem => ({
+  ...room,
+  donViID: room.donViID || room.idDonVi || donViID,
+});
+
+export const isOn = ({ trangThai }: MeetingBookingItem) => stateNamed(trangThai)?.tone !== 'refused';
 
 /** What the card of a room says of the meeting that runs there or comes next; nothing once it is over. */
 export function meetingNotice(
@@ -67,6 +83,12 @@ export function refuseRoom({ tenPhongHop, soGhe, devices }: RoomForm, fewestDevi
     ? undefined
     : 'Vui lòng nhập đầy đủ thông tin phòng họp và thiết bị.';
 }
+
+/** A room as it is sent, but for its devices. */
+export const roomOf = ({ tenPhongHop, soGhe }: RoomForm) => ({
+  tenPhongHop: tenPhongHop.trim(),
+  soGhe_ToiDa: soGhe.trim() ? Number(soGhe) : undefined,
+});
 
 export const deviceOf = ({ deviceName, quantity, status }: DeviceEditRow): NewDevice => ({
   tenThietBi: deviceName.trim(),

@@ -2,14 +2,15 @@ import { withOthers } from '@/components/unsaved/withOthers';
 import { all, call } from '@/store/effects';
 import { sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
+import { filledBy } from '@/utils/merge';
 
 import * as actions from './actions';
 import { changedDevices } from './changedDevices';
 import * as requests from './requests';
-import { fieldsOf } from './rules';
+import { roomOf } from './rules';
 import { RoomSlice } from './slice';
 
-const texts = { tenPhongHop: 'Tên phòng họp', soGhe: 'Số ghế tối đa' };
+const texts = { tenPhongHop: 'Tên phòng họp', soGhe_ToiDa: 'Số ghế tối đa' };
 
 export const MeetingRoomSagas: WatcherList = [
   /** All in one: whoever leaves meanwhile gets back what he entered, whichever part of it fails. */
@@ -21,22 +22,19 @@ export const MeetingRoomSagas: WatcherList = [
         room: call(requests.askRoom, idRoom),
         devices: call(requests.askDevices, idRoom),
       });
-      const newest = { ...form, ...fieldsOf(stored.room.data ?? room) };
-      const { tenPhongHop, soGhe } = yield* call(withOthers<typeof form>, form, known, newest, texts);
-      const devices = yield* call(changedDevices, form.devices, known, stored.devices.data);
-      yield* call(requests.updateRoom, {
-        idRoom,
-        donViID,
-        tenDonVi,
-        tenPhongHop: tenPhongHop.trim(),
-        soGhe_ToiDa: Number(soGhe),
-      });
-      yield* all(
-        devices.flatMap(({ id, ...device }) =>
+      const versions = known.map(roomOf);
+      const { tenPhongHop, soGhe_ToiDa } = stored.room.data ?? room;
+      const newest = filledBy({ tenPhongHop, soGhe_ToiDa }, versions[0]);
+      const merged = yield* call(withOthers<typeof newest>, roomOf(form), versions, newest, texts);
+      const { changed, removed } = yield* call(changedDevices, form.devices, known, stored.devices.data);
+      yield* call(requests.updateRoom, { idRoom, donViID, tenDonVi, ...merged });
+      yield* all([
+        ...removed.map(id => call(requests.removeDevice, id)),
+        ...changed.flatMap(({ id, ...device }) =>
           id === undefined ? [] : call(requests.updateDevice, { id, roomID: idRoom, ...device }),
         ),
-      );
-      const added = devices.filter(({ id }) => id === undefined);
+      ]);
+      const added = changed.filter(({ id }) => id === undefined);
       if (added.length) yield* call(requests.addDevices, idRoom, added);
       answer(onSuccess);
     }),

@@ -6,6 +6,7 @@ const room = {
   thoiGian_BatDau: undefined,
   thoiGian_KetThuc: undefined,
   donViID: 100,
+  idDonVi: undefined,
   tenDonVi: 'Văn phòng công ty',
 };
 

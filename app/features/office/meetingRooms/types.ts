@@ -8,6 +8,8 @@ export type DonViItem = typeof unit;
 
 export const room = {
   ...unit,
+  /** The list calls the room's unit so. */
+  idDonVi: maybe(0),
   id: 0,
   tenPhongHop: '',
   soGhe_ToiDa: maybe(0),
@@ -46,7 +48,7 @@ export interface RoomChange {
   donViID: number;
   tenPhongHop: string;
   tenDonVi: string;
-  soGhe_ToiDa: number;
+  soGhe_ToiDa?: number;
 }
 
 export const attendee = { maNS_ID: 0, maNS: '', hoTen: '', tenChucVu: maybe('') };
@@ -80,8 +82,6 @@ export const booking = {
 };
 export type MeetingBookingItem = typeof booking;
 
-export interface BookingId {
+export interface BookingChange extends Partial<Pick<NewBooking, 'noiDung' | 'ghiChu'>> {
   bookingID: number;
 }
-
-export interface BookingChange extends BookingId, Partial<Pick<NewBooking, 'noiDung' | 'ghiChu'>> {}

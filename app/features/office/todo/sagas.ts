@@ -95,6 +95,7 @@ export const TodoSagas: WatcherList = [
       );
       answer(onSuccess);
     }),
+    'own',
   ),
   deletes(
     actions.submitDeleteTodo,

@@ -50,6 +50,7 @@ function textsOf({ nguoiThucHien }: TodoForm | TodoChildJob): Texts<WrittenJob> 
     thoiGianKetThuc: texts.thoiGianKetThuc,
     thoiGianLam1Ngay: theirs => `${texts.timePerDay}: ${theirs.thoiGianLam1Ngay} phút`,
     tinhTrang: theirs => `${texts.tinhTrang}: ${[doing, pause, done][theirs.tinhTrang - 1]}`,
+    hoanThanh: null,
     thoiGianHoanThanh: done,
   };
 }

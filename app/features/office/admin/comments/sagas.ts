@@ -36,6 +36,6 @@ export const AdminCommentSagas: WatcherList = [
       yield* put(actions.updateAdminCommentState({ data: withPage(asked, now, data.results, loadMore) }));
     }),
   ),
-  steps(actions.onAcceptComment, acceptComment, id),
+  steps(actions.onAcceptComment, acceptComment, 'same', id),
   deletes(actions.onDeleteComment, deleteComment, id),
 ];

@@ -13,11 +13,11 @@ import { scaleSize } from '@/theme';
 
 import { accepteBookingRoom } from '../permissions';
 import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '../requests';
+import { isOn } from '../rules';
 import { RoomSlice } from '../slice';
 import type { Attendee, MeetingBookingItem } from '../types';
 
-const toneOf = ({ trangThai }: MeetingBookingItem) => stateNamed(trangThai)?.tone;
-const isOn = (meeting: MeetingBookingItem) => toneOf(meeting) !== 'refused';
+const isAccepted = ({ trangThai }: MeetingBookingItem) => stateNamed(trangThai)?.tone === 'done';
 const isInvited = ({ invites }: MeetingBookingItem) =>
   invites.some(({ maNS }) => maNS === AppStore.getState().AuthReducer.user?.maNS);
 
@@ -33,17 +33,17 @@ const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] 
       yes: 'Hủy lịch',
       no: 'Đóng',
     },
-    send: ({ id }, { tell }) => cancelMeeting({ bookingID: id }, tell),
+    send: (meeting, { tell }) => cancelMeeting(meeting, tell),
   },
   {
     label: 'Duyệt',
-    visible: meeting => isOn(meeting) && toneOf(meeting) !== 'done' && accepteBookingRoom(),
-    send: ({ id }, { tell }) => acceptMeeting({ bookingID: id }, tell),
+    visible: meeting => isOn(meeting) && !isAccepted(meeting) && accepteBookingRoom(),
+    send: (meeting, { tell }) => acceptMeeting(meeting, tell),
   },
   {
     label: 'Tham gia',
     visible: meeting => isOn(meeting) && isInvited(meeting),
-    send: ({ id }, { tell }) => joinMeeting({ bookingID: id }, tell),
+    send: (meeting, { tell }) => joinMeeting(meeting, tell),
   },
   {
     label: 'Đặt lại',

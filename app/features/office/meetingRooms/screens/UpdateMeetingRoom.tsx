@@ -15,6 +15,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/dispatch';
 import { AppTexts, commonStyles } from '@/theme';
+import { filledBy } from '@/utils/merge';
 
 import { storeRoom } from '../actions';
 import { DeviceLines } from '../DeviceLines';
@@ -45,7 +46,7 @@ export default function UpdateMeetingRoom() {
   // The list that led here may be old, and all of a room is stored.
   useRead(
     roomDetail(roomID, stored => {
-      if (stored?.tenPhongHop) fill(fieldsOf(stored));
+      if (stored?.tenPhongHop) fill(fieldsOf(filledBy(stored, room)));
     }),
     { reloads: false },
   );
@@ -60,7 +61,7 @@ export default function UpdateMeetingRoom() {
     load(({ devices }) => ({ devices: devices.filter(({ key }) => key !== row.key) }));
   const remove = (row: DeviceEditRow) => {
     if (row.idDevice === undefined) drop(row);
-    else dispatch(deleteDevice({ idDevice: row.idDevice }, () => drop(row)));
+    else dispatch(deleteDevice(row.idDevice, () => drop(row)));
   };
   return (
     <FeatureScreen

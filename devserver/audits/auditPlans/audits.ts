@@ -171,6 +171,10 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
     diemB_BoTieuChi: 80,
     diemC_BoTieuChi: 70,
   });
+  const rateOf = ({
+    tongDiem,
+    tongDiem_BoTieuChi: most,
+  }: Record<'tongDiem' | 'tongDiem_BoTieuChi', number>) => most && (100 * tongDiem) / most;
   const marksOf = (audit: Audit) => {
     const scale = scaleOf(audit);
     // What nobody has scored counts as passed.
@@ -180,9 +184,9 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
         return diemThucHien ?? (khongDat ? 0 : diemChuan);
       }),
     );
-    const rate = scale.tongDiem_BoTieuChi && (100 * tongDiem) / scale.tongDiem_BoTieuChi;
+    const rate = rateOf({ ...scale, tongDiem });
     const xepLoai = rate >= 90 ? 'A' : rate >= 80 ? 'B' : rate >= 70 ? 'C' : 'D';
-    return { ...scale, tongDiem, rate, xepLoai };
+    return { ...scale, tongDiem, xepLoai };
   };
   const isUnderWay = ({ trangThaiKeHoach }: Audit) => trangThaiKeHoach === (unapproved ? 1 : 4);
   const isDone = ({ trangThaiThucTe }: Audit) => trangThaiThucTe === (unapproved ? 1 : 4);
@@ -376,7 +380,11 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
         ds_diem: audits.all
           .filter(isDone)
           .filter(({ tuNgay }) => numberOf(monthOf(tuNgay)) >= from && numberOf(monthOf(tuNgay)) <= to)
-          .map(audit => ({ donViID: audit.donViID, tyLe: marksOf(audit).rate, ngayDanhGia: audit.tuNgay })),
+          .map(audit => ({
+            donViID: audit.donViID,
+            tyLe: rateOf(marksOf(audit)),
+            ngayDanhGia: audit.tuNgay,
+          })),
       };
     },
   };

@@ -102,6 +102,7 @@ export const foodChecks: Area = accounts => {
       return { index, idFile, url: tenFile };
     });
   const imagesOf = (of: object | undefined) => images.filter(image => image.of === of);
+  const toldOf = (of: object | undefined) => imagesOf(of).map(({ of: _, ...image }) => image);
 
   const isOf = (query: Record<string, string>) => (held: Meal) =>
     String(held.donViID) === query.donViID && held.ngay === query.ngay && String(held.caAn) === query.caAn;
@@ -149,7 +150,7 @@ export const foodChecks: Area = accounts => {
           idKiemTra: check?.id,
           ngayKiemTra: check?.time ?? '',
           foods: check?.foods ?? [],
-          images: imagesOf(check),
+          images: toldOf(check),
         };
       },
       'POST /zund/api/evaluation/food/checks': withRight(
@@ -203,7 +204,7 @@ export const foodChecks: Area = accounts => {
           idLuuMau: sample?.id,
           ngay: sample?.time ?? '',
           items: sample?.foods ?? [],
-          images: imagesOf(sample),
+          images: toldOf(sample),
         };
       },
       'POST /zund/api/evaluation/food/samples': withRight(

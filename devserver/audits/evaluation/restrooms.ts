@@ -181,13 +181,18 @@ export const restrooms: Area = (_accounts, outside) => {
   return {
     holders: { QEL000102: ['WCCheck'] },
     routes: {
-      'GET /zund/api/restrooms/units': (): ReplyTo<typeof app.vs_getDS_DonVi> => units,
+      'GET /zund/api/restrooms/units': (): ReplyTo<typeof app.vs_getDS_DonVi> =>
+        units.map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi })),
       'GET /zund/api/restrooms/units/:id/departments': ({ params }): ReplyTo<typeof app.vs_getDS_PhongBan> =>
-        departmentsOf(Number(params.id)),
+        departmentsOf(Number(params.id)).map(({ phongBanID, tenPhongBan }) => ({ phongBanID, tenPhongBan })),
       'GET /zund/api/restrooms/departments/:id/staff': ({ params }): ReplyTo<typeof app.vs_getDS_NhanSu> =>
-        people.filter(({ phongBanID }) => String(phongBanID) === params.id),
+        people
+          .filter(({ phongBanID }) => String(phongBanID) === params.id)
+          .map(({ maNS_ID, maNS, hoTen, tenChucVu }) => ({ maNS_ID, maNS, hoTen, tenChucVu })),
       'GET /zund/api/restrooms/units/:id/locations': ({ params }): ReplyTo<typeof app.vs_getDS_ViTri> =>
-        locations.all.filter(({ donViID }) => String(donViID) === params.id),
+        locations.all
+          .filter(({ donViID }) => String(donViID) === params.id)
+          .map(({ id_ViTri, viTri_ThongTin }) => ({ id_ViTri, viTri_ThongTin })),
       'POST /zund/api/restrooms/units/:id/locations': ({ params, body }) => {
         const id_ViTri = locations.newId();
         const devices = body.items.map(({ ten_ThietBi }: Device, place: number) => ({

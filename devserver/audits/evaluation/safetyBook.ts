@@ -58,6 +58,8 @@ const rowOf = ({ id_KiemTra, ngayKiemTra, checker, idStatusLevel }: Check) => ({
   tenTrangThai: stateNames[idStatusLevel],
 });
 
+const asGuard = ({ maNS_ID, maNS, hoTen }: Person) => ({ maNS_ID, maNS, hoTen });
+
 /** Which level records an area while its check is in that state. */
 const areaLevel = (idStatusLevel: number) => (idStatusLevel === NEW ? NEW : idStatusLevel + 1);
 
@@ -139,7 +141,7 @@ export const safetyBook: Area = () => {
         const detail: SafetyCheckDetail = {
           idStatusLevel,
           danhSachKiemTra: areas.map(area => ({ ...area, idStatusLevel: areaLevel(idStatusLevel) })),
-          selectedBaove: guard ? [guard] : [],
+          selectedBaove: guard ? [asGuard(guard)] : [],
         };
         return detail;
       },
@@ -205,7 +207,7 @@ export const safetyBook: Area = () => {
       },
 
       'GET /zund/api/safety-book/guards': (): ReplyTo<typeof requests.onGetListBaoVe> => ({
-        results: people.filter(({ isBaoVe }) => isBaoVe),
+        results: people.filter(({ isBaoVe }) => isBaoVe).map(asGuard),
       }),
       'POST /zund/api/safety-book/checks/guard': ({ body }, user) => {
         held(body.id_KiemTra, user).guard = people.find(({ maNS }) => maNS === body.maNS);

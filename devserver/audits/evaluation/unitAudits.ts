@@ -131,13 +131,13 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
         }),
     detailOf: (id: unknown): app.StoredAudit => {
       const { idKiemTra, donViID, ngayKiemTra, set, findings } = audits.find(id);
+      const ownImages = images.filter(image => image.idKiemTra === idKiemTra);
       const found = [...findings].map(([tieuChiID, finding]) => ({ tieuChiID, ...finding }));
       return {
-        idKiemTra,
         boTieuChiID: set.boTieuChiID,
         ngay: written(ngayKiemTra).slice(0, 10),
         criteria: criteriaOf(set, findings),
-        images: images.filter(image => image.idKiemTra === idKiemTra),
+        images: ownImages.map(({ idKiemTra: _, name: __, ...image }) => image),
         locations: found.flatMap(({ tieuChiID, locations }) =>
           placesOf(donViID)
             .filter(place => locations.includes(place.id))

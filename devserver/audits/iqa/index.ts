@@ -28,9 +28,9 @@ export const iqa: Area = () => {
       'PUT /zund/api/iqa/results/:id/submit': takes('iqaUpdate', 'submitResult'),
       'PUT /zund/api/iqa/results/:id/approve': takes(APPROVE, 'approvalResult'),
       'PUT /zund/api/iqa/results/:id/cancel': takes(APPROVE, 'cancelResult'),
-      'POST /zund/api/iqa/plans/:id/scores': withRight('iqaUpdate', ({ params, body }) =>
-        audits.score(params.id, body.tieuChi),
-      ),
+      'POST /zund/api/iqa/plans/:id/scores': withRight('iqaUpdate', ({ params, body }) => {
+        audits.score(params.id, body.tieuChi);
+      }),
       'DELETE /zund/api/iqa/images/:id': withRight('iqaUpdate', ({ params }) =>
         audits.removePhoto(params.id),
       ),

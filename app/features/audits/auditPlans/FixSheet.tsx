@@ -91,6 +91,7 @@ export function FixSheet({ kind, title, cap, rights, read, save, deleteImage, ph
   const readyRows = useReadyRows(sheet, {
     read: () => read(idThucTe),
     rowsOf: fixedRows,
+    asRead: row => row,
     entries: fixEntries,
     upload: uploadTo(upload, idThucTe),
   });

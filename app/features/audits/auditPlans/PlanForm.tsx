@@ -31,8 +31,8 @@ export interface PlanDays {
 }
 
 interface Props<Key extends string> {
-  /** What tells this new plan from others of its screen, such as its group. */
-  about?: RecordId;
+  /** What tells this new plan from others: the month in whose list it is made, and its group. */
+  about: RecordId;
   /** On which it begins. */
   day: Day;
   choices: PlanChoice<Key>[];
@@ -42,7 +42,7 @@ interface Props<Key extends string> {
 const DAY = 'DD/MM/YYYY';
 
 /** What a new plan is about; its criteria are chosen after it. */
-export function PlanForm<Key extends string>({ about = 'new', day, choices, send }: Props<Key>) {
+export function PlanForm<Key extends string>({ about, day, choices, send }: Props<Key>) {
   const { value, change, refusals, sending, submit } = useForm(
     { from: day, to: day, chosen: {} as Partial<Record<Key, Option>> },
     {

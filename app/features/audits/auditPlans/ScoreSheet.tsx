@@ -22,6 +22,7 @@ import {
   photosTaken,
   refuseScore,
   resultOf,
+  scoreAsRead,
   scoredRows,
   scoreEntries,
   scoreOf,
@@ -139,6 +140,7 @@ export function ScoreSheet({
   const readyRows = useReadyRows(sheet, {
     read: () => read(idKeHoach),
     rowsOf: scoredRows,
+    asRead: scoreAsRead,
     entries: scoreEntries,
     // Those that may be up with a save already go again with the next one alone.
     upload: uploadTo(upload, sheet.tried ? undefined : detail?.idThucTe),

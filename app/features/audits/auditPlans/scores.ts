@@ -84,6 +84,11 @@ export const typedPoints = (text: string, { diemChuan }: ScoredCriterion) =>
 export const pointsToSend = (points: Numeric): number | null =>
   points == null ? null : (readNumber(String(points)) ?? 0);
 
+export const scoreAsRead = (row: ScoredCriterion): ScoredCriterion => ({
+  ...row,
+  diemThucHien: pointsToSend(row.diemThucHien) ?? undefined,
+});
+
 export const passedOf = ({ khongDat, diemThucHien }: Pick<ScoredCriterion, 'khongDat' | 'diemThucHien'>) =>
   khongDat ? false : diemThucHien === undefined ? undefined : true;
 

@@ -17,6 +17,8 @@ interface Options<R extends { images: object[] }, P, Row> extends Omit<FilledIn<
   /** What is stored by now. */
   read: () => Question<R>;
   rowsOf: (reply: R) => readonly Row[];
+  /** The row as it is read once it is stored, where a number is typed: nobody is asked about his own lost try. */
+  asRead: (row: Row) => Row;
   /** Sends new photos of a criterion at once. Without it they go with the next save. */
   upload?: (row: Row, photos: P[], onSuccess: (images: R['images']) => void) => AppAction;
 }
@@ -29,7 +31,7 @@ export function useReadyRows<
   R extends { images: object[] },
   P extends Photo,
   Row extends Pictured<P> & { tenTieuChi: string },
->({ rows, edit, of, idOf }: Sheet<R, Row>, { read, rowsOf, upload, ...filledIn }: Options<R, P, Row>) {
+>({ rows, edit, of, idOf }: Sheet<R, Row>, { read, rowsOf, asRead, upload, ...filledIn }: Options<R, P, Row>) {
   const ask = useAskFor();
   const sendOne = (row: Row, photo: P) =>
     perform(
@@ -53,7 +55,8 @@ export function useReadyRows<
     if (!(await photosUp(changed))) return undefined;
     const newest = await ask(read());
     if (!newest) return undefined;
-    const merged = rowsOnNewest({ rows: changed, known }, rowsOf(newest), {
+    const versions = known.map(({ rows: held }) => ({ rows: held.map(asRead) }));
+    const merged = rowsOnNewest({ rows: changed.map(asRead), known: versions }, rowsOf(newest), {
       ...filledIn,
       idOf,
       titleOf: ({ tenTieuChi }) => tenTieuChi,

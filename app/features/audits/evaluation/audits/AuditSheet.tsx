@@ -23,7 +23,7 @@ import { useReadyRows } from '../../auditPlans/useReadyRows';
 import { drawsCriteria } from './AuditCriterion';
 import { Audit5SColor } from './classes';
 import type { AuditKind } from './kinds';
-import { filledIn, idOf, refuseRow, resultOf, rowsOf } from './rows';
+import { asRead, filledIn, idOf, refuseRow, resultOf, rowsOf } from './rows';
 import type { AuditPhoto, AuditRow, CriteriaSet, OpenedAudit, StoredAudit } from './types';
 
 interface Props {
@@ -33,7 +33,7 @@ interface Props {
 
 const titleOf = () => Strings.screens.evaluation.label.auditDetail;
 const DAY = 'DD/MM/YYYY';
-const storedId = ({ idKiemTra }: StoredAudit) => idKiemTra || undefined;
+const storedId = ({ idKiemTra }: StoredAudit) => idKiemTra;
 
 /** One unit on one day. A new audit begins with the criteria it goes by, where there are several sets. */
 export function AuditSheet({ kind, audit }: Props) {
@@ -75,7 +75,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     idKiemTra ? requests.loadDetail(idKiemTra) : requests.loadNew(loaiDG, donViID, day, boTieuChiID);
   const [idKiemTra, setId] = useState(audit.idKiemTra);
   const sheet = useSheet({
-    kind: `audit ${loaiDG}`,
+    kind: `${kind.name} audit`,
     id: idKiemTra,
     newFor: [donViID, day, boTieuChiID],
     read,
@@ -105,6 +105,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     ...filledIn,
     read: () => read(id),
     rowsOf,
+    asRead,
     // Those that may be up with a save already go again with the next one alone.
     upload:
       uploadImages && id && !sheet.tried

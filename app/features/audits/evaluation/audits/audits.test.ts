@@ -37,7 +37,12 @@ test('a criterion that fails keeps its points or loses them, and one that passes
   expect(second.diemTru).toBe('1');
   expect(judged(first, true)).toEqual({ khongDat: true, diemTru: '' });
   expect(judged(first, true, 0)).toEqual({ khongDat: true, diemTru: '10' });
-  expect(judged(second, false)).toEqual({ khongDat: false, diemTru: '', locations: [] });
+  expect(judged(second, false)).toEqual({
+    khongDat: false,
+    diemTru: '',
+    diemThucHien: 5,
+    locations: [],
+  });
   const refuses = (diemTru: string, khongDat = true) => Boolean(refuseRow({ ...second, diemTru, khongDat }));
   expect([refuses('5'), refuses('5.5'), refuses(''), refuses('9', false)]).toEqual([
     false,

@@ -11,6 +11,8 @@ export type AuditType = 0 | 1;
 
 /** What differs between the audits of a unit and day. */
 export interface AuditKind extends Pick<SavedAudit, 'failScore'> {
+  /** What is filled in is kept by it and the audit's id. */
+  name: '5S' | 'safety' | 'hygiene';
   /** In the addresses; hygiene audits have no types. */
   loaiDG: number;
   title: string;
@@ -23,7 +25,13 @@ export interface AuditKind extends Pick<SavedAudit, 'failScore'> {
   uploadImages?: typeof uploadAuditATVSImage;
 }
 
-const kindOf5S = (type: AuditType, title: string, mayUpdate: () => boolean): AuditKind => ({
+const kindOf5S = (
+  type: AuditType,
+  name: AuditKind['name'],
+  title: string,
+  mayUpdate: () => boolean,
+): AuditKind => ({
+  name,
   loaiDG: type,
   title,
   mayUpdate,
@@ -32,14 +40,15 @@ const kindOf5S = (type: AuditType, title: string, mayUpdate: () => boolean): Aud
   open: audit => navigate('Audit5SDetail', { type, audit }),
 });
 const kinds5S = [
-  kindOf5S(0, texts.label.audit5S, canUpdatePre5S),
-  kindOf5S(1, texts.label.auditSafe, canUpdate5S),
+  kindOf5S(0, '5S', texts.label.audit5S, canUpdatePre5S),
+  kindOf5S(1, 'safety', texts.label.auditSafe, canUpdate5S),
 ];
 
 /** A home tile can name none. */
 export const audit5SKind = (type: AuditType | undefined) => kinds5S[type === 0 ? 0 : 1];
 
 export const hygieneKind: AuditKind = {
+  name: 'hygiene',
   loaiDG: 0,
   title: texts.label.auditHS,
   mayUpdate: canUpdateATVS,

@@ -19,6 +19,7 @@ import {
   location,
   openError,
   type SavedAudit,
+  type StoredAudit,
   storedAudit,
 } from './types';
 
@@ -58,7 +59,11 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
         data: data.map(({ id, idKiemTra = id, ...audit }) => ({ ...audit, idKiemTra })),
       }),
     );
-  const askDetail = (idKiemTra: number) => told(storedAudit, request(fillUrl(url.DETAIL, { idKiemTra })));
+  /** Some back ends call its id otherwise: it is the one that was asked for. */
+  const askDetail = (idKiemTra: number) =>
+    told(storedAudit, request(fillUrl(url.DETAIL, { idKiemTra }))).then(
+      ({ data, ...reply }): { data: StoredAudit } => ({ ...reply, data: { ...data, idKiemTra } }),
+    );
   return {
     loadBranch: reads(`${stem}_BRANCH`, () => told([auditedUnit], request(url.BRANCH))),
     loadCriteriaSets: reads(`${stem}_SET_CRITERIA`, () => told([criteriaSet], request(url.CRITERIA))),

@@ -60,7 +60,7 @@ export function withPhotos(row: AuditRow, loaiFile: number, change: Edit<RowPhot
   return { localImages: [...others, ...localImages.map(own)] };
 }
 
-/** A criterion that passes again has no places of faults; its photos and people stay. */
+/** A criterion that passes again has all its points, and no places of faults; its photos and people stay. */
 export const judged = (
   row: AuditRow,
   khongDat: boolean,
@@ -68,7 +68,7 @@ export const judged = (
 ): Partial<AuditRow> => ({
   khongDat,
   diemTru: deductionOf({ ...row, khongDat, diemThucHien: failScore }),
-  ...(!khongDat && { locations: [] }),
+  ...(row.khongDat && !khongDat && { diemThucHien: row.diemCaoNhat, locations: [] }),
 });
 
 /** What is filled in of a criterion, and how a colleague's entry reads. */
@@ -90,6 +90,11 @@ export const filledIn: Pick<FilledIn<AuditRow>, 'entries' | 'chosen'> = {
 };
 
 const typedDeduction = ({ khongDat, diemTru }: AuditRow) => (khongDat ? (readNumber(diemTru) ?? 0) : 0);
+
+export const asRead = (row: AuditRow): AuditRow => ({
+  ...row,
+  diemTru: typedDeduction(row) ? String(typedDeduction(row)) : '',
+});
 
 export const refuseRow = (row: AuditRow) =>
   row.diemChuan !== undefined &&

@@ -55,7 +55,6 @@ export const FIXED = 2;
 const image = { idFile: 0, tieuChiID: 0, loaiFile: FAULT, tenFile: '' };
 
 export const storedAudit = {
-  idKiemTra: 0,
   boTieuChiID: 0,
   /** DD/MM/YYYY. */
   ngay: '',
@@ -64,7 +63,8 @@ export const storedAudit = {
   employees: [{ ...employee, tieuChiID: 0 }],
   locations: [{ ...location, tieuChiID: 0 }],
 };
-export type StoredAudit = typeof storedAudit;
+/** Without `idKiemTra` it is yet to be made. */
+export type StoredAudit = typeof storedAudit & { idKiemTra?: number };
 
 /** What a save tells of the audit itself. */
 export interface SavedAudit {

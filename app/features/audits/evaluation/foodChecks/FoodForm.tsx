@@ -20,22 +20,22 @@ import { dispatch, perform } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
+import type { RecordId } from '@/utils/recordId';
 
 import { AuditPhotos } from '../../auditPlans/AuditPhotos';
-import { foodsFor, newestLines, newLine, taken, withStored } from './lines';
+import { type FoodKind, foodsFor, newestLines, newLine, taken, withStored } from './lines';
 import { deleteFoodImage } from './requests';
 import type { Food, Line, Sheet, StoredImage, Taken } from './types';
 
 interface Props<F> {
-  about: string;
+  about: RecordId;
   /** What `initial` was made of: another one where it was read again. */
   reply: object;
   initial: Sheet<F>;
   /** The same by now. */
   readNow: () => Promise<Sheet<F> | undefined>;
   foods: Food[];
-  /** A food of which nothing is known yet. */
-  blank: F;
+  kind: FoodKind<F>;
   refuse: (lines: Line<F>[]) => string | undefined;
   save: (sheet: Sheet<F>, stored: (told: Taken) => void) => AppAction;
   /** Where photos of a stored line go up at once: the action that sends one, and tells under what it is stored. */
@@ -55,7 +55,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   initial,
   readNow,
   foods,
-  blank,
+  kind,
   refuse,
   save,
   upload,
@@ -77,7 +77,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       const newest = await readNow();
       if (!newest) return;
       const versions = known.map(version => version.lines);
-      const lines = await newestLines(sheet.lines, versions, newest.lines, blank);
+      const lines = await newestLines(sheet.lines, versions, newest.lines, kind);
       const asSent = (line: Line<F>) => lines[sheet.lines.indexOf(line)] ?? line;
       const added = lines.slice(sheet.lines.length);
       return save({ ...newest, lines }, told => {
@@ -210,7 +210,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
         renderItemText={({ tenThucPham }) => tenThucPham}
         selectedItems={[]}
         checkSelected={() => false}
-        onSelected={(_, food) => form.change({ lines: [...lines, newLine(blank, food)] })}
+        onSelected={(_, food) => form.change({ lines: [...lines, newLine(kind.blank, food)] })}
         allowSearch={foods.length > 10}
         startsWithSearch={false}
       />

@@ -25,8 +25,8 @@ export interface Opened<F> {
   initial: Sheet<F>;
   readNow: () => Promise<Sheet<F> | undefined>;
   foods: Food[];
-  /** The meal, as it was asked for. */
-  about: string;
+  /** What is entered belongs to the meal. */
+  about: readonly (string | number)[];
 }
 
 interface Props<R, F> {
@@ -109,7 +109,7 @@ export function MealScreen<R extends object, F>({ title, read, sheetOf, children
               return newest && sheetOf(newest);
             },
             foods,
-            about: of.question,
+            about: [meal.donViID, meal.ngay, meal.caAn],
           })}
       </Content>
     </FeatureScreen>

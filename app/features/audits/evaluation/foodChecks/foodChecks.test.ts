@@ -9,6 +9,7 @@ import {
   newLine,
   refuseCheck,
   refuseSample,
+  sampledKind,
   sampleItem,
   taken,
   timeOf,
@@ -91,6 +92,7 @@ test('changed lines alone go up, a stored one under the food it is known by, and
 test('foods go out as they are stored by now, with what the user has entered of them', async () => {
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
   const blank = { ...sampledFood, thoiGianLayMau: '04/05/2026 11:00' };
+  const kind = { ...sampledKind, blank };
   const from = linesOf([sampled, { ...sampled, idThucPham: 2 }], []);
   const stored = linesOf(
     [1, 2, 3, 4].map(idThucPham => ({ ...sampled, idThucPham, soLuong: '6' })),
@@ -107,7 +109,7 @@ test('foods go out as they are stored by now, with what the user has entered of 
   ];
   // The third went out with 6, without an answer; the fourth a colleague has added too.
   const known = [from, [...from, { ...lost, soLuong: '6' }]];
-  expect(await newestLines([thrown, from[1], lost, other], known, stored, blank)).toMatchObject([
+  expect(await newestLines([thrown, from[1], lost, other], known, stored, kind)).toMatchObject([
     { known: 1, soLuong: '6', thoiGianHuyMau: '05/05/2026 11:00' },
     { known: 2, soLuong: '6' },
     { known: 3, soLuong: '7' },
@@ -115,5 +117,5 @@ test('foods go out as they are stored by now, with what the user has entered of 
   ]);
   expect(ask.mock.calls.map(([, text]) => text)).toEqual([expect.stringMatching(/Gạo tẻ, số lượng: 6$/)]);
   // What colleagues have added besides is there afterwards.
-  expect(await newestLines([], [from], stored, blank)).toEqual(stored);
+  expect(await newestLines([], [from], stored, kind)).toEqual(stored);
 });

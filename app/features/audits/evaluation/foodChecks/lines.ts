@@ -4,16 +4,18 @@ import { firstRefusal } from '@/utils/firstRefusal';
 import { randomID } from '@/utils/ids';
 import type { Photo } from '@/utils/photos';
 
-import type {
-  CheckedFood,
-  Food,
-  FoodImage,
-  Line,
-  Meal,
-  SampledFood,
-  Sheet,
-  StoredImage,
-  Taken,
+import {
+  type CheckedFood,
+  checkedFood,
+  type Food,
+  type FoodImage,
+  type Line,
+  type Meal,
+  type SampledFood,
+  sampledFood,
+  type Sheet,
+  type StoredImage,
+  type Taken,
 } from './types';
 
 export const linesOf = <F extends Food>(foods: F[], images: FoodImage[]): Line<F>[] =>
@@ -83,24 +85,51 @@ export const refuseSample = (lines: readonly Sample[]) =>
 export const timeOf = ({ ngay }: Meal, stored: string | undefined, now = dayjs()) =>
   stored || `${ngay} ${now.format('HH:mm')}:00`;
 
-/** What two people may have entered otherwise. */
-const labels: Partial<Record<keyof CheckedFood | keyof SampledFood, string>> = {
-  dat: 'đạt',
-  buocMot_GiayKiemDich: 'giấy kiểm dịch',
-  tenThucPham: 'thực phẩm',
-  soLuong: 'số lượng',
-  soLuong_KhongDat: 'số lượng không đạt',
-  buocMot_NgayNhap: 'ngày nhập',
-  nguonGoc: 'nguồn gốc',
-  nhaCungCap: 'nhà cung cấp',
-  dieuKienBaoQuan: 'điều kiện bảo quản',
-  boSung: 'bổ sung',
-  thoiGianLayMau: 'lấy mẫu',
-  thoiGianHuyMau: 'hủy mẫu',
-  nguyenLieu: 'nguyên liệu',
-  dungCu: 'dụng cụ',
-  tinhTrangCamQuan: 'tình trạng cảm quan',
-  tinhTrangNiem: 'tình trạng niêm phong',
+/** What differs between the foods of a check and those of which samples are kept. */
+export interface FoodKind<F> {
+  /** A food of which nothing is known yet. */
+  blank: F;
+  /** What two people may have entered otherwise; null for what is told with another field. */
+  labels: { [Field in keyof F]-?: string | null };
+  /** Fields that are only true together. */
+  together: (keyof F)[][];
+}
+
+const food = { idThucPham: null, tenThucPham: 'thực phẩm', soLuong: 'số lượng' };
+const named: (keyof Food)[] = ['idThucPham', 'tenThucPham'];
+
+export const checkedKind: FoodKind<CheckedFood> = {
+  blank: { ...checkedFood, dat: undefined },
+  labels: {
+    ...food,
+    idChiTiet: null,
+    dat: 'đạt',
+    soLuong_KhongDat: 'số lượng không đạt',
+    buocMot_NgayNhap: 'ngày nhập',
+    buocMot_GiayKiemDich: 'giấy kiểm dịch',
+    nguonGoc: 'nguồn gốc',
+    nhaCungCap: 'nhà cung cấp',
+    tinhTrangCamQuan: 'tình trạng cảm quan',
+    dieuKienBaoQuan: 'điều kiện bảo quản',
+    boSung: 'bổ sung',
+  },
+  together: [named],
+};
+
+export const sampledKind: FoodKind<SampledFood> = {
+  blank: sampledFood,
+  labels: {
+    ...food,
+    nguyenLieu: 'nguyên liệu',
+    dungCu: 'dụng cụ',
+    thoiGianLayMau: 'lấy mẫu',
+    maNS_ID_LayMau: null,
+    thoiGianHuyMau: 'hủy mẫu',
+    maNS_ID_HuyMau: null,
+    tinhTrangCamQuan: 'tình trạng cảm quan',
+    tinhTrangNiem: 'tình trạng niêm phong',
+  },
+  together: [named, ['thoiGianLayMau', 'maNS_ID_LayMau'], ['thoiGianHuyMau', 'maNS_ID_HuyMau']],
 };
 
 const wordOf = (value: unknown) =>
@@ -114,7 +143,7 @@ export async function newestLines<F extends Food>(
   lines: readonly Line<F>[],
   known: readonly (readonly Line<F>[])[],
   stored: readonly Line<F>[],
-  blank: F,
+  { blank, labels, together }: FoodKind<F>,
 ): Promise<Line<F>[]> {
   const newest = [...lines];
   const added = new Set(stored);
@@ -131,14 +160,12 @@ export async function newestLines<F extends Food>(
     const texts = Object.fromEntries(
       Object.entries(labels).map(([field, label]) => [
         field,
-        (theirs: Line<F>) => `${line.tenThucPham}, ${label}: ${wordOf(theirs[field as keyof F])}`,
+        label && ((theirs: Line<F>) => `${line.tenThucPham}, ${label}: ${wordOf(theirs[field as keyof F])}`),
       ]),
     ) as Texts<Line<F>>;
     const { key, edited, localImages } = line;
     const begun = versions[0]?.known ? versions : [{ ...line, ...blank }, ...versions];
-    newest[place] = await withOthers(line, begun, { ...held, key, edited, localImages }, texts, [
-      ['idThucPham', 'tenThucPham'],
-    ]);
+    newest[place] = await withOthers(line, begun, { ...held, key, edited, localImages }, texts, together);
   }
   return [...newest, ...added];
 }

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { SheetScreen } from '@/components/criteria/SheetScreen';
 import type { Save } from '@/components/criteria/useSaving';
 import { useSheet } from '@/components/criteria/useSheet';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useLeave } from '@/components/hooks/useLeave';
+import type { EditRow } from '@/components/lists/useEditedRows';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { AppColors } from '@/theme';
@@ -22,7 +23,6 @@ import {
 } from './requests';
 import {
   idOf,
-  isApproved,
   isDone,
   isOpen,
   isOtherwise,
@@ -40,6 +40,8 @@ interface Props {
   id_KiemTra: number;
   /** Opened to be filled in: a check that is done has its results elsewhere. */
   isNew?: boolean;
+  /** 1 where the list it was opened from tells that it is approved. */
+  duyet?: number;
 }
 
 const none = () => false;
@@ -52,7 +54,7 @@ const told = ({ ten_KiemTra, tenDonVi, viTri_ThongTin, lan_KiemTra, thoiGian_Kie
 ];
 
 /** The devices of a restroom: filled in at first, then read, approved, or checked again one by one. */
-export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
+export function CheckSheet({ id_KiemTra, isNew = false, duyet }: Props) {
   const sheet = useSheet({
     kind: 'restroom check',
     id: id_KiemTra,
@@ -64,6 +66,12 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
   });
   const { rows, of } = sheet;
   const check = of.reply ?? [];
+  const [listed, setListed] = useState(duyet);
+  const isApproved = (check[0]?.duyet ?? listed) === 1;
+  const renderRow = useCallback(
+    (row: FilledRow, edit?: EditRow<FilledRow>) => DeviceRow(row, edit, isApproved),
+    [isApproved],
+  );
   const leave = useLeave();
 
   const saved = useRef(false);
@@ -90,7 +98,7 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
     await dialogs.tell('EVAL_01', 'Đã được kiểm tra!', 'error');
     leave();
   });
-  useEffect(() => void takeIn(of.reply ?? []), [of.reply]);
+  useEffect(() => void (of.reply && takeIn(of.reply)), [of.reply]);
 
   const unsent = useRef(0);
   const tellSaved = async () => {
@@ -134,9 +142,12 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
     part: { rows: none },
     unchanged: true,
     ask: () => dialogs.ask('Duyệt', 'Bạn có chắc muốn duyệt lần kiểm tra này?', ['Duyệt', 'Hủy']),
-    send: (_, stored) => vs_Duyet_KiemTra(check, id_KiemTra, () => stored()),
+    send: (_, stored) => vs_Duyet_KiemTra(check, id_KiemTra, () => {
+        setListed(1);
+        stored();
+      }),
   };
-  const isManaged = canManageRestrooms() && rows.length > 0 && !isApproved(check);
+  const isManaged = canManageRestrooms() && rows.length > 0 && !isApproved;
   const isChosen = rows.some(row => row.isToRecheck);
   return (
     <SheetScreen
@@ -148,12 +159,12 @@ export function CheckSheet({ id_KiemTra, isNew = false }: Props) {
           <RecordRows
             rows={[
               ...told(check[0]),
-              isApproved(check) && { label: 'Trạng thái', state: { name: 'Đã duyệt', tone: 'done' } },
+              isApproved && { label: 'Trạng thái', state: { name: 'Đã duyệt', tone: 'done' } },
             ]}
           />
         )
       }
-      renderRow={DeviceRow}
+      renderRow={renderRow}
       saves={[
         ...(rows.some(isToSend) ? [save] : []),
         ...(isManaged && isChosen ? [again] : []),

@@ -10,13 +10,13 @@ import { navigate } from '@/navigation/NavigationService';
 import { AppTexts, scaleSize } from '@/theme';
 
 import { canManageRestrooms } from './permissions';
-import { FAILED, isApproved, PASSED } from './results';
-import type { FilledRow, WCCheckRow } from './types';
+import { FAILED, PASSED } from './results';
+import type { FilledRow } from './types';
 
 const SIZE = { side: 600, quality: 0.3 };
 
 /** A device of a check. Its result, once it is recorded, can only be read. */
-export function DeviceRow(row: FilledRow, edit: EditRow<FilledRow> | undefined, check: WCCheckRow[]) {
+export function DeviceRow(row: FilledRow, edit: EditRow<FilledRow> | undefined, isApproved: boolean) {
   const { ketQua, isRecorded, photos } = row;
   const fails = ketQua === FAILED;
   const editResult = isRecorded ? undefined : edit;
@@ -55,7 +55,7 @@ export function DeviceRow(row: FilledRow, edit: EditRow<FilledRow> | undefined, 
           onPress={() => navigate('EvaluationFixWC', { id_KiemTra_ChiTiet: row.id_KiemTra_ChiTiet })}
         />
       )}
-      {edit && isRecorded && !photos.length && canManageRestrooms() && !isApproved(check) && (
+      {edit && isRecorded && !photos.length && canManageRestrooms() && !isApproved && (
         <CheckRow
           title="Kiểm tra lại"
           checked={row.isToRecheck}

@@ -13,7 +13,8 @@ declare global {
       /** The day is written "DD-MM-YYYY". */
       NumberOfCheckView: { viTri_ID: number; ngayKiemTra: string };
       EvaluationDetailWC: { id_KiemTra: number };
-      EvaluationDetailResultWC: { id_KiemTra: number };
+      /** `duyet` is told by the lists. */
+      EvaluationDetailResultWC: { id_KiemTra: number; duyet?: number };
       EvaluationFixWC: { id_KiemTra_ChiTiet: number };
     }
   }
@@ -39,6 +40,7 @@ export const restrooms: Feature = {
     EvaluationDetailResultWC: () => import('./screens/EvaluationDetailResultWC'),
     EvaluationFixWC: () => import('./screens/EvaluationFixWC'),
   },
+  records: { EvaluationDetailResultWC: ({ id_KiemTra }) => id_KiemTra },
   menus: { HomeEvaluation: [{ place: 10, label: texts.home, screen: 'EvaluationWC' }] },
   notifications: {
     list: [

@@ -13,7 +13,6 @@ export const rowsOf = (rows: WCCheckRow[]): FilledRow[] =>
 export const idOf = ({ id_KiemTra_ChiTiet }: WCCheckRow) => id_KiemTra_ChiTiet;
 
 export const isDone = (rows: readonly WCCheckRow[]) => rows[0]?.da_KiemTra === 1;
-export const isApproved = (rows: readonly WCCheckRow[]) => rows[0]?.duyet === 1;
 
 export const isOpen = ({ isRecorded }: FilledRow) => !isRecorded;
 const isFailed = ({ ketQua }: FilledRow) => ketQua === FAILED;

@@ -54,7 +54,8 @@ const row = {
   id_KiemTra_ChiTiet: 0,
   ten_ThietBi: '',
   da_KiemTra: 0,
-  duyet: 0,
+  /** 1 once it is approved; the lists tell in any case. */
+  duyet: maybe(0),
   ten_KiemTra: '',
   tenDonVi: '',
   viTri_ThongTin: '',

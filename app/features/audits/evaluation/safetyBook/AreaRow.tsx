@@ -5,9 +5,8 @@ import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { AppMetrics, AppTexts, scaleSize } from '@/theme';
 import type { Photo } from '@/utils/photos';
-import { phrase } from '@/utils/phrase';
 
-import { lastResult, slotOf, slots, states } from './levels';
+import { areaName, lastResult, slotOf, slots, states } from './levels';
 import type { SafetyAreaItem } from './types';
 
 interface Props {
@@ -44,7 +43,7 @@ export function AreaRow({ item, given, onAnswer, photo, onPhoto, onRemove }: Pro
   return (
     <View style={styles.row}>
       <CriterionRow
-        title={phrase`${item.tenKhuVuc}`}
+        title={areaName(item)}
         passed={result === undefined ? undefined : result === SAFE}
         fails={UNSAFE}
         // A result can be changed, not taken back.
@@ -65,7 +64,7 @@ export function AreaRow({ item, given, onAnswer, photo, onPhoto, onRemove }: Pro
               />
             )}
             <View style={styles.gap} />
-            {onRemove && <RemoveButton label={phrase`Xóa khu vực ${item.tenKhuVuc}`} onPress={onRemove} />}
+            {onRemove && <RemoveButton label={`Xóa khu vực ${areaName(item)}`} onPress={onRemove} />}
           </View>
         )}
       </CriterionRow>

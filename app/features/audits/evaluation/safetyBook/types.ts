@@ -14,7 +14,6 @@ const areaItem = {
   id_KiemTra: 0,
   id_NhomTieuChi: 0,
   id_KhuVuc: 0,
-  tenKhuVuc: '',
   idStatusLevel: maybe(0),
   /** By approval level: 1 for a safe area, 0 for one that isn't. */
   kiemTra1: maybe(0),

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { useAskFor } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useMinute } from '@/components/hooks/useMinute';
@@ -10,6 +11,7 @@ import { CriteriaPicker, nothingPicked } from '@/features/audits/auditPlans/Crit
 import { PlanForm } from '@/features/audits/auditPlans/PlanForm';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
 import dayjs from '@/utils/dates';
 
 import {
@@ -34,13 +36,25 @@ export default function IQANew() {
   );
 }
 
+const hasSame = (some: readonly number[], others: readonly number[]) =>
+  some.length === others.length && some.every(id => others.includes(id));
+
 function Criteria({ of }: { of: number }) {
   const leave = useLeave();
+  const ask = useAskFor();
   const form = useForm(
     { ...nothingPicked, tieuChi: [] as number[] },
     {
       about: of,
-      send: ({ set, tieuChi }) => set && updateTieuChi(of, set.boTieuChiID, tieuChi, leave),
+      send: async ({ set, tieuChi }, _, known) => {
+        const newest = await ask(getIQADetails(of));
+        if (!newest || !set) return;
+        const stored = newest.criterias.map(({ tieuChi_ID }) => tieuChi_ID);
+        if (known.some(version => hasSame(version.tieuChi, stored)))
+          return updateTieuChi(of, set.boTieuChiID, tieuChi, leave);
+        await dialogs.tell('', 'Đồng nghiệp vừa chọn tiêu chí cho kế hoạch này', 'warning');
+        leave();
+      },
     },
   );
   const plan = useReply(getIQADetails(of), { reloads: false });
@@ -68,6 +82,7 @@ function NewPlan({ date }: { date?: string }) {
   const lists = useReply(getListForCreateIQA(), { reloads: false });
   return (
     <PlanForm
+      about={dayjs(date).format('MM/YYYY')}
       day={dayjs(date)}
       choices={[
         {

@@ -6,18 +6,17 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 
 import { FoodForm } from '../FoodForm';
-import { linesOf, refuseCheck, timeOf } from '../lines';
+import { checkedKind, linesOf, refuseCheck, timeOf } from '../lines';
 import { MealScreen } from '../MealScreen';
 import { MomentField } from '../MomentField';
 import { loadAudit3SDetail, submitAudit3SDetail } from '../requests';
-import { type CheckedFood, checkedFood, type foodCheck, type Line, type Sheet } from '../types';
+import type { CheckedFood, foodCheck, Line, Sheet } from '../types';
 
 const sheetOf = ({ idKiemTra, ngayKiemTra, foods, images }: typeof foodCheck): Sheet<CheckedFood> => ({
   id: idKiemTra,
   ngay: ngayKiemTra,
   lines: linesOf(foods, images),
 });
-const blank: CheckedFood = { ...checkedFood, dat: undefined };
 
 const verdictOf = ({ dat }: Line<CheckedFood>, edit: EditRow<Line<CheckedFood>>) => ({
   passed: dat,
@@ -70,10 +69,11 @@ export default function Audit3Step() {
       read={meal => loadAudit3SDetail(step, meal)}
       sheetOf={sheetOf}
     >
-      {({ meal, ...form }) => (
+      {({ meal, about, ...form }) => (
         <FoodForm
           {...form}
-          blank={blank}
+          about={[step, ...about]}
+          kind={checkedKind}
           refuse={lines => refuseCheck(step, lines)}
           verdictOf={verdictOf}
           renderDetails={detailsAt(step)}

@@ -7,11 +7,11 @@ import { phrase } from '@/utils/phrase';
 import { loadEmployees } from '../../audits/requests';
 import type { Employee } from '../../audits/types';
 import { FoodForm } from '../FoodForm';
-import { linesOf, refuseSample, timeOf } from '../lines';
+import { linesOf, refuseSample, sampledKind, timeOf } from '../lines';
 import { MealScreen, type Opened } from '../MealScreen';
 import { MomentField } from '../MomentField';
 import { loadAuditST, updateAuditST, uploadAuditSTImage } from '../requests';
-import { type foodSample, type Line, type SampledFood, sampledFood, type Sheet } from '../types';
+import type { foodSample, Line, SampledFood, Sheet } from '../types';
 
 const sheetOf = ({ idLuuMau, ngay, items, images }: typeof foodSample): Sheet<SampledFood> => ({
   id: idLuuMau,
@@ -36,7 +36,7 @@ function SampleForm({ meal, ...form }: Opened<SampledFood>) {
   return (
     <FoodForm
       {...form}
-      blank={sampledFood}
+      kind={sampledKind}
       refuse={refuseSample}
       upload={uploadAuditSTImage}
       renderDetails={(line: Line<SampledFood>, edit) => (

@@ -27,11 +27,12 @@ export default function EVLCreate() {
   const { groupID, date } = useParams<'EVLCreate'>();
   const lists = useReply(getCreateListInit(), { reloads: false });
   const leave = useLeave();
+  const newIn = [groupID, dayjs(date).format('MM/YYYY')];
   const texts = Strings.screens.evaluation;
   const form = useForm<Entered>(
     { ...nothingPicked, thuMuc: [] },
     {
-      about: ['new', groupID],
+      about: newIn,
       send: ({ about, criteria, thuMuc }) =>
         about &&
         criteria &&
@@ -47,7 +48,7 @@ export default function EVLCreate() {
     return (
       <FeatureScreen title={texts.createPlan}>
         <PlanForm
-          about={['about', groupID]}
+          about={newIn}
           day={dayjs(date)}
           choices={choicesOf(lists)}
           send={(days, chosen) => form.change({ about: { ...days, ...planAbout(chosen) } })}

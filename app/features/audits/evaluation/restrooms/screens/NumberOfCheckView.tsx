@@ -13,8 +13,8 @@ import { texts } from '../texts';
 import type { WCKiemTraItem } from '../types';
 
 const ways = [
-  (id_KiemTra: number) => navigate('EvaluationDetailWC', { id_KiemTra }),
-  (id_KiemTra: number) => navigate('EvaluationDetailResultWC', { id_KiemTra }),
+  ({ id_KiemTra }: WCKiemTraItem) => navigate('EvaluationDetailWC', { id_KiemTra }),
+  ({ id_KiemTra, duyet }: WCKiemTraItem) => navigate('EvaluationDetailResultWC', { id_KiemTra, duyet }),
 ];
 
 const stateOf = ({ da_KT, duyet }: WCKiemTraItem) =>
@@ -32,7 +32,7 @@ const renderCheck = ({ item }: { item: WCKiemTraItem }) => (
     }
     iconRight={false}
     paddingHorizontal={AppMetrics.padding}
-    onPress={() => ways[item.da_KT]?.(item.id_KiemTra)}
+    onPress={() => ways[item.da_KT]?.(item)}
   />
 );
 

@@ -17,7 +17,7 @@ import { phrase } from '@/utils/phrase';
 
 import { AreaRow } from '../AreaRow';
 import { HistorySheet } from '../HistorySheet';
-import { isNew, leftIn, mayAct, mayChangeAreas, mayTurnBack, slotOf, stateOf } from '../levels';
+import { areaName, isNew, leftIn, mayAct, mayChangeAreas, mayTurnBack, slotOf, stateOf } from '../levels';
 import {
   onAddKhuVuc,
   onDelete_KhuVuc,
@@ -67,8 +67,12 @@ export default function SafetyBookCheck() {
   const { reply: check, reload } = of;
   const { given, answer } = useAnswers(of);
   const photos = useAreaPhotos(id_KiemTra, of);
-  const [open, setOpen] = useState<'history' | 'refusal' | 'area'>();
+  const [open, setOpen] = useState<'history' | 'area'>();
   const close = () => setOpen(undefined);
+  /** The level at which the user says why not. */
+  const [refused, setRefused] = useState<number>();
+  // It has gone back without an answer, or with a colleague: a second reason would refuse the level before.
+  if (refused !== undefined && check && check.idStatusLevel !== refused) setRefused(undefined);
   const closeAndReload = () => {
     close();
     reload();
@@ -78,9 +82,9 @@ export default function SafetyBookCheck() {
   const takesPhotos = isRecorded && isNew(check);
   const changesAreas = check !== undefined && mayChangeAreas(check);
   const left = check ? leftIn(check) : 0;
-  const removeArea = async ({ id_KhuVuc, tenKhuVuc }: SafetyAreaItem) => {
-    if (await dialogs.ask('Xóa khu vực', phrase`Bỏ ${tenKhuVuc} khỏi lần kiểm tra này?`, ['Xóa', 'Hủy']))
-      dispatch(onDelete_KhuVuc(id_KiemTra, id_KhuVuc, reload));
+  const removeArea = async (area: SafetyAreaItem) => {
+    if (await dialogs.ask('Xóa khu vực', `Bỏ ${areaName(area)} khỏi lần kiểm tra này?`, ['Xóa', 'Hủy']))
+      dispatch(onDelete_KhuVuc(id_KiemTra, area.id_KhuVuc, reload));
   };
   const renderArea = ({ item }: { item: SafetyAreaItem }) => {
     const taken = photos.taken.find(other => other.item.id_ChiTiet === item.id_ChiTiet);
@@ -165,7 +169,7 @@ export default function SafetyBookCheck() {
           label: 'Từ chối',
           fill: AppColors.deepGrey,
           visible: mayTurnBack,
-          open: () => setOpen('refusal'),
+          open: ({ idStatusLevel }) => setRefused(idStatusLevel),
         },
         {
           label: 'Xóa',
@@ -180,14 +184,17 @@ export default function SafetyBookCheck() {
       <HistorySheet id_KiemTra={id_KiemTra} visible={open === 'history'} onClose={close} />
       <TextSheet
         {...text}
-        visible={open === 'refusal'}
-        onClose={close}
+        visible={refused !== undefined}
+        onClose={() => setRefused(undefined)}
         title="Nhập nội dung từ chối"
         about={[id_KiemTra, check?.idStatusLevel]}
         label="Ghi chú"
         onSave={ghiChu =>
           check &&
-          onUpdateMain_SafetyBook(check, id_KiemTra, STATUS_KET_QUA.NOT_OK, ghiChu.trim(), closeAndReload)
+          onUpdateMain_SafetyBook(check, id_KiemTra, STATUS_KET_QUA.NOT_OK, ghiChu.trim(), () => {
+            setRefused(undefined);
+            reload();
+          })
         }
       />
       <TextSheet

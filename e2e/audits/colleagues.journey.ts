@@ -1,0 +1,42 @@
+import { addPhotos, expect, openScreen, people, press, read, signIn, test } from '../app';
+import { judge } from '../criteria';
+
+const CHANGED = /^Phiếu vừa được cập nhật/;
+/** What would be read, had anything gone out. */
+const sent = { status: 500, message: 'Đã gửi đi' };
+
+test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was reported taken back', async ({
+  page: manager,
+  otherPhone: auditor,
+  backEnd,
+}) => {
+  await signIn(manager, people.manager);
+  await signIn(auditor, people.inspector);
+  await openScreen(manager, 'IQAPlan', { mode: 'evaluate' });
+  await expect(manager.getByText('Phê duyệt KQ')).toBeVisible();
+  await openScreen(auditor, 'IQADetail', { idKeHoach: 4, mode: 'update' });
+  await judge(auditor, 'Kho giữ đúng nhiệt độ và độ ẩm', 'Đạt');
+  await judge(auditor, 'Hàng lỗi được tách khỏi hàng đạt', 'Không đạt');
+  await press(auditor, 'Lưu');
+  await expect(auditor.getByText('Lưu thành công')).toBeVisible();
+  backEnd.fault('PUT /zund/api/iqa/results/:id/approve', { ...sent, times: 1 });
+  await press(manager, 'Phê duyệt KQ');
+  await read(manager, CHANGED);
+  // He has seen them by now.
+  await press(manager, 'Phê duyệt KQ');
+  await read(manager, sent.message);
+
+  const fix = { id_KiemTra_ChiTiet: 1802 };
+  await openScreen(manager, 'EvaluationFixWC', fix);
+  await expect(manager.getByText('Đang khắc phục')).toBeVisible();
+  await openScreen(auditor, 'EvaluationFixWC', fix);
+  await press(auditor, 'Báo đã khắc phục');
+  await addPhotos(auditor);
+  await press(auditor, 'Lưu');
+  await read(auditor, 'Thành công!');
+  backEnd.fault('DELETE /zund/api/restrooms/fixes/:id', sent);
+  await press(manager, 'Hủy khắc phục');
+  await press(manager, 'Xác nhận');
+  await read(manager, CHANGED);
+  await expect(manager.getByText('Chờ duyệt').last()).toBeVisible();
+});

@@ -52,7 +52,7 @@ export function AuditSheet({ kind, audit }: Props) {
         listHeader={<Text style={styles.ask}>Đánh giá theo bộ tiêu chí nào?</Text>}
         renderItem={({ item }) => (
           <MenuItem
-            label={item.tenBoTieuChi}
+            label={item.tenBoTieuChi || `Bộ tiêu chí ${item.boTieuChiID}`}
             onPress={() => setChosen(item)}
             paddingHorizontal={AppMetrics.padding}
           />

@@ -1,4 +1,12 @@
-import { isComplete, matchesSearch, offered, refuseLine, refuseSum, savedLine } from './match';
+import {
+  isComplete,
+  matchesSearch,
+  offered,
+  onNewestBaskets,
+  refuseLine,
+  refuseSum,
+  savedLine,
+} from './match';
 import { type PhoiKienItem, phoiKienItem } from './types';
 
 const line = (fields: Partial<PhoiKienItem>): PhoiKienItem => ({
@@ -40,6 +48,22 @@ test('only a line with basket and count goes out, as numbers', () => {
     soSanPham_PhoiKien: 12,
     gioPhoiKien: 8,
   });
+});
+
+test('who moves a basket leaves its corrected count as it is, and a new one goes out as it stands', () => {
+  const basket = line({ id_GioPhoiKien: 3, soSanPham_PhoiKien: 56 });
+  const added = line({ soSanPham_PhoiKien: '40' });
+  const moved = { ...basket, viTriPhoiKien: 'Kệ 9' };
+  const known = [{ rows: [basket, { ...added, soSanPham_PhoiKien: 15 }], head: {} }];
+  const newest = [{ ...basket, soSanPham_PhoiKien: 50 }, line({ soSanPham_PhoiKien: 10 })];
+  expect(onNewestBaskets({ changed: [moved, added], known }, newest)).toEqual({
+    lines: [{ ...moved, soSanPham_PhoiKien: 50 }, added],
+    replaced: [],
+  });
+  const corrected = { ...moved, soSanPham_PhoiKien: '55' };
+  expect(onNewestBaskets({ changed: [corrected], known }, newest).replaced).toEqual([
+    expect.stringContaining('Số sản phẩm PK 50'),
+  ]);
 });
 
 test.each([

@@ -1,7 +1,9 @@
 import {
+  countsOf,
   faultyShare,
   firstCheckForm,
   hasTooManyFaulty,
+  onNewestCheck,
   refuseParts,
   refuseSpread,
   rowsOf,
@@ -16,6 +18,10 @@ const none = {
   ketQua_KiemTrai_Lan2: undefined,
   ketQua_KiemCat: undefined,
   ketQua_KiemCat_Lan2: undefined,
+  chieuCaoLopVai: undefined,
+  soChiTietChinh_KiemCat: undefined,
+  soChiTietPhu_KiemCat: undefined,
+  soBTP_Loi_KiemCat: undefined,
 };
 const counts = (chinh: string, phu: string, loi: string): Counts => ({
   chieuCaoLopVai: '12.5',
@@ -144,6 +150,28 @@ test('a check goes up with all its photos and figures, the overall result apart 
     ['files', { name: expect.stringMatching(/^5@3@[1-9]{4}@REPAIR@n_n\.jpg$/) }],
   ]);
   expect(Object.fromEntries(repaired)).toMatchObject({ ketQuaTong: 1, id_NhomTieuChi: 3, ghiChu: '' });
+});
+
+test('counts that the back end writes otherwise, or not at all, are nobody else’s', () => {
+  const opened = { kind: cutCheck, opened: 3 };
+  const typed = { chieuCaoLopVai: '27.0', soChiTietChinh_KiemCat: '0', soBTP_Loi_KiemCat: '' };
+  const own = {
+    rows: [],
+    head: typed,
+    known: [
+      { rows: [], head: {} },
+      { rows: [], head: typed },
+    ],
+  };
+  const stored = { chieuCaoLopVai: 27, soChiTietChinh_KiemCat: 0, soBTP_Loi_KiemCat: 0 };
+  for (const main of [stored, {}])
+    expect(onNewestCheck(own, check(3, main), opened)).toMatchObject({
+      counts: { chieuCaoLopVai: '27', soChiTietChinh_KiemCat: '' },
+      replaced: [],
+    });
+  const others = check(3, { ...stored, chieuCaoLopVai: 30 });
+  expect(onNewestCheck(own, others, opened).replaced).toEqual(['Chiều cao lớp vải: 30']);
+  expect(countsOf({ main: check(3).main }, typed).chieuCaoLopVai).toBe('27.0');
 });
 
 test('what a spread check lacks is told in one', () => {

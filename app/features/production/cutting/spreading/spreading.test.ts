@@ -1,4 +1,4 @@
-import type { CayVaiItem } from '../types';
+import { type CayVaiItem, cayVaiTraiItem } from '../types';
 import { fieldsOfLay, layForm, newestLay, originOn } from './lay';
 import {
   bodyOf,
@@ -69,6 +69,26 @@ test('a scanned roll gives as many plies as fit the length in the form', () => {
     vaiLoi: 0,
   });
   expect(bodyOf(roll, 3, undefined)).not.toHaveProperty('idTienDoCat');
+});
+
+test.each([
+  // metres, plies, what is left or was missing: how long a ply was
+  [50, 10, 5, 0, 0, '4.5'],
+  [50, 10, 0, 2, 0, '4.8'],
+  [30, 4, 0, 0, -6, '9'],
+  // Where it is the plan's own length, that is exact; and without a ply nobody knows another.
+  [36.444, 4, 0, 2, 0, '8.61111'],
+  [50, 0, 50, 0, 0, '8.61111'],
+])('of a laid roll of %s m and %s plies', (metres, plies, child, end, missing, marker) => {
+  const entry = {
+    ...cayVaiTraiItem,
+    cayVai_SoMet: metres,
+    soLaThucTe: plies,
+    vatTu_CayCon: child,
+    vatTu_DauTam: end,
+    vatTu_ThieuTrongCay: missing,
+  };
+  expect(rollForm({ marker: 8.61111, entry }).chieuDai_SoDoMau).toBe(marker);
 });
 
 test('end pieces are laid only where they are long enough', () => {

@@ -17,6 +17,10 @@ export const matchesSearch = (search: string | undefined, ...texts: (string | nu
 export const passes = (wanted: string | undefined, value: unknown, ...all: string[]) =>
   wanted === undefined || wanted === '' || all.includes(wanted) || wanted === String(value);
 
+/** As much of a record as a reply tells. */
+export const part = <T extends object, Field extends keyof T>(record: T, ...fields: Field[]) =>
+  Object.fromEntries(fields.map(field => [field, record[field]])) as Pick<T, Field>;
+
 /** One page of a list; the app counts from 1. */
 export const page = <T>(rows: T[], query: Query, size: number): T[] => {
   const number = Number(query.page ?? query.iPage ?? 1);

@@ -2,14 +2,16 @@ import type * as app from '@/features/warehouse/smartInventory/cotton/requests';
 import type {
   CottonExportDetail,
   CottonReceiptDetail,
+  RollInStock,
   ScannedRoll,
+  StockRoll,
 } from '@/features/warehouse/smartInventory/cotton/types';
 
 import type { Area, ReplyTo } from '../../area';
 import { branches, clerk, customers, type Person, storekeeper } from '../../company';
 import { day, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
-import { records } from '../../records';
+import { part, records } from '../../records';
 
 const kinds = [
   { id_LoaiVatTu: 1, tenLoaiVatTu: 'Bông tấm 80 g', donViTinh: 'Yard', heSo_TrongLuong: '0.08' },
@@ -39,6 +41,22 @@ const allBins = ['A', 'B', 'C', 'D'].flatMap((row, place) =>
 );
 
 type Receipt = Omit<CottonReceiptDetail, 'rolls'>;
+type Roll = ScannedRoll & RollInStock & StockRoll & { id_NhapKho_ThanhPham: number };
+
+const inAll = ['id', 'tenLoaiVatTu', 'tenMau_VatTu', 'donViTinh', 'soLuong', 'kichThuoc', 'qrcode'] as const;
+const inSome = {
+  tenBoPhan: undefined,
+  soPhieuNhapTP: undefined,
+  tenViTriKho: undefined,
+  thoiGianTao: undefined,
+  thoiGianSua: undefined,
+};
+/** A roll in a list that tells so much of it. */
+const told = <Field extends keyof Roll>(roll: Roll, ...fields: Field[]) => ({
+  ...inSome,
+  ...part(roll, ...inAll),
+  ...part(roll, ...fields),
+});
 type Bill = Omit<CottonExportDetail, 'rolls'>;
 
 /** Today's receipts wait for their rolls, the older ones are closed. */
@@ -56,7 +74,6 @@ function receipt(number: number): Receipt {
       id_NhapKho_ThanhPham: number,
       soPhieuNhapTP: `PNB-${String(number).padStart(4, '0')}`,
       trangThai: isOpen ? 3 : 4,
-      tenTrangThai: isOpen ? 'Chờ nhập kho' : 'Đã nhập kho',
       tenLoaiNhapKho: number % 2 ? 'Nhập sản xuất' : 'Nhập mua ngoài',
       ten_LoaiVatTu: items[0].tenLoaiVatTu,
       ngayLap: made,
@@ -111,7 +128,7 @@ interface Entered {
   qrcode: string;
 }
 
-const texts = (rolls: ScannedRoll[], field: 'tenLoaiVatTu' | 'tenMau_VatTu') =>
+const texts = (rolls: Roll[], field: 'tenLoaiVatTu' | 'tenMau_VatTu') =>
   [...new Set(rolls.map(roll => roll[field]))].join(', ');
 
 /** The cotton warehouse: one set of rolls that receipts, bins and bills share. */
@@ -129,23 +146,23 @@ export const cotton: Area = () => {
     'Không tìm thấy phiếu xuất',
   );
   const bins = records(allBins, 'id_ViTriKho', 'VT_404', 'Không tìm thấy vị trí');
-  const rolls = records<ScannedRoll>([], 'id', 'CB_404', 'Không tìm thấy cây bông');
+  const rolls = records<Roll>([], 'id', 'CB_404', 'Không tìm thấy cây bông');
 
   const withCode = (code: string) => rolls.all.find(({ qrcode }) => qrcode !== '' && qrcode === code);
 
-  function checkCode(code: string, of?: ScannedRoll) {
+  function checkCode(code: string, of?: Roll) {
     const user = withCode(code);
     if (user && user !== of) throw new Refusal(409, 'QR_409', `Mã QR đã dán cho ${user.tenMau_VatTu}`);
   }
 
-  function entered({ id_LoaiVatTu, tenMau_VatTu, soLuong, kichThuoc, qrcode }: Entered, of?: ScannedRoll) {
+  function entered({ id_LoaiVatTu, tenMau_VatTu, soLuong, kichThuoc, qrcode }: Entered, of?: Roll) {
     if (!tenMau_VatTu.trim()) throw new Refusal(400, 'CB_400', 'Vui lòng nhập tên cây bông');
     if (!soLuong.trim()) throw new Refusal(400, 'CB_400', 'Vui lòng nhập số lượng');
     checkCode(qrcode, of);
     return { ...kindOf(id_LoaiVatTu), tenMau_VatTu, soLuong, kichThuoc, qrcode };
   }
 
-  function enter(on: Receipt, roll: Entered, maNS: string, at = new Date().toISOString()): ScannedRoll {
+  function enter(on: Receipt, roll: Entered, maNS: string, at = new Date().toISOString()): Roll {
     const id = rolls.newId();
     const added = {
       ...entered(roll),
@@ -169,7 +186,7 @@ export const cotton: Area = () => {
     return added;
   }
 
-  function place(roll: ScannedRoll, id_ViTriKho: unknown, at = new Date().toISOString()) {
+  function place(roll: Roll, id_ViTriKho: unknown, at = new Date().toISOString()) {
     const bin = bins.find(id_ViTriKho);
     Object.assign(roll, {
       id_ViTri: bin.id_ViTriKho,
@@ -210,8 +227,11 @@ export const cotton: Area = () => {
     for (const roll of fitting.slice(0, 2)) roll.id_XuatKho_ThanhPham = detail.id_XuatKho_ThanhPham;
   }
 
-  const cell = ({ id_ViTriKho, day: row, ngan }: (typeof allBins)[number]) => {
-    const held = inStock().filter(({ id_ViTri }) => id_ViTri === id_ViTriKho);
+  type Bin = (typeof allBins)[number];
+  const heldIn = (bin: Bin) => inStock().filter(({ id_ViTri }) => id_ViTri === bin.id_ViTriKho);
+  const cell = (bin: Bin) => {
+    const { id_ViTriKho, day: row, ngan } = bin;
+    const held = heldIn(bin);
     return {
       id_ViTriKho,
       day: row,
@@ -221,7 +241,6 @@ export const cotton: Area = () => {
       soCuon: held.length,
       soLuong: held.reduce((sum, { soLuong }) => sum + (Number(soLuong.replace(',', '.')) || 0), 0),
       phanTram: Math.round((held.length / ROOM) * 100),
-      rolls: held,
     };
   };
 
@@ -237,10 +256,18 @@ export const cotton: Area = () => {
   return {
     routes: {
       'GET /zund/api/kho-bong/phieu-nhap': ({ query }): ReplyTo<typeof app.listCottonDate> =>
-        receipts.all.map(({ detail }) => detail).filter(({ ngayLap }) => on(ngayLap, query.ngay)),
+        receipts.all
+          .filter(({ detail }) => on(detail.ngayLap, query.ngay))
+          .map(({ detail }) => ({
+            ...part(detail, 'id_NhapKho_ThanhPham', 'soPhieuNhapTP', 'tenLoaiNhapKho', 'ten_LoaiVatTu'),
+            ...part(detail, 'ngayLap', 'nguoiLap', 'nguoiXacNhan', 'thuKho_XacNhan'),
+            tenTrangThai: detail.trangThai === 4 ? 'Đã nhập kho' : 'Chờ nhập kho',
+          })),
       'GET /zund/api/kho-bong/phieu-nhap/:id': ({ params }): ReplyTo<typeof app.getDetailPhieuNhapKho> => ({
         ...receipts.find(params.id),
-        rolls: rolls.all.filter(roll => String(roll.id_NhapKho_ThanhPham) === params.id),
+        rolls: rolls.all
+          .filter(roll => String(roll.id_NhapKho_ThanhPham) === params.id)
+          .map(roll => told(roll, 'id_LoaiVatTu', 'tenBoPhan', 'thoiGianTao', 'thoiGianSua')),
       }),
       'POST /zund/api/kho-bong/phieu-nhap/:id/cay-bong': ({ params, body }, { maNS }: Person) => {
         const held = receipts.find(params.id);
@@ -257,15 +284,32 @@ export const cotton: Area = () => {
       'DELETE /zund/api/kho-bong/phieu-nhap/:id/cay-bong/:roll': ({ params }) =>
         void rolls.remove(rollOn(params.id, params.roll).id),
 
-      'GET /zund/api/kho-bong/cay-bong': (): ReplyTo<typeof app.getDetailStock> => inStock(),
-      'GET /zund/api/kho-bong/cay-bong/:id': ({ params }): ReplyTo<typeof app.getDetailCayBongKho> =>
-        rolls.find(Number(params.id) - 5000),
+      'GET /zund/api/kho-bong/cay-bong': (): ReplyTo<typeof app.getDetailStock> =>
+        inStock().map(roll => ({
+          ...part(roll, 'id_NhapKho', 'tenMau_VatTu', 'donViTinh', 'soLuong'),
+          ...part(roll, 'kichThuoc', 'tenBoPhan', 'tenTrangThai'),
+        })),
+      'GET /zund/api/kho-bong/cay-bong/:id': ({ params }): ReplyTo<typeof app.getDetailCayBongKho> => {
+        const roll = rolls.find(Number(params.id) - 5000);
+        return {
+          ...part(roll, 'tenMau_VatTu', 'tenLoaiVatTu', 'donViTinh', 'heSo_TrongLuong', 'soLuong'),
+          ...part(roll, 'kichThuoc', 'tenBoPhan', 'tenTrangThai', 'qrcode', 'qr_Code'),
+          ...part(roll, 'ngayNhap', 'thoiGianTao', 'maNS_ID_Tao', 'thoiGianSua', 'maNS_ID_Sua'),
+        };
+      },
       'GET /zund/api/kho-bong/kiem-tra-qr/:qrcode': ({ params }) => checkCode(params.qrcode),
-      'GET /zund/api/kho-bong/quet-qr/:qrcode': ({ params }): ReplyTo<typeof app.scanQRCode> => ({
-        result: withCode(params.qrcode),
-      }),
+      'GET /zund/api/kho-bong/quet-qr/:qrcode': ({ params }): ReplyTo<typeof app.scanQRCode> => {
+        const roll = withCode(params.qrcode);
+        return {
+          result: roll && {
+            ...told(roll, 'id_LoaiVatTu', 'soPhieuNhapTP', 'tenViTriKho'),
+            ...part(roll, 'id_ViTri', 'id_XuatKho_ThanhPham'),
+          },
+        };
+      },
 
-      'GET /zund/api/kho-bong/vi-tri': (): ReplyTo<typeof app.getListViTri> => bins.all,
+      'GET /zund/api/kho-bong/vi-tri': (): ReplyTo<typeof app.getListViTri> =>
+        bins.all.map(bin => part(bin, 'id_ViTriKho', 'ten_ViTriKho', 'ma_ViTriKho')),
       'PUT /zund/api/kho-bong/vi-tri': ({ body }) => {
         const moved = (body.rolls as number[]).map(id => rolls.find(id));
         if (moved.some(roll => roll.id_XuatKho_ThanhPham !== null)) {
@@ -276,21 +320,29 @@ export const cotton: Area = () => {
       'GET /zund/api/kho-bong/truc-quan': (): ReplyTo<typeof app.getTrucQuanBong> => bins.all.map(cell),
       'GET /zund/api/kho-bong/truc-quan/:id': ({ params }): ReplyTo<typeof app.getDetailTrucQuanBong> => {
         const bin = bins.find(params.id);
-        const { rolls: held, ...result } = cell(bin);
+        const held = heldIn(bin);
+        const { id_ViTriKho: _, ...result } = cell(bin);
         const ngayNhapKho = held.map(({ ngayNhap }) => ngayNhap).sort()[0] ?? '';
-        return { result: { ...result, maViTriKho: bin.ma_ViTriKho, ngayNhapKho }, rolls: held };
+        return {
+          result: { ...result, maViTriKho: bin.ma_ViTriKho, ngayNhapKho },
+          rolls: held.map(roll => told(roll, 'soPhieuNhapTP', 'thoiGianTao', 'thoiGianSua')),
+        };
       },
 
       'GET /zund/api/kho-bong/phieu-xuat': ({ query }): ReplyTo<typeof app.listExport> =>
         bills.all
           .filter(({ detail }) => on(detail.ngayXuat || day(0), query.ngay))
           .map(({ detail }) => ({
-            ...detail,
+            ...part(detail, 'id_XuatKho_ThanhPham', 'soPhieuXuatTP', 'tenKhachHang', 'tenLoaiVatTu'),
             ten_TrangThai: detail.trangThai === 4 ? 'Đã xuất kho' : 'Chờ xuất kho',
           })),
       'GET /zund/api/kho-bong/phieu-xuat/:id': ({ params }): ReplyTo<typeof app.listDetailExport> => ({
         ...bills.find(params.id),
-        rolls: rolls.all.filter(roll => String(roll.id_XuatKho_ThanhPham) === params.id),
+        rolls: rolls.all
+          .filter(roll => String(roll.id_XuatKho_ThanhPham) === params.id)
+          .map(roll =>
+            told(roll, 'id_LoaiVatTu', 'tenViTriKho', 'soPhieuNhapTP', 'thoiGianTao', 'thoiGianSua'),
+          ),
       }),
       'POST /zund/api/kho-bong/phieu-xuat': ({ body }) => {
         const { detail } = bills.find(body.id_XuatKho_ThanhPham);

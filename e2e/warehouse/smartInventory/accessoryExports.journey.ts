@@ -49,6 +49,7 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await press(page, 'Thêm');
   await read(page, 'Network Error');
   await expect(quantity).toHaveValue('400');
+  await quantity.fill('');
   await quantity.fill('100');
   await press(page, 'Thêm');
   await press(page, 'Gửi');

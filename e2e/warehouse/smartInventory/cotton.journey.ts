@@ -161,12 +161,26 @@ test('a roll is corrected and removed, and what failed is told and stays', async
   await page.getByRole('dialog').locator('[aria-selected=true]').click();
   await row(page, 'PNB-0001').click();
 
-  await press(page, 'Chức năng của Xám 1-2 (Yard)');
-  await press(page, 'Cập nhật');
-  await page.getByLabel('Số lượng', { exact: true }).fill('61');
+  const correct = async () => {
+    await press(page, 'Chức năng của Xám 1-2 (Yard)');
+    await press(page, 'Cập nhật');
+  };
+  const quantity = page.getByLabel('Số lượng', { exact: true });
+  await correct();
+  await quantity.fill('61');
   await press(page, 'Cập nhật');
   await read(page, 'Cập nhật thành công!');
   await expect(page.getByText('Số lượng: 61')).toBeVisible();
+  // A mistake that was stored without an answer is put right.
+  await correct();
+  await quantity.fill('610');
+  backEnd.fault('PUT /zund/api/kho-bong/phieu-nhap/:id/cay-bong/:roll', { lost: 'reply', times: 1 });
+  await press(page, 'Cập nhật');
+  await read(page, 'Network Error');
+  await quantity.fill('61');
+  await press(page, 'Cập nhật');
+  await read(page, 'Cập nhật thành công!');
+  await expect(page.getByText('Số lượng: 61', { exact: true })).toBeVisible();
   await expect(page.getByText(/^Ngày sửa: /)).toBeVisible();
 
   const remove = async () => {

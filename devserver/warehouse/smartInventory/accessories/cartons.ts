@@ -4,6 +4,7 @@ import type * as app from '@/features/warehouse/smartInventory/accessories/reque
 
 import { type Area, type ReplyTo, withRight } from '../../../area';
 import { Refusal } from '../../../http';
+import { part } from '../../../records';
 import { accessoryStockOf, accessoryWarehouses } from './stock';
 
 /** Cartons, the items in them, their labels and their places. */
@@ -60,7 +61,9 @@ export const cartons: Area = accounts => {
       }),
       'GET /zund/api/kho-phu-lieu/danh-sach-vi-tri': ({ query }): ReplyTo<typeof getListLocation> => ({
         listKho: accessoryWarehouses,
-        result: stock.locations.all.filter(({ id_Kho }) => String(id_Kho) === query.id_Kho),
+        result: stock.locations.all
+          .filter(({ id_Kho }) => String(id_Kho) === query.id_Kho)
+          .map(at => part(at, 'id_ViTriKho', 'ma_ViTriKho', 'id_Kho', 'max_CBM')),
       }),
       'POST /zund/api/kho-phu-lieu/cap-nhat-vi-tri-carton': withRight(
         'updateKhoPL',

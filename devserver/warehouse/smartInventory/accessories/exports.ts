@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, shared, withRight } from '../../../area';
 import { items, type Person, storekeeper } from '../../../company';
 import { day, pick, times } from '../../../demo';
 import { Refusal } from '../../../http';
-import { matchesSearch, passes, records } from '../../../records';
+import { matchesSearch, part, passes, records } from '../../../records';
 import {
   type AccessoryKind,
   accessoryKinds,
@@ -13,6 +13,7 @@ import {
   accessoryWarehouses,
   exact,
   leftOf,
+  namesOf,
   type PlannedLine,
 } from './stock';
 
@@ -172,12 +173,15 @@ export const accessoryExports: Area = accounts => {
     soLuong_YeuCau: order.lines.reduce((sum, { asked }) => sum + asked, 0),
     soLuong_DaCap: issuedFor(order),
   });
-  const shownBill = (bill: ExportBill) => ({
+  const listedBill = (bill: ExportBill) => ({
     id_PhieuXuatKho: bill.id,
     so_PhieuXuatKho: bill.so,
     maHang: bill.maHang,
     tenKhachHang: bill.tenKhachHang,
     ngay_XuatKho: bill.ngay,
+  });
+  const shownBill = (bill: ExportBill) => ({
+    ...listedBill(bill),
     ten_LoaiXuatKho: bill.loai,
     ten_KhoXuat: nameOf(bill.id_Kho),
     ten_KhoNhap: nameOf(bill.id_KhoNhap),
@@ -192,10 +196,10 @@ export const accessoryExports: Area = accounts => {
   const takenOf = ({ taken }: ExportBill, { id_NPL }: Record<string, string>) =>
     taken
       .filter(item => passes(id_NPL, item.id_NPL, '0'))
-      .map(item => {
-        const { maHang, tenChungLoaiVatTu, tenMau, tenCo } = stock.item(item.id_ItemDetail);
-        return { ...item, maHang, tenChungLoaiVatTu, tenMau, tenCo };
-      });
+      .map(item => ({
+        ...part(item, 'id_XuatKhoPL', 'soLuong_Xuat'),
+        ...part(stock.item(item.id_ItemDetail), 'maHang', 'tenChungLoaiVatTu', 'tenMau', 'tenCo'),
+      }));
   /** The same accessory of the next item. */
   const becomes = ({ id_NPL }: Line) =>
     accessoryKinds[(accessoryKinds.findIndex(kind => kind.id_NPL === id_NPL) + 8) % accessoryKinds.length];
@@ -213,10 +217,11 @@ export const accessoryExports: Area = accounts => {
         const order = orders.find(params.id);
         return {
           result: shownOrder(order),
-          listLenhCap_ChiTiet: order.lines.map(({ asked, ...kind }) => ({
-            ...kind,
+          listLenhCap_ChiTiet: order.lines.map(({ asked, id_NPL }) => ({
+            ...namesOf(id_NPL),
+            id_NPL,
             soLuong_VatTu: asked,
-            soLuong_Xuat: issuedFor(order, kind.id_NPL),
+            soLuong_Xuat: issuedFor(order, id_NPL),
             ghiChu: '',
           })),
           listXuatKho_ItemDetai: takenOf(order, query),
@@ -228,7 +233,7 @@ export const accessoryExports: Area = accounts => {
 
       [`GET ${AT}/xuat-chuyen-ma`]: ({ query }): ReplyTo<typeof app.getListExportConvertBill> => ({
         listKho: accessoryWarehouses,
-        result: pageOf(converts, query, 20).map(shownBill),
+        result: pageOf(converts, query, 20).map(listedBill),
       }),
       [`GET ${AT}/xuat-chuyen-ma/:id`]: ({
         params,
@@ -238,7 +243,7 @@ export const accessoryExports: Area = accounts => {
         return {
           result: shownBill(bill),
           phieuXuat_ChiTiet: bill.lines.map(line => ({
-            ...line,
+            ...part(line, 'id_NPL', 'maHang', 'tenChungLoaiVatTu', 'tenMau_VatTu', 'tenCo_VatTu'),
             id_NPL_Nhap: becomes(line).id_NPL,
             maHang_Nhap: becomes(line).maHang,
             soLuong_Xuat: line.asked,
@@ -252,7 +257,7 @@ export const accessoryExports: Area = accounts => {
 
       [`GET ${AT}/xuat-noi-bo`]: ({ query }): ReplyTo<typeof app.getListExportInternalTransferBill> => ({
         listKho: accessoryWarehouses,
-        result: pageOf(internals, query, 20).map(shownBill),
+        result: pageOf(internals, query, 20).map(listedBill),
       }),
       [`GET ${AT}/xuat-noi-bo/:id`]: ({
         params,
@@ -262,7 +267,15 @@ export const accessoryExports: Area = accounts => {
         return {
           result: shownBill(bill),
           phieuXuat_ChiTiet: bill.lines.map((line, place) => ({
-            ...line,
+            ...part(
+              line,
+              'id_NPL',
+              'maHang',
+              'tenChungLoaiVatTu',
+              'tenQuyCach',
+              'tenMau_VatTu',
+              'tenCo_VatTu',
+            ),
             id_NPL_Nhap: line.id_NPL,
             id_LenhXuatNPL: bill.id * 10 + place,
             soLuong_LenhXuat: line.asked,
@@ -285,7 +298,15 @@ export const accessoryExports: Area = accounts => {
               .contentsOf(carton)
               .filter(({ id_NPL }) => String(id_NPL) === query.id_NPL)
               .map(item => ({
-                ...item,
+                ...part(
+                  item,
+                  'id_ItemDetail',
+                  'maHang',
+                  'tenChungLoaiVatTu',
+                  'tenQuyCach',
+                  'tenMau',
+                  'tenCo',
+                ),
                 maSo_Carton: carton.qrCode ?? '',
                 soLuong: exact(leftOf(item)),
                 ngay_NhapKho: carton.ngay_NhapKho,
@@ -297,15 +318,19 @@ export const accessoryExports: Area = accounts => {
       [`GET ${AT}/lich-su-xuat`]: ({ query }): ReplyTo<typeof app.getListTruyVetPL> => ({
         result: all
           .flatMap(bill =>
-            takenOf(bill, {})
+            bill.taken
               .filter(({ id_ItemDetail }) => passes(query.id_ItemDetail, id_ItemDetail))
-              .map(({ tenMau, tenCo, ...item }) => ({
-                ...item,
-                so_LenhCap: bill.so,
-                ten_LoaiXuatKho: bill.loai,
-                tenMau_VatTu: tenMau,
-                tenCo_VatTu: tenCo,
-              })),
+              .map(taken => {
+                const item = stock.item(taken.id_ItemDetail);
+                return {
+                  ...part(taken, 'soLuong_Xuat', 'hoTen', 'ngay_Lap'),
+                  ...part(item, 'maHang', 'tenChungLoaiVatTu'),
+                  so_LenhCap: bill.so,
+                  ten_LoaiXuatKho: bill.loai,
+                  tenMau_VatTu: item.tenMau,
+                  tenCo_VatTu: item.tenCo,
+                };
+              }),
           )
           .sort((a, b) => b.ngay_Lap.localeCompare(a.ngay_Lap))
           .slice(0, 100),

@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, type Sent, type UserHandler, withRight } from 
 import { Refusal } from '../../../http';
 import { matchesSearch, passes, records } from '../../../records';
 import { accessoryExportsOf, type ExportBill } from './exports';
-import { accessoryKinds, accessoryStockOf, accessoryWarehouses, type PlannedLine } from './stock';
+import { accessoryStockOf, accessoryWarehouses, namesOf, type PlannedLine } from './stock';
 
 /** What was issued can come back from the sewing lines, or arrives in the other warehouse. */
 
@@ -59,7 +59,8 @@ export const accessoryImports: Area = accounts => {
     lines
       .filter(({ planned }) => planned > 0)
       .map(({ id_NPL, planned, packed }) => ({
-        ...accessoryKinds.find(kind => kind.id_NPL === id_NPL)!,
+        ...namesOf(id_NPL),
+        id_NPL,
         soLuong_NhapKho: planned,
         soLuong_DaNhap: packed,
         soLuong_Nhap: 0,

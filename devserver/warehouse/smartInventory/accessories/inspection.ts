@@ -4,8 +4,8 @@ import { type Area, type ReplyTo, withRight } from '../../../area';
 import { accessoryMakers } from '../../../company';
 import { day, pick, times, written } from '../../../demo';
 import { Refusal } from '../../../http';
-import { matchesSearch, passes, records } from '../../../records';
-import { accessoryKinds, accessoryStockOf, accessoryWarehouses, type PlannedLine } from './stock';
+import { matchesSearch, part, passes, records } from '../../../records';
+import { accessoryKinds, accessoryStockOf, accessoryWarehouses, namesOf, type PlannedLine } from './stock';
 
 const INSPECTIONS = 70;
 const IN_STOCK = 4;
@@ -24,6 +24,11 @@ const inspection = (number: number) => {
     lines: kinds.map(({ id_NPL, lot }): PlannedLine => ({ id_NPL, planned: lot, packed: 0 })),
   };
 };
+
+const shown = (one: ReturnType<typeof inspection>) => ({
+  ...part(one, 'id_GiamDinhNPL', 'so_GiamDinhNPL', 'id_PackingList', 'so_PackingList'),
+  ...part(one, 'maHang', 'nhaCungCap', 'ngay_Lap'),
+});
 
 /** What suppliers have delivered: inspected, it goes into cartons. */
 export const inspections: Area = accounts => {
@@ -54,7 +59,7 @@ export const inspections: Area = accounts => {
   const linesOf = (id: unknown) => {
     const { id_GiamDinhNPL, lines } = held.find(id);
     return lines.map(({ id_NPL, planned, packed }) => ({
-      ...accessoryKinds.find(kind => kind.id_NPL === id_NPL)!,
+      ...namesOf(id_NPL),
       // Comes back with what is packed, and tells where that is from.
       id_GiamDinhNPL,
       id_VatTu: id_NPL,
@@ -68,17 +73,19 @@ export const inspections: Area = accounts => {
     routes: {
       'GET /zund/api/kho-phu-lieu/giam-dinh': ({ query }): ReplyTo<typeof app.getListInspection> => ({
         listKho: accessoryWarehouses,
-        result: held.page(query, 30, one => [
-          passes(query.id_Kho, one.id_Kho, '0'),
-          isPacked(one) === (Number(query.status) === IN_STOCK),
-          matchesSearch(query.search, one.so_GiamDinhNPL, one.maHang, one.so_PackingList),
-          matchesSearch(query.nhaCungCap, one.nhaCungCap),
-        ]),
+        result: held
+          .page(query, 30, one => [
+            passes(query.id_Kho, one.id_Kho, '0'),
+            isPacked(one) === (Number(query.status) === IN_STOCK),
+            matchesSearch(query.search, one.so_GiamDinhNPL, one.maHang, one.so_PackingList),
+            matchesSearch(query.nhaCungCap, one.nhaCungCap),
+          ])
+          .map(shown),
       }),
       'GET /zund/api/kho-phu-lieu/giam-dinh/:id': ({ params }): ReplyTo<typeof app.getInspectionDetail> => {
         const result = held.find(params.id);
         return {
-          result,
+          result: shown(result),
           listGiamDinhChiTiet: linesOf(params.id),
           listCarton: cartonsOf(params.id).map(stock.told),
         };

@@ -4,7 +4,7 @@ import { type Sent, shared } from '../../../area';
 import { branches, items } from '../../../company';
 import { day, pick, times } from '../../../demo';
 import { Refusal } from '../../../http';
-import { records } from '../../../records';
+import { part, records } from '../../../records';
 
 type Item = Sent<AttachmentItem>;
 
@@ -60,6 +60,12 @@ export const accessoryKinds = items.flatMap(({ maHang, tenKhachHang, colours }, 
   ),
 );
 export type AccessoryKind = (typeof accessoryKinds)[number];
+
+/** What bills and inspections tell of an accessory. */
+export const namesOf = (id_NPL: number) => {
+  const kind = accessoryKinds.find(held => held.id_NPL === id_NPL)!;
+  return part(kind, 'maHang', 'tenChungLoaiVatTu', 'tenQuyCach', 'tenMau_VatTu', 'tenCo_VatTu', 'donViTinh');
+};
 
 export interface Carton {
   id_Carton: number;

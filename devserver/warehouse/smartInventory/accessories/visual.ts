@@ -4,7 +4,7 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import { type Area, type ReplyTo, withRight } from '../../../area';
 import { Refusal } from '../../../http';
-import { matchesSearch } from '../../../records';
+import { matchesSearch, part } from '../../../records';
 import {
   accessoryKinds,
   type AccessoryLocation,
@@ -38,7 +38,7 @@ export const visual: Area = accounts => {
     const texts = (of: (item: (typeof items)[number]) => string | undefined) =>
       [...new Set(items.map(of).filter(Boolean))].join(', ');
     return {
-      ...bin,
+      ...part(bin, 'id_ViTriKho', 'ma_ViTriKho', 'day', 'max_CBM'),
       tenKhachHang: texts(({ maHang }) => customerOf.get(maHang)),
       maHang: texts(({ maHang }) => maHang),
       tenChungLoaiVatTu: texts(({ tenChungLoaiVatTu }) => tenChungLoaiVatTu),
@@ -94,7 +94,7 @@ export const visual: Area = accounts => {
             .flatMap(carton => carton.items.map(item => ({ ...item, days: ageOf(carton) }))),
           ({ id_NPL }) => id_NPL,
         ).map(({ data: items }) => ({
-          ...items[0],
+          ...part(items[0], 'maHang', 'tenChungLoaiVatTu', 'tenMau', 'tenCo'),
           soLuong_DaNhap: exact(items.reduce((sum, { soLuong }) => sum + soLuong, 0)),
           soLuong_ConLai: exact(items.reduce((sum, item) => sum + leftOf(item), 0)),
           soNgay_LuuKho: Math.max(...items.map(({ days }) => days)),
@@ -106,7 +106,7 @@ export const visual: Area = accounts => {
         const cartons = inStock().filter(({ id_Kho }) => String(id_Kho) === query.id_Kho);
         return {
           listKho: accessoryWarehouses,
-          listTrucQuan: binsOf(query.id_Kho),
+          listTrucQuan: binsOf(query.id_Kho).map(bin => part(bin, 'soLuong', 'soLuong_Thung')),
           result: cartons.length
             ? ages.map(([ten_StockTime, end, maMau], place) => ({
                 id_StockTime: place + 1,

@@ -59,13 +59,18 @@ export const roomChecks: Area = () => {
       [`GET ${BASE}/room-checks/:id_PhongSay/:ngay`]: ({ params }): ReplyTo<typeof app.getListHistory> =>
         of(params).map(({ moc, ...check }) => ({ ...check, mocGio_KiemTra: `${moc}h` })),
       [`GET ${BASE}/room-checks/:id_PhongSay/:ngay/:moc`]: ({ params }): ReplyTo<typeof app.getListReports> =>
-        of(params).filter(({ moc }) => moc === Number(params.moc)),
-      [`POST ${BASE}/room-checks`]: ({ body }, { hoTen }): ReplyTo<typeof app.insertBaoCao> => {
+        of(params)
+          .filter(({ moc }) => moc === Number(params.moc))
+          .map(({ id_KiemTraPS, nhietDo_KiemTra, doAm_KiemTra, ghiChu }) => ({
+            id_KiemTraPS,
+            nhietDo_KiemTra,
+            doAm_KiemTra,
+            ghiChu,
+          })),
+      [`POST ${BASE}/room-checks`]: ({ body }, { hoTen }) => {
         if (isDone(body.id_PhongSay, body.ngay, body.moc))
           throw new Refusal(400, 'DR_04', 'Mốc giờ này đã có người kiểm tra');
-        const id_KiemTraPS = checks.newId();
-        checks.all.push({ ...body, id_KiemTraPS, hoTen });
-        return { id_KiemTraPS };
+        checks.all.push({ ...body, id_KiemTraPS: checks.newId(), hoTen });
       },
       [`PUT ${BASE}/room-checks/:id`]: ({ params, body }, { hoTen }) => {
         const { nhietDo_KiemTra, doAm_KiemTra, ghiChu } = body;

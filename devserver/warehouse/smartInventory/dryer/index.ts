@@ -68,21 +68,8 @@ function spread(lines: Line[], item: SentItem, take: (line: Line, most: number) 
 const drying: Area = (_, outside) => {
   const { batches, toDry, on, add, move } = dryingRooms();
 
-  const headOf = (batch: Batch) => {
-    const at = place.find(batch.lines[0]?.id_ViTri);
-    const { tenPhongSay, maChiNhanh } = room.find(at.id_PhongSay);
-    const { id_LoSay, maHang, pO } = batch;
-    return {
-      id_LoSay,
-      maHang,
-      pO,
-      id_ViTri: at.id_ViTri,
-      tenViTri: at.tenViTri,
-      tenPhongSay,
-      maChiNhanh,
-      doAmTieuChuan: STANDARD_HUMIDITY,
-    };
-  };
+  const piecesIn = (lines: readonly Line[]) =>
+    together(lines, left).map(({ count, ...line }) => ({ ...line, soLuongNhap: count }));
   const groupsOn = (id: unknown): ReplyTo<typeof app.getCavityDetail> => {
     const { id_PhongSay, id_ViTri, tenViTri, sucChua, ...at } = place.find(id);
     return on({ id_PhongSay, id_ViTri, tenViTri, sucChua, ...at }).map(({ batch, lines }) => {
@@ -106,10 +93,11 @@ const drying: Area = (_, outside) => {
     places
       .filter(at => at.id_PhongSay === Number(id_PhongSay))
       .map(at => {
+        const { id_PhongSay: _, ...told } = at;
         const here = on(at).sort((a, b) => a.batch.end - b.batch.end);
         const count = (of: (line: Line) => number) => sumOf(here, ({ lines }) => sumOf(lines, of));
         return {
-          ...at,
+          ...told,
           tongSoLuongNhap: count(({ nhap }) => nhap),
           soLuong: count(left),
           ...(here.length
@@ -155,7 +143,10 @@ const drying: Area = (_, outside) => {
     routes: {
       [`GET ${BASE}/rooms`]: (_call, user): ReplyTo<typeof app.loadListDryerRooms> =>
         rooms.filter(({ maChiNhanh }) => user.isVPCT || maChiNhanh === user.maChiNhanh),
-      [`GET ${BASE}/rooms/:id`]: ({ params }) => room.find(params.id),
+      [`GET ${BASE}/rooms/:id`]: ({ params }) => {
+        const { id_PhongSay, maChiNhanh } = room.find(params.id);
+        return { id_PhongSay, maChiNhanh };
+      },
       [`GET ${BASE}/rooms/:id/batches`]: ({ params }) => planOf(params.id),
       [`GET ${BASE}/rooms/:id/places`]: ({ params }) => planOf(params.id),
       [`GET ${BASE}/places/:id`]: ({ params }) => groupsOn(params.id),
@@ -177,12 +168,9 @@ const drying: Area = (_, outside) => {
         return [{ idLoSay, ketQua, doAmThucTe, thoiGianKetThucThucTe: written(end) }];
       },
       [`GET ${BASE}/batches/:id/lines`]: ({ params }): ReplyTo<typeof app.getMauCoDaNhap> =>
-        together(batches.all.find(({ id_LoSay }) => id_LoSay === Number(params.id))?.lines ?? [], left).map(
-          ({ count, ...line }) => ({ ...line, soLuongNhap: count }),
-        ),
-      [`GET ${BASE}/batches/:id/check`]: ({ params }): ReplyTo<typeof app.checkLoSay> => [
-        headOf(unchecked(params.id)),
-      ],
+        piecesIn(batches.all.find(({ id_LoSay }) => id_LoSay === Number(params.id))?.lines ?? []),
+      [`GET ${BASE}/batches/:id/check`]: ({ params }): ReplyTo<typeof app.checkLoSay> =>
+        piecesIn(unchecked(params.id).lines).map(line => ({ ...line, doAmTieuChuan: STANDARD_HUMIDITY })),
       [`POST ${BASE}/batches/:id/check`]: ({ params, body }) => {
         const batch = unchecked(params.id);
         for (const item of body.items as SentItem[]) {
@@ -190,14 +178,8 @@ const drying: Area = (_, outside) => {
         }
         batch.doAmThucTe = Number(body.doAmThucTe);
       },
-      [`GET ${BASE}/batches/:id/again`]: ({ params }): ReplyTo<typeof app.updateLoSay> => {
-        const batch = batches.find(params.id);
-        const items = together(batch.lines, left).map(({ count, ...line }) => ({
-          ...line,
-          soLuongNhap: count,
-        }));
-        return [{ ...headOf(batch), items }];
-      },
+      [`GET ${BASE}/batches/:id/again`]: ({ params }): ReplyTo<typeof app.updateLoSay> =>
+        piecesIn(batches.find(params.id).lines),
       [`PUT ${BASE}/batches/:id/again`]: ({ params, body }) => {
         const batch = batches.find(params.id);
         if (resultOf(batch) !== 0) throw new Refusal(400, 'DR_05', 'Chỉ sấy lại lô không đạt');
@@ -236,7 +218,7 @@ const drying: Area = (_, outside) => {
       },
       [`DELETE ${BASE}/batch-lines/:id`]: ({ params }) => takeOut(Number(params.id)),
 
-      [`POST ${BASE}/places/:id/items`]: ({ params, body }) => put(params.id, body),
+      [`POST ${BASE}/places/:id/items`]: ({ params, body }) => void put(params.id, body),
       [`POST ${BASE}/places/:id/items/taken`]: ({ params, body }) => {
         const lines = on(place.find(params.id)).flatMap(held => held.lines);
         for (const item of body.items as SentItem[]) {

@@ -6,15 +6,12 @@ export const PREFIX = 'kho_pl/';
 export const warehouse = { id_Kho: 0, ten_Kho: '', maChiNhanh: '' };
 export type KhoPL = typeof warehouse;
 
-/** What an accessory is, wherever it is packed or asked for. */
-export const accessory = {
-  maHang: '',
-  tenChungLoaiVatTu: '',
-  tenQuyCach: '',
-  tenMau_VatTu: '',
-  tenCo_VatTu: '',
-  donViTinh: '',
-};
+/** What an accessory is, wherever it is asked for. */
+export const named = { maHang: '', tenChungLoaiVatTu: '', tenMau_VatTu: '', tenCo_VatTu: '' };
+export type NamedAccessory = typeof named;
+
+/** The same where it is packed. */
+export const accessory = { ...named, tenQuyCach: '', donViTinh: '' };
 export type Accessory = typeof accessory;
 
 /** A lot of one accessory with a label of its own; what is left of it is `soLuong` less `soLuong_Xuat`. */

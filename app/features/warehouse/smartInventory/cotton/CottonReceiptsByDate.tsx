@@ -12,12 +12,12 @@ import { phrase } from '@/utils/phrase';
 import { OfDay } from './OfDay';
 import { listCottonDate } from './requests';
 import { receiptMatches } from './rules';
-import type { CottonReceipt } from './types';
+import type { ListedReceipt } from './types';
 
-const dayOf = ({ ngayLap }: CottonReceipt) => formatDate(ngayLap, 'DD/MM/YYYY');
-const sortKey = ({ ngayLap }: CottonReceipt) => formatDate(ngayLap, 'YYYY-MM-DD');
+const dayOf = ({ ngayLap }: ListedReceipt) => formatDate(ngayLap, 'DD/MM/YYYY');
+const sortKey = ({ ngayLap }: ListedReceipt) => formatDate(ngayLap, 'YYYY-MM-DD');
 /** Those of one day stay as they came. */
-const latestDayFirst = (a: CottonReceipt, b: CottonReceipt) => sortKey(b).localeCompare(sortKey(a));
+const latestDayFirst = (a: ListedReceipt, b: ListedReceipt) => sortKey(b).localeCompare(sortKey(a));
 
 /** Whether somebody has confirmed the receipt. */
 const Confirmation = ({ by, name }: { by: string; name: string }) => (
@@ -31,7 +31,7 @@ const Confirmation = ({ by, name }: { by: string; name: string }) => (
   </View>
 );
 
-const renderReceipt = ({ item }: { item: CottonReceipt }) => (
+const renderReceipt = ({ item }: { item: ListedReceipt }) => (
   <InfoListItem
     title={item.soPhieuNhapTP}
     description={phrase`${item.ten_LoaiVatTu}\n${item.tenLoaiNhapKho}\n${item.nguoiLap}`}
@@ -49,7 +49,7 @@ const renderReceipt = ({ item }: { item: CottonReceipt }) => (
   />
 );
 
-const keyOf = ({ id_NhapKho_ThanhPham }: CottonReceipt) => String(id_NhapKho_ThanhPham);
+const keyOf = ({ id_NhapKho_ThanhPham }: ListedReceipt) => String(id_NhapKho_ThanhPham);
 
 export const CottonReceiptsByDate = ({ search }: { search: string }) => (
   <OfDay ask={listCottonDate}>

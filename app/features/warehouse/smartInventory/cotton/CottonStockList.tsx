@@ -9,9 +9,9 @@ import { scaleSize } from '@/theme';
 
 import { getDetailStock } from './requests';
 import { nameOf, rollMatches } from './rules';
-import type { CottonRoll } from './types';
+import type { StockRoll } from './types';
 
-const renderRoll = ({ item: roll }: { item: CottonRoll }) => (
+const renderRoll = ({ item: roll }: { item: StockRoll }) => (
   <InfoListItem
     title={nameOf(roll)}
     description={`Bộ phận: ${roll.tenBoPhan}\nSố lượng: ${roll.soLuong}\nKích thước: ${roll.kichThuoc}`}
@@ -21,7 +21,7 @@ const renderRoll = ({ item: roll }: { item: CottonRoll }) => (
   />
 );
 
-const keyOf = ({ id_NhapKho }: CottonRoll) => String(id_NhapKho);
+const keyOf = ({ id_NhapKho }: StockRoll) => String(id_NhapKho);
 
 /** Every roll that is in stock. */
 export function CottonStockList({ search }: { search: string }) {

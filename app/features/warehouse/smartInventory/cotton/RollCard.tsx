@@ -6,10 +6,10 @@ import { formatDate } from '@/utils/dates';
 
 import { RollCodeButton } from './RollCode';
 import { nameOf } from './rules';
-import type { CottonRoll } from './types';
+import type { RollOnCard } from './types';
 
 interface Props {
-  roll: CottonRoll;
+  roll: RollOnCard;
   /** What can be done with it, at the right of its name. */
   action?: ReactNode;
   /** What is wrong with it here. */
@@ -26,7 +26,7 @@ export const RollCard = memo(function RollCard({ roll, action, fault }: Props) {
     <View style={[commonStyles.card, styles.card]}>
       <View style={styles.head}>
         <Text style={styles.name}>{nameOf(roll)}</Text>
-        {tenViTriKho !== '' && <Text style={styles.place}>{tenViTriKho}</Text>}
+        {tenViTriKho && <Text style={styles.place}>{tenViTriKho}</Text>}
         {action}
       </View>
       <View style={styles.body}>
@@ -36,14 +36,14 @@ export const RollCard = memo(function RollCard({ roll, action, fault }: Props) {
           <Text style={AppTexts.small}>Kích thước: {kichThuoc}</Text>
           {[tenLoaiVatTu, soPhieuNhapTP, tenBoPhan].map(
             (text, place) =>
-              text !== '' && (
+              !!text && (
                 <Text key={place} style={AppTexts.note} numberOfLines={1}>
                   {text}
                 </Text>
               ),
           )}
-          <Text style={AppTexts.aside}>Ngày tạo: {dayOf(thoiGianTao)}</Text>
-          {thoiGianSua !== '' && <Text style={AppTexts.aside}>Ngày sửa: {dayOf(thoiGianSua)}</Text>}
+          {thoiGianTao && <Text style={AppTexts.aside}>Ngày tạo: {dayOf(thoiGianTao)}</Text>}
+          {thoiGianSua && <Text style={AppTexts.aside}>Ngày sửa: {dayOf(thoiGianSua)}</Text>}
         </View>
         <RollCodeButton roll={roll} />
       </View>

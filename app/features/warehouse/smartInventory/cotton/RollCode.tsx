@@ -7,7 +7,7 @@ import { QRPicture } from '@/components/media/QRPicture';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { codeOf, nameOf } from './rules';
-import type { CottonRoll } from './types';
+import type { RollOnCard } from './types';
 
 /** As it is on the rolls. */
 export const RollCode = ({ code }: { code: string }) => (
@@ -15,7 +15,7 @@ export const RollCode = ({ code }: { code: string }) => (
 );
 
 /** Shows a roll's label, to be scanned from the phone where the one on the roll can't be read. */
-export function RollCodeButton({ roll }: { roll: CottonRoll }) {
+export function RollCodeButton({ roll }: { roll: RollOnCard }) {
   const code = codeOf(roll);
   // The sheet of a card is made when it is first opened: lists have hundreds of them.
   const [open, setOpen] = useState<boolean>();

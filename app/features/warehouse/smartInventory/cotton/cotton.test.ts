@@ -1,10 +1,10 @@
 import { likeSample } from '@/store/told';
 
 import { issueRefusal, receiptMatches, takesRolls } from './rules';
-import { cottonRoll, exportDetail, receipts, type ScannedRoll } from './types';
+import { exportDetail, receipts, type ScannedRoll, scannedRoll } from './types';
 
 const roll = (fields: Partial<ScannedRoll> = {}): ScannedRoll => ({
-  ...likeSample(cottonRoll, { id_LoaiVatTu: 1, id_ViTri: 7, soLuong: '20' }),
+  ...likeSample(scannedRoll, { id_LoaiVatTu: 1, id_ViTri: 7, soLuong: '20' }),
   id_XuatKho_ThanhPham: null,
   ...fields,
 });

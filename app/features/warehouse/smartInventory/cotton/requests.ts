@@ -14,13 +14,15 @@ import {
   binDetail,
   bins,
   board,
-  cottonRoll,
   exportDetail,
   exportsOfDay,
   receiptDetail,
   receipts,
   type RollEntry,
+  rollInStock,
   type ScannedRoll,
+  scannedRoll,
+  stockRoll,
   type TypedRoll,
 } from './types';
 
@@ -73,17 +75,17 @@ export const removeImport = deletes('COTTON_REMOVE_ITEM_NHAP', (id: number, id_n
 
 /** All rolls in stock. */
 export const getDetailStock = reads('COTTON_GET_LIST_STOCK', () =>
-  told([cottonRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG, { check: 'false' }))),
+  told([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG, { check: 'false' }))),
 );
 
 /** The same by the records of the warehouse. */
 export const getDetailStock_Kho = reads('COTTON_GET_LIST_STOCK_KHO', () =>
-  told([cottonRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG_KHO, { check: 'true' }))),
+  told([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG_KHO, { check: 'true' }))),
 );
 
 /** A roll in stock, by its record in the warehouse. */
 export const getDetailCayBongKho = reads('COTTON_DETAIL_CAYBONG_KHO', (id: number) =>
-  told(cottonRoll, request(fillUrl(Endpoints.COTTON_DETAIL_CAYBONG_KHO, { id }))),
+  told(rollInStock, request(fillUrl(Endpoints.COTTON_DETAIL_CAYBONG_KHO, { id }))),
 );
 
 /** Why a label can't be stuck on a roll, where the back end says so. A check that failed says nothing about it. */
@@ -99,7 +101,7 @@ export const checkQRCode = reads('COTTON_CHECK_QR_CODE', (qrcode: string) =>
 
 const askRoll = (qrcode: string) =>
   told(
-    { result: maybe<ScannedRoll>(cottonRoll) },
+    { result: maybe<ScannedRoll>(scannedRoll) },
     request(fillUrl(Endpoints.COTTON_SCAN_QRCODE, { qrcode })),
   );
 /** The roll with this label. */

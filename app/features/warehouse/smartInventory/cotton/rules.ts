@@ -8,10 +8,12 @@ import { textMatches } from '@/utils/vietnamese';
 import type {
   CottonCompartment,
   CottonExportDetail,
-  CottonReceipt,
   CottonRoll,
+  ListedReceipt,
   OrderedType,
+  RollOnCard,
   ScannedRoll,
+  StockRoll,
   TypedRoll,
 } from './types';
 
@@ -21,15 +23,15 @@ const CLOSED = 4;
 export const takesRolls = ({ detail }: { detail: { trangThai?: number } }) =>
   detail.trangThai !== undefined && detail.trangThai < CLOSED;
 
-export const idOfRoll = ({ id }: CottonRoll) => id;
+export const idOfRoll = ({ id }: RollOnCard) => id;
 
-export const codeOf = ({ qrcode, qr_Code }: CottonRoll) => qrcode || qr_Code;
+export const codeOf = ({ qrcode, qr_Code = '' }: { qrcode: string; qr_Code?: string }) => qrcode || qr_Code;
 
 /** It is on an export bill, so it lies in no bin any more. */
 export const isIssued = ({ id_XuatKho_ThanhPham }: ScannedRoll) => Boolean(id_XuatKho_ThanhPham);
 export const ISSUED = 'Đã xuất kho: lấy ra khỏi danh sách';
 
-export const nameOf = ({ tenMau_VatTu, donViTinh }: CottonRoll) =>
+export const nameOf = ({ tenMau_VatTu, donViTinh }: Pick<RollOnCard, 'tenMau_VatTu' | 'donViTinh'>) =>
   tenMau_VatTu + (donViTinh && ` (${donViTinh})`);
 
 /** The one that was entered last. */
@@ -48,13 +50,13 @@ export const typedOf = (roll?: CottonRoll): TypedRoll => ({
 export const timeOf = (time: string) => formatDate(time, 'DD/MM/YYYY HH:mm:ss');
 
 /** A search looks at what the rows show. */
-export const receiptMatches = (search: string) => (receipt: CottonReceipt) =>
+export const receiptMatches = (search: string) => (receipt: ListedReceipt) =>
   textMatches(
     phrase`${receipt.soPhieuNhapTP} ${receipt.tenTrangThai} ${receipt.ten_LoaiVatTu} ${receipt.tenLoaiNhapKho} ${receipt.nguoiLap}`,
     search,
   );
 
-export const rollMatches = (search: string) => (roll: CottonRoll) =>
+export const rollMatches = (search: string) => (roll: StockRoll) =>
   textMatches(
     phrase`${nameOf(roll)} ${roll.tenTrangThai} ${roll.tenBoPhan} ${roll.soLuong} ${roll.kichThuoc}`,
     search,

@@ -1,60 +1,89 @@
 import { maybe } from '@/store/told';
 
-/** A roll of cotton. Its quantity and size are texts: they stay as somebody typed them. */
-export const cottonRoll = {
+/** A roll of cotton, as its card shows it. Its quantity and size are texts: they stay as somebody typed them. */
+const rollOnCard = {
   id: 0,
-  id_NhapKho_ThanhPham: 0,
-  /** Its record in the warehouse. */
-  id_NhapKho: 0,
-  id_LoaiVatTu: 0,
   tenLoaiVatTu: '',
   tenMau_VatTu: '',
   donViTinh: '',
-  heSo_TrongLuong: '',
   soLuong: '',
   kichThuoc: '',
-  tenBoPhan: '',
-  /** What its label says; some replies have it as `qr_Code`. */
+  /** What its label says. */
   qrcode: '',
-  qr_Code: '',
-  tenTrangThai: '',
-  ngayNhap: '',
-  thoiGianTao: '',
-  maNS_ID_Tao: '',
-  thoiGianSua: '',
-  maNS_ID_Sua: '',
-  soPhieuNhapTP: '',
-  /** Missing before it is put away. */
-  id_ViTri: maybe(0),
-  tenViTriKho: '',
+  // Each list tells some of these.
+  tenBoPhan: maybe(''),
+  soPhieuNhapTP: maybe(''),
+  tenViTriKho: maybe(''),
+  thoiGianTao: maybe(''),
+  thoiGianSua: maybe(''),
 };
+export type RollOnCard = typeof rollOnCard;
+
+export const cottonRoll = { ...rollOnCard, id_LoaiVatTu: 0 };
 export type CottonRoll = typeof cottonRoll;
+
+/** Missing before it is put away. */
+export const scannedRoll = { ...cottonRoll, id_ViTri: maybe(0) };
 
 /** Null where the roll is on no export bill; left out, nobody knows. */
 interface OnBill {
   id_XuatKho_ThanhPham?: number | null;
 }
-export type ScannedRoll = CottonRoll & OnBill;
+export type ScannedRoll = typeof scannedRoll & OnBill;
 
-const receipt = {
+const named = {
+  tenMau_VatTu: '',
+  donViTinh: '',
+  soLuong: '',
+  kichThuoc: '',
+  tenBoPhan: '',
+  tenTrangThai: '',
+};
+
+/** By its record in the warehouse. */
+export const stockRoll = { ...named, id_NhapKho: 0 };
+export type StockRoll = typeof stockRoll;
+
+export const rollInStock = {
+  ...named,
+  tenLoaiVatTu: '',
+  heSo_TrongLuong: '',
+  /** Either has what its label says. */
+  qrcode: '',
+  qr_Code: '',
+  ngayNhap: '',
+  thoiGianTao: '',
+  maNS_ID_Tao: '',
+  thoiGianSua: '',
+  maNS_ID_Sua: '',
+};
+export type RollInStock = typeof rollInStock;
+
+const receiptHead = {
   id_NhapKho_ThanhPham: 0,
   soPhieuNhapTP: '',
-  trangThai: maybe(0),
-  tenTrangThai: '',
   tenLoaiNhapKho: '',
   ten_LoaiVatTu: '',
   ngayLap: '',
   nguoiLap: '',
-  ngayNhap: '',
-  /** Of the chief accountant; both are empty until then. */
-  ngayXacNhan: '',
+  /** The chief accountant and the storekeeper; empty until they have confirmed it. */
   nguoiXacNhan: '',
-  ngayThuKhoXacNhan: '',
   thuKho_XacNhan: '',
+};
+
+const listedReceipt = { ...receiptHead, tenTrangThai: '' };
+export type ListedReceipt = typeof listedReceipt;
+export const receipts = [listedReceipt];
+
+const receipt = {
+  ...receiptHead,
+  trangThai: maybe(0),
+  ngayNhap: '',
+  ngayXacNhan: '',
+  ngayThuKhoXacNhan: '',
   soPhieuXuat: '',
 };
 export type CottonReceipt = typeof receipt;
-export const receipts = [receipt];
 
 /** What a receipt brings: a roll is one of these. */
 const materialLine = { id_LoaiVatTu: 0, tenLoaiVatTu: '', soLuong: '' };
@@ -83,8 +112,7 @@ export type CottonBin = typeof bin;
 export const bins = [bin];
 
 /** A bin on the board, with what lies in it. */
-const compartment = {
-  id_ViTriKho: 0,
+const inBin = {
   /** The row it stands in, and what it is called there. */
   day: '',
   ngan: '',
@@ -95,12 +123,14 @@ const compartment = {
   /** How full it is. */
   phanTram: 0,
 };
+
+const compartment = { ...inBin, id_ViTriKho: 0 };
 export type CottonCompartment = typeof compartment;
 export const board = [compartment];
 
 export const binDetail = {
-  result: { ...compartment, maViTriKho: '', ngayNhapKho: '' },
-  rolls: [cottonRoll],
+  result: { ...inBin, maViTriKho: '', ngayNhapKho: '' },
+  rolls: [rollOnCard],
 };
 
 const listedExport = {

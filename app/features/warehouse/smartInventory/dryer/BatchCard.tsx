@@ -21,10 +21,13 @@ import { nameOf } from './pieces';
 import { forgetIfEmpty } from './reminder';
 import { deleteMauCo, getMaHangDetail, recordOf } from './requests';
 import { mayDelete, nextStep, stateOf, type Step } from './states';
-import type { DryerBatchLine, DryerBatchRecord, DryerLocationGroup } from './types';
+import type { Batch, DryerBatchLine, DryerBatchRecord, DryerLocationGroup, PhongSayItem } from './types';
 
 interface Props {
   batch: DryerLocationGroup;
+  tenViTri: string;
+  /** Missing until it is known: then nothing goes on. */
+  room: PhongSayItem | undefined;
   open: boolean;
   onTurn: () => void;
   onMove: () => void;
@@ -33,11 +36,11 @@ interface Props {
 }
 
 /** One drying batch on a place. */
-export function BatchCard({ batch: { detail, items }, open, onTurn, onMove, onChanged }: Props) {
+export function BatchCard({ batch: { detail, items }, tenViTri, room, open, ...actions }: Props) {
   const lines = items.filter(({ soLuongNhap }) => soLuongNhap > 0);
   return (
     <View style={[commonStyles.card, styles.card]}>
-      <TouchableOpacity style={styles.head} onPress={onTurn} role="button" aria-expanded={open}>
+      <TouchableOpacity style={styles.head} onPress={actions.onTurn} role="button" aria-expanded={open}>
         <View style={commonStyles.flex}>
           <Text style={styles.item}>{detail.maHang}</Text>
           {detail.pO !== '' && <Text style={styles.po}>PO: {detail.pO}</Text>}
@@ -45,7 +48,7 @@ export function BatchCard({ batch: { detail, items }, open, onTurn, onMove, onCh
         <Icon name={open ? 'chevron-up' : 'chevron-down'} size={scaleSize(22)} color={AppColors.white} />
       </TouchableOpacity>
       {open && lines.length > 0 && (
-        <OpenBatch detail={detail} lines={lines} onMove={onMove} onChanged={onChanged} />
+        <OpenBatch {...actions} batch={{ ...detail, tenViTri }} room={room} lines={lines} />
       )}
     </View>
   );
@@ -56,35 +59,36 @@ const stepNames = () => {
   return { early: checkItem, check: checkItem, update: updateItem, export: leave };
 };
 
-type Detail = DryerLocationGroup['detail'];
-
-const steps: Record<Step, (detail: Detail, record: DryerBatchRecord) => void> = {
-  early: async (detail, record) => {
+const steps: Record<Step, (batch: Batch, record: DryerBatchRecord) => void> = {
+  early: async (batch, record) => {
     const question = 'Chưa đủ thời gian sấy để kiểm tra, Bạn vẫn muốn kiểm tra?';
-    if (await dialogs.ask('Warning', question)) steps.check(detail, record);
+    if (await dialogs.ask('Warning', question)) steps.check(batch, record);
   },
-  check: ({ id_LoSay }) => navigate('DryerCheckItem', { id_LoSay }),
-  update: ({ id_LoSay }) => navigate('DryerUpdateItem', { id_LoSay }),
-  export: ({ id_LoSay, maHang, pO, tenViTri }, { doAmThucTe }) =>
-    navigate('DryerExportItem', { id_LoSay, maHang, pO, tenViTri, doAmThucTe }),
+  check: batch => navigate('DryerCheckItem', batch),
+  update: batch => navigate('DryerUpdateItem', batch),
+  export: (batch, { doAmThucTe }) => navigate('DryerExportItem', { ...batch, doAmThucTe }),
 };
 
-interface OpenProps extends Pick<Props, 'onMove' | 'onChanged'> {
-  detail: Detail;
+interface OpenProps extends Pick<Props, 'room' | 'onMove' | 'onChanged'> {
+  batch: Omit<Batch, 'tenPhongSay' | 'maChiNhanh'>;
   lines: DryerBatchLine[];
 }
 
-function OpenBatch({ detail, lines, onMove, onChanged }: OpenProps) {
-  const { id_LoSay } = detail;
+function OpenBatch({ batch, room, lines, onMove, onChanged }: OpenProps) {
+  const { id_LoSay, id_ViTri, tenViTri, maHang, pO } = batch;
   useMinute();
   const now = Date.now();
   const records = useReply(getMaHangDetail(id_LoSay));
   const record = recordOf(id_LoSay, records.reply);
   const step = record && nextStep(record, now);
-  const goOn = () => {
-    const next = record && nextStep(record, Date.now());
-    if (next) steps[next](detail, record);
-  };
+  const goOn =
+    record &&
+    room &&
+    (() => {
+      const { tenPhongSay, maChiNhanh } = room;
+      const next = nextStep(record, Date.now());
+      if (next) steps[next]({ id_LoSay, id_ViTri, tenViTri, maHang, pO, tenPhongSay, maChiNhanh }, record);
+    });
   const onDeleted = () => {
     onChanged();
     forgetIfEmpty(id_LoSay);
@@ -111,7 +115,7 @@ function OpenBatch({ detail, lines, onMove, onChanged }: OpenProps) {
       )}
       <View style={styles.foot}>
         <AppButton label="Chuyển vị trí " role="other" onPress={onMove} style={styles.button} />
-        {step && (
+        {step && goOn && (
           <AppButton
             label={stepNames()[step]}
             role={step === 'early' ? 'other' : 'do'}

@@ -5,7 +5,7 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 interface Props {
   maHang: string;
   pO: string;
-  tenViTri?: string;
+  tenViTri: string;
 }
 
 /** Which goods a form is about. */
@@ -13,9 +13,9 @@ export const BatchHead = ({ maHang, pO, tenViTri }: Props) => (
   <View style={styles.band}>
     <View style={styles.goods}>
       <Text style={styles.item}>{maHang}</Text>
-      <Text style={styles.aside}>PO: {pO}</Text>
+      {pO !== '' && <Text style={styles.aside}>PO: {pO}</Text>}
     </View>
-    {tenViTri !== undefined && <Text style={styles.item}>{tenViTri}</Text>}
+    <Text style={styles.item}>{tenViTri}</Text>
   </View>
 );
 

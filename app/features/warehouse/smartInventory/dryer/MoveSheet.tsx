@@ -13,6 +13,7 @@ import { type Entries, joined, toSend } from './pieces';
 import { PieceTable } from './PieceTable';
 import { getRoomDetail, updateLocation } from './requests';
 import { RoomPlan } from './RoomPlan';
+import { placeName } from './shelves';
 import type { Cell, DryerLocationGroup } from './types';
 
 interface Props {
@@ -76,7 +77,7 @@ export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved
       />
       <SelectField
         label="Chuyển đến"
-        value={form.value.target?.tenViTri ?? 'Chọn vị trí'}
+        value={form.value.target ? placeName(form.value.target) : 'Chọn vị trí'}
         onPress={() => setChoosing(true)}
         style={styles.target}
       />

@@ -10,7 +10,7 @@ import { formatDate, sameDay } from '@/utils/dates';
 import { formatNumber, percentOf } from '@/utils/numbers';
 import type { Section } from '@/utils/sectionsBy';
 
-import { heldOn, type Shelf, shelvesOf, type View as Looked } from './shelves';
+import { heldOn, placeName, type Shelf, shelvesOf, type View as Looked } from './shelves';
 import { stateOf } from './states';
 import type { Cell } from './types';
 
@@ -29,9 +29,10 @@ const endText = (end: string) => formatDate(end, sameDay(end, Date.now()) ? 'HH:
 function linesOf(cell: Cell, view: Looked, state: string | undefined): string[] {
   const held = heldOn(cell);
   if (!held) return ['Trống'];
+  const { maHang = '', ketQua, sucChua } = cell;
   if (view === 'batches')
-    return [cell.maHang ?? '', state ?? 'Đã kiểm tra', endText(cell.thoiGian_KetThucTe)];
-  return [cell.maHang ?? '', `Còn ${formatNumber(Math.max(cell.sucChua - held, 0))} chỗ`];
+    return [maHang, state ?? (ketQua === undefined ? '' : 'Đã kiểm tra'), endText(cell.thoiGian_KetThucTe)];
+  return [maHang, sucChua === undefined ? '' : `Còn ${formatNumber(Math.max(sucChua - held, 0))} chỗ`];
 }
 
 function Place({ cell, view, onPress }: { cell: Cell } & Pick<Props, 'view' | 'onPress'>) {
@@ -39,10 +40,10 @@ function Place({ cell, view, onPress }: { cell: Cell } & Pick<Props, 'view' | 'o
   useMinute();
   const held = heldOn(cell);
   const state = held ? stateOf(cell, Date.now()) : undefined;
-  const percent = percentOf(held, cell.sucChua) ?? 0;
+  const percent = percentOf(held, cell.sucChua);
   return (
     <LocationCell
-      name={cell.tenViTri}
+      name={placeName(cell)}
       stripColor={
         view === 'places'
           ? AppColors.deepAccent
@@ -50,7 +51,7 @@ function Place({ cell, view, onPress }: { cell: Cell } & Pick<Props, 'view' | 'o
       }
       ground={view === 'batches' && state ? `${state.color}40` : undefined}
       lines={linesOf(cell, view, state?.name)}
-      fill={{ percent, count: String(formatNumber(held)), text: percent.toFixed(0), half: 50 }}
+      fill={{ percent, count: String(formatNumber(held)), text: percent?.toFixed(0) ?? '– ', half: 50 }}
       onPress={() => onPress(cell)}
     />
   );

@@ -32,15 +32,15 @@ declare global {
       DryerDiagramDetail: {
         id_ViTri: number;
         tenViTri: string;
-        sucChua: number;
+        sucChua?: number;
         id_LoSay?: number;
         phong: PhongSayItem;
       };
-      DryerAddItem: { id_ViTri: number; tenViTri: string; sucChua: number; phong: PhongSayItem };
-      /** Notifications name the place and branch too. */
-      DryerCheckItem: { id_LoSay: number; id_ViTri?: number; maChiNhanh?: string };
-      DryerUpdateItem: { id_LoSay: number };
-      DryerExportItem: Pick<Batch, 'id_LoSay' | 'maHang' | 'pO' | 'tenViTri'> & { doAmThucTe?: number };
+      DryerAddItem: { id_ViTri: number; tenViTri: string; sucChua?: number; phong: PhongSayItem };
+      /** Notifications name the batch, its place and branch alone. */
+      DryerCheckItem: Partial<Batch> & Pick<Batch, 'id_LoSay'>;
+      DryerUpdateItem: Batch;
+      DryerExportItem: Batch & { doAmThucTe?: number };
       DryerCheckRoom: undefined;
       DryerRoomScanQRCode: undefined;
       DryerRoomFollowReport: undefined;
@@ -81,6 +81,7 @@ export const dryer: Feature = {
     DryerDiagramDetail: ({ id_ViTri }) => id_ViTri,
     DryerAddItem: ({ id_ViTri }) => id_ViTri,
     DryerCheckItem: ({ id_LoSay }) => id_LoSay,
+    DryerUpdateItem: ({ id_LoSay }) => id_LoSay,
     DryerExportItem: ({ id_LoSay }) => id_LoSay,
   },
   menus: {

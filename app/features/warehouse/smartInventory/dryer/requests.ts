@@ -8,7 +8,6 @@ import { bindAtOnce } from '@/store/watchers';
 import { handOver, quietWorker } from '@/store/workers';
 
 import {
-  batch,
   batchRecord,
   cell,
   dayCell,
@@ -18,6 +17,7 @@ import {
   type DryingTime,
   enteredLine,
   group,
+  lineToCheck,
   marksRow,
   type Measured,
   measuredOf,
@@ -35,6 +35,7 @@ import {
   type SentItem,
   stockRow,
   timeRow,
+  typedOf,
 } from './types';
 
 const PREFIX = 'app/features/smartInventory/DryerRoom/';
@@ -119,7 +120,7 @@ export const getMauCoDaNhap = reads('DRYER_DIAGRAM_GET_MAUCO_DANHAP', (id_LoSay:
 );
 
 export const checkLoSay = reads('DRYER_DIAGRAM_CHECK_GET_LOSAY', (id_LoSay: number) =>
-  told([batch], request(fillUrl(Endpoints.DRYING_GET_CHECK_GET_LOSAY, { id_LoSay }))),
+  told([lineToCheck], request(fillUrl(Endpoints.DRYING_GET_CHECK_GET_LOSAY, { id_LoSay }))),
 );
 
 /** The back end decides by humidity and quantities whether it has passed. */
@@ -132,12 +133,9 @@ export const addLoSay = steps(
   { restsOn: { read: readRecord, seen: stateIn } },
 );
 
-/** Reads a batch that is to dry again; `updateLoSayLai` has it dried. */
+/** Reads the pieces that are to dry again; `updateLoSayLai` has them dried. */
 export const updateLoSay = reads('DRYER_DIAGRAM_UPDATE_GET_LOSAY', (id_LoSay: number) =>
-  told(
-    [{ ...batch, items: [enteredLine] }],
-    request(fillUrl(Endpoints.DRYING_UPDATE_GET_LOSAY, { id_LoSay })),
-  ),
+  told([enteredLine], request(fillUrl(Endpoints.DRYING_UPDATE_GET_LOSAY, { id_LoSay }))),
 );
 
 export const updateLoSayLai = steps(
@@ -255,7 +253,7 @@ export const updateReport = sets(
       'put',
       askChecks(of).then(async ({ data: [newest] }) => ({
         id_KiemTraPS,
-        ...(await withOthers(entered, known, newest ? measuredOf(newest) : known[0], measuredTexts)),
+        ...(await withOthers(entered, known, newest ? measuredOf(typedOf(newest)) : known[0], measuredTexts)),
       })),
     ),
 );

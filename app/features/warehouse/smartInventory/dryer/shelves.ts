@@ -8,6 +8,9 @@ export type View = 'batches' | 'places';
 /** How much stands on a place. */
 export const heldOn = ({ soLuong, tongSoLuongNhap }: Cell) => soLuong ?? tongSoLuongNhap;
 
+/** In its room, where it has no name. */
+export const placeName = ({ tenViTri, soTT }: Cell) => tenViTri || String(soTT);
+
 const quantityOf = { batches: ({ tongSoLuongNhap }: Cell) => tongSoLuongNhap, places: heldOn };
 
 /** A shelf with its rows of places. */

@@ -1,4 +1,5 @@
 import { maybe } from '@/store/told';
+import { asText } from '@/utils/common';
 
 /** 0 while no room is chosen. */
 export const room = { id_PhongSay: 0, tenPhongSay: '', maChiNhanh: '' };
@@ -23,7 +24,7 @@ export const cell = {
   soTT: 0,
   tenViTri: '',
   /** How many pieces find room. */
-  sucChua: 0,
+  sucChua: maybe(0),
   /** Put in so far, and there now; a room's batches may come with the first alone. */
   tongSoLuongNhap: 0,
   soLuong: maybe(0),
@@ -41,7 +42,7 @@ export type DryerBatchLine = typeof line;
 
 /** A batch on a place. */
 export const group = {
-  detail: { id_LoSay: 0, maHang: '', pO: '', id_PhongSay: 0, id_ViTri: 0, tenViTri: '', sucChua: 0 },
+  detail: { id_LoSay: 0, maHang: '', pO: '', id_PhongSay: 0, id_ViTri: 0, tenViTri: '', sucChua: maybe(0) },
   items: [line],
 };
 export type DryerLocationGroup = typeof group;
@@ -60,18 +61,18 @@ export type Product = typeof product;
 export const productLine = { ...piece, soLuong_KeHoach: 0, soLuong_RC: 0, soLuong_DaSay: 0 };
 export type ProductLine = typeof productLine;
 
-/** What a check or another drying is about. */
-export const batch = {
-  id_LoSay: 0,
-  maHang: '',
-  pO: '',
-  id_ViTri: 0,
-  tenViTri: '',
-  tenPhongSay: '',
-  maChiNhanh: '',
-  doAmTieuChuan: maybe(0),
-};
-export type Batch = typeof batch;
+/** A batch and where it stands. */
+export interface Batch {
+  id_LoSay: number;
+  maHang: string;
+  pO: string;
+  id_ViTri: number;
+  tenViTri: string;
+  tenPhongSay: string;
+  maChiNhanh: string;
+}
+
+export const lineToCheck = { doAmTieuChuan: maybe(0) };
 
 export const plannedPiece = { ...piece, soLuong: 0 };
 
@@ -102,22 +103,29 @@ export interface DryerNotifyRequest {
 
 export const roomCheck = {
   id_KiemTraPS: 0,
-  nhietDo_KiemTra: 0,
-  doAm_KiemTra: 0,
-  ghiChu: '',
+  nhietDo_KiemTra: maybe(0),
+  doAm_KiemTra: maybe(0),
+  ghiChu: maybe(''),
 };
 
 export type RoomCheck = typeof roomCheck;
 
 /** A check as it is typed; empty where there is none yet. */
-export const measuredOf = (check?: RoomCheck) => ({
-  nhietDo_KiemTra: check ? String(check.nhietDo_KiemTra) : '',
-  doAm_KiemTra: check ? String(check.doAm_KiemTra) : '',
-  ghiChu: check?.ghiChu ?? '',
+export const typedOf = (check?: RoomCheck) => ({
+  nhietDo_KiemTra: asText(check?.nhietDo_KiemTra),
+  doAm_KiemTra: asText(check?.doAm_KiemTra),
+  ghiChu: check?.ghiChu,
+});
+
+/** The same as it is stored: "27.0" is 27. */
+export const measuredOf = ({ nhietDo_KiemTra, doAm_KiemTra, ghiChu }: ReturnType<typeof typedOf>) => ({
+  nhietDo_KiemTra: nhietDo_KiemTra ? Number(nhietDo_KiemTra) : undefined,
+  doAm_KiemTra: doAm_KiemTra ? Number(doAm_KiemTra) : undefined,
+  ghiChu,
 });
 export type Measured = ReturnType<typeof measuredOf>;
 
-export const measuredTexts: Measured = {
+export const measuredTexts = {
   nhietDo_KiemTra: 'Nhiệt độ (°C)',
   doAm_KiemTra: 'Độ ẩm (%)',
   ghiChu: 'Ghi chú',

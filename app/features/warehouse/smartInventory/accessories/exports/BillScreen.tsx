@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { scaleSize } from '@/theme';
 
-import type { Accessory } from '../types';
+import type { NamedAccessory } from '../types';
 import { type Exported, ExportedItems } from './ExportedItems';
 import { OrderLineCard } from './OrderLineCard';
 import { useSuggestion } from './useSuggestion';
@@ -24,7 +24,7 @@ interface Props<R extends Exported, Line> extends Pick<
 }
 
 /** An order or bill on which accessories are issued: what it asks for, and what has been issued. */
-export function BillScreen<R extends Exported, Line extends Accessory & { id_NPL: number }>({
+export function BillScreen<R extends Exported, Line extends NamedAccessory & { id_NPL: number }>({
   lines = [],
   amountsOf,
   id_Kho,

@@ -4,16 +4,16 @@ import { formatDate } from '@/utils/dates';
 
 import { BillsScreen } from '../bills/BillsScreen';
 import type { HeldBills } from '../bills/types';
-import type { ExportBill } from './types';
+import type { ListedBill } from './types';
 
-interface Props extends Pick<ComponentProps<typeof BillsScreen<ExportBill>>, 'slice' | 'title' | 'ask'> {
-  held: { listPhieuXuat: HeldBills<ExportBill>['bills']; listKho: HeldBills<ExportBill>['listKho'] };
+interface Props extends Pick<ComponentProps<typeof BillsScreen<ListedBill>>, 'slice' | 'title' | 'ask'> {
+  held: { listPhieuXuat: HeldBills<ListedBill>['bills']; listKho: HeldBills<ListedBill>['listKho'] };
   onOpen: (bill: { id_PhieuXuatKho: number; id_Kho: number }) => void;
 }
 
-const idOf = ({ id_PhieuXuatKho }: ExportBill) => id_PhieuXuatKho;
+const idOf = ({ id_PhieuXuatKho }: ListedBill) => id_PhieuXuatKho;
 
-const describe = (bill: ExportBill) => ({
+const describe = (bill: ListedBill) => ({
   title: bill.so_PhieuXuatKho,
   description: bill.maHang,
   topRight: bill.tenKhachHang,

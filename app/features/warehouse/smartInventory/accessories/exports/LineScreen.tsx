@@ -50,7 +50,7 @@ export function LineScreen<R extends Exported>({
           leftIcon={<Icon name={icon} size={scaleSize(26)} color={AppColors.primary} />}
           title={name}
           description={texts.filter(Boolean).join('\n')}
-          topRight={`${formatNumber(issued) || 0}/${formatNumber(asked) || 0}${unit ? ` (${unit})` : ''}`}
+          topRight={`${issued === undefined ? '–' : formatNumber(issued)}/${formatNumber(asked) || 0}${unit ? ` (${unit})` : ''}`}
           bottomRight={note}
         />
       }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 
-import type { Accessory } from '../types';
+import type { NamedAccessory } from '../types';
 
 interface Action {
   label: string;
@@ -10,7 +10,7 @@ interface Action {
 }
 
 interface Props {
-  line: Accessory;
+  line: NamedAccessory & { tenQuyCach?: string };
   /** What is asked for and what has been issued, each with its name. */
   amounts: string[];
   onPress: () => void;
@@ -32,7 +32,7 @@ export const OrderLineCard = ({ line, amounts, onPress, actions }: Props) => (
       )}
       {[line.tenQuyCach, line.tenMau_VatTu, line.tenCo_VatTu].map(
         (text, place) =>
-          text !== '' && (
+          !!text && (
             <Text key={place} style={AppTexts.aside} numberOfLines={1}>
               {text}
             </Text>

@@ -37,7 +37,7 @@ export const getListExportConvertBill = pagesOf(ConvertSlice)(
   'listPhieuXuat',
   {
     ask: (query: BillQuery, page) =>
-      told({ result: [T.exportBill], listKho }, request(CONVERTS, 'get', { ...query, page })),
+      told({ result: [T.listedBill], listKho }, request(CONVERTS, 'get', { ...query, page })),
     rowsOf: ({ result }) => result,
     idOf: ({ id_PhieuXuatKho }) => id_PhieuXuatKho,
     keeps: ({ listKho }) => ({ listKho }),
@@ -48,7 +48,7 @@ export const getListExportInternalTransferBill = pagesOf(InternalSlice)(
   'listPhieuXuat',
   {
     ask: (query: BillQuery, page) =>
-      told({ result: [T.exportBill], listKho }, request(INTERNALS, 'get', { ...query, page })),
+      told({ result: [T.listedBill], listKho }, request(INTERNALS, 'get', { ...query, page })),
     rowsOf: ({ result }) => result,
     idOf: ({ id_PhieuXuatKho }) => id_PhieuXuatKho,
     keeps: ({ listKho }) => ({ listKho }),

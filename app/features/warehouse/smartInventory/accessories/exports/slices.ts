@@ -2,7 +2,7 @@ import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import type { KhoPL } from '../types';
-import type { ExportBill, SupplyOrder } from './types';
+import type { ListedBill, SupplyOrder } from './types';
 
 const listKho: KhoPL[] = [];
 
@@ -13,10 +13,10 @@ export const SupplySlice = featureSlice('Xuat_SanXuat_', {
 
 export const ConvertSlice = featureSlice('XuatChuyenMa_', {
   listKho,
-  listPhieuXuat: emptyPage<ExportBill>(),
+  listPhieuXuat: emptyPage<ListedBill>(),
 });
 
 export const InternalSlice = featureSlice('XuatNoiBo_', {
   listKho,
-  listPhieuXuat: emptyPage<ExportBill>(),
+  listPhieuXuat: emptyPage<ListedBill>(),
 });

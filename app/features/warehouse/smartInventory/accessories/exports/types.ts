@@ -1,6 +1,6 @@
 import { maybe } from '@/store/told';
 
-import { accessory, type AttachmentItem } from '../types';
+import { accessory, type AttachmentItem, named } from '../types';
 
 /** What was issued of one item, on whichever of the three kinds of bill. */
 export const exportedItem = {
@@ -55,12 +55,17 @@ export const orderLine = { ...accessory, id_NPL: 0, soLuong_VatTu: 0, soLuong_Xu
 export type OrderLine = typeof orderLine;
 
 /** A bill on which accessories go to another item code or another warehouse. */
-export const exportBill = {
+export const listedBill = {
   id_PhieuXuatKho: 0,
   so_PhieuXuatKho: '',
   maHang: maybe(''),
   tenKhachHang: maybe(''),
   ngay_XuatKho: '',
+};
+export type ListedBill = typeof listedBill;
+
+export const exportBill = {
+  ...listedBill,
   ten_LoaiXuatKho: maybe(''),
   ten_KhoXuat: maybe(''),
   ten_KhoNhap: maybe(''),
@@ -70,7 +75,7 @@ export const exportBill = {
 export type ExportBill = typeof exportBill;
 
 export const convertLine = {
-  ...accessory,
+  ...named,
   id_NPL: 0,
   /** What it becomes, and for which item. */
   id_NPL_Nhap: 0,
@@ -81,7 +86,8 @@ export const convertLine = {
 export type ConvertLine = typeof convertLine;
 
 export const internalLine = {
-  ...accessory,
+  ...named,
+  tenQuyCach: '',
   id_NPL: 0,
   /** What it is called in the warehouse it goes to, where that differs. */
   id_NPL_Nhap: maybe(0),

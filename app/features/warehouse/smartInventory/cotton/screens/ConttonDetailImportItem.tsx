@@ -11,9 +11,9 @@ import { getDetailCayBongKho } from '../requests';
 import { RollCode } from '../RollCode';
 import { codeOf, timeOf } from '../rules';
 import { CottonDiagramSlice } from '../slice';
-import type { CottonRoll } from '../types';
+import type { RollInStock } from '../types';
 
-const rowsOf = (roll: CottonRoll) => [
+const rowsOf = (roll: RollInStock) => [
   { label: 'Tên mẫu vật tư', value: roll.tenMau_VatTu },
   { label: 'Tên loại vật tư', value: roll.tenLoaiVatTu },
   { label: 'Số lượng', value: roll.soLuong },

@@ -13,9 +13,9 @@ import { getDetailTrucQuanBong } from '../requests';
 import { RollCard } from '../RollCard';
 import { RollsHeading } from '../RollsHeading';
 import { CottonDiagramSlice } from '../slice';
-import type { CottonRoll } from '../types';
+import type { RollOnCard } from '../types';
 
-const renderRoll = ({ item }: { item: CottonRoll }) => <RollCard roll={item} />;
+const renderRoll = ({ item }: { item: RollOnCard }) => <RollCard roll={item} />;
 
 /** A bin with its rolls. */
 export default function CottonDiagramDetailContainer() {

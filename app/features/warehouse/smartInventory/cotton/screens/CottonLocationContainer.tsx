@@ -44,7 +44,7 @@ export default function CottonLocationContainer() {
   useUnsaved(rolls.length > 0);
   useEffect(() => dropAllRolls, []);
   useRollsNow(rolls, {
-    isDone: ({ id_ViTri }) => bin?.id_ViTriKho === id_ViTri,
+    isDone: ({ id_ViTri }) => bin !== undefined && bin.id_ViTriKho === id_ViTri,
     done: 'đã ở vị trí này',
     change: changeRolls,
   });

@@ -96,7 +96,7 @@ export default function DryerAddItem() {
       <FigureStrip
         figures={[
           { label: phong.tenPhongSay, value: tenViTri },
-          { label: 'Sức chứa', value: formatNumber(sucChua) },
+          { label: 'Sức chứa', value: sucChua && formatNumber(sucChua) },
         ]}
       />
       <FormScrollView contentContainerStyle={commonStyles.form}>
@@ -146,7 +146,14 @@ export default function DryerAddItem() {
         )}
       </FormScrollView>
       <ButtonBar
-        buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+        buttons={[
+          {
+            label: Strings.common.buttonSave,
+            // Until its pieces are there nobody knows how many of them were entered.
+            disabled: sending || (product !== undefined && !lines.reply),
+            onPress: () => submit(),
+          },
+        ]}
       />
     </FeatureScreen>
   );

@@ -27,7 +27,14 @@ import { formatNumber } from '@/utils/numbers';
 import { checkTimeAt, chosenAt, marks } from '../marks';
 import { getListHistory, getListReports, insertBaoCao, updateReport } from '../requests';
 import { RoomField, useDryerRoom } from '../rooms';
-import { measuredOf, measuredTexts, type PastCheck, type PhongSayItem, type RoomCheck } from '../types';
+import {
+  measuredOf,
+  measuredTexts,
+  type PastCheck,
+  type PhongSayItem,
+  type RoomCheck,
+  typedOf,
+} from '../types';
 
 const hours = marks.map(({ hour }) => ({ id: hour, name: `${hour}h` }));
 
@@ -84,25 +91,27 @@ export default function DryerCheckRoom() {
 }
 
 function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: string; hour: number }) {
-  const { value, change, fill, unsaved, sending, submit } = useForm(measuredOf, {
+  const { value, change, fill, unsaved, sending, submit } = useForm(typedOf, {
     about: [id_PhongSay, day, hour],
     refuse: ({ nhietDo_KiemTra, doAm_KiemTra }) =>
       !nhietDo_KiemTra ? 'Vui lòng nhập nhiệt độ' : !doAm_KiemTra ? 'Vui lòng nhập độ ẩm' : undefined,
     tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
     send: (entered, _, known) => {
+      const measured = measuredOf(entered);
       const tellStored = () => {
         check.reload();
         void dialogs.tell('Lưu thành công!', '', 'success');
       };
       const of = { id_PhongSay, ngay: day, moc: hour };
-      if (stored) return updateReport(of, stored.id_KiemTraPS, entered, known, tellStored);
-      return insertBaoCao({ of, checks: check.reply ?? [] }, entered, tellStored);
+      return stored
+        ? updateReport(of, stored.id_KiemTraPS, measured, known.map(measuredOf), tellStored)
+        : insertBaoCao({ of, checks: check.reply ?? [] }, measured, tellStored);
     },
   });
   const check = useReply<RoomCheck[]>(answer =>
     getListReports(id_PhongSay, day, hour, checks => {
       answer(checks);
-      fill(measuredOf(checks[0]));
+      fill(typedOf(checks[0]));
     }),
   );
   const stored = check.reply?.[0];
@@ -123,11 +132,12 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
         <AppTextInput
           grows
           label={measuredTexts.ghiChu}
-          inputProps={{ value: value.ghiChu, onChangeText: ghiChu => change({ ghiChu }) }}
+          inputProps={{ value: value.ghiChu ?? '', onChangeText: ghiChu => change({ ghiChu }) }}
         />
         {stored && unsaved && (
           <Text style={AppTexts.note}>
-            Đã lưu: {formatNumber(stored.nhietDo_KiemTra)} °C, {formatNumber(stored.doAm_KiemTra)} %
+            Đã lưu: {formatNumber(stored.nhietDo_KiemTra) || '–'} °C,{' '}
+            {formatNumber(stored.doAm_KiemTra) || '–'} %
           </Text>
         )}
       </FormScrollView>

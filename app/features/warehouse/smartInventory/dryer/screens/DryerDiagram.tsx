@@ -11,7 +11,7 @@ import { dispatch } from '@/store/dispatch';
 import { followRoom, getRoomDetail, getRoomDetailLoSay } from '../requests';
 import { RoomPlan } from '../RoomPlan';
 import { RoomField, useDryerRoom } from '../rooms';
-import type { View } from '../shelves';
+import { placeName, type View } from '../shelves';
 import type { Cell } from '../types';
 
 const FOLLOWS_EVERY = 2 * 60_000;
@@ -39,8 +39,10 @@ export default function DryerDiagram() {
     const timer = setInterval(() => follow(), FOLLOWS_EVERY);
     return () => clearInterval(timer);
   }, [isFocused]);
-  const open = ({ id_ViTri, tenViTri, sucChua }: Cell) =>
-    room && navigate('DryerDiagramDetail', { id_ViTri, tenViTri, sucChua, phong: room });
+  const open = (cell: Cell) => {
+    const { id_ViTri, sucChua } = cell;
+    if (room) navigate('DryerDiagramDetail', { id_ViTri, tenViTri: placeName(cell), sucChua, phong: room });
+  };
   return (
     <FeatureScreen
       title={Strings.screens.dryer.title}

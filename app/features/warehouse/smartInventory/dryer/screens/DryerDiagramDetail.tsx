@@ -54,7 +54,7 @@ export default function DryerDiagramDetail() {
         figures={[
           { label: 'Vị trí', value: tenViTri },
           { label: 'Đang có', value: place.reply && formatNumber(count) },
-          { label: 'Sức chứa', value: formatNumber(sucChua) },
+          { label: 'Sức chứa', value: sucChua && formatNumber(sucChua) },
         ]}
       />
       <ReplyScroll of={place}>
@@ -65,6 +65,8 @@ export default function DryerDiagramDetail() {
                 <BatchCard
                   key={idOf(batch)}
                   batch={batch}
+                  tenViTri={tenViTri}
+                  room={room}
                   open={open === idOf(batch)}
                   onTurn={() => setChosen(open === idOf(batch) ? null : idOf(batch))}
                   onMove={() => setMovedId(idOf(batch))}

@@ -24,7 +24,12 @@ export default function DryerRoomScanQRCode() {
                   return;
                 }
                 const { id_ViTri, tenViTri, sucChua } = found.detail;
-                navigate('DryerDiagramDetail', { id_ViTri, tenViTri, sucChua, phong: room });
+                navigate('DryerDiagramDetail', {
+                  id_ViTri,
+                  tenViTri: tenViTri || String(id_ViTri),
+                  sucChua,
+                  phong: room,
+                });
               }),
             );
             // The label is still in front of the camera.

@@ -8,10 +8,11 @@ import { Divider } from '@/components/rows/Divider';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useMayBeStored } from '@/components/unsaved/MayBeStored';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { dispatch } from '@/store/dispatch';
+import { dispatch, send } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 import { formatNumber } from '@/utils/numbers';
 
@@ -31,9 +32,12 @@ const keyOf = (carton: CartonItem) => String(idOf(carton));
 /** Of what is in the basket by now: a scan may have added to it. */
 const takeOut = (gone: readonly CartonItem[]) => {
   const ids = new Set(gone.map(idOf));
-  const { listCarton } = AppStore.getState().CapNhat_ViTri_Reducer;
+  const { listCarton, tried } = AppStore.getState().CapNhat_ViTri_Reducer;
   dispatch(
-    updateLocationReceivedDataSuccess({ listCarton: listCarton.filter(held => !ids.has(idOf(held))) }),
+    updateLocationReceivedDataSuccess({
+      listCarton: listCarton.filter(held => !ids.has(idOf(held))),
+      tried: tried.filter(id => !ids.has(id)),
+    }),
   );
 };
 
@@ -48,20 +52,26 @@ const renderCarton = ({ item }: { item: CartonItem }) => (
 
 /** Puts the cartons that were handed over or scanned on a location. */
 export default function KhoPL_CapNhat_ViTri() {
-  const { listCarton } = useAppSelector(state => state.CapNhat_ViTri_Reducer);
+  const { listCarton, tried } = useAppSelector(state => state.CapNhat_ViTri_Reducer);
+  useMayBeStored(
+    listCarton.some(carton => tried.includes(idOf(carton))),
+    () => takeOut(listCarton),
+  );
   const [kho, setKho, ready] = useAccessoryWarehouse();
   const [viTri, setViTri] = useState<LocationItem>();
   const locations = useReply(ready ? getListLocation(kho.id_Kho) : undefined, { reloads: false });
 
-  const place = ({ id_ViTriKho }: LocationItem) =>
-    dispatch(
+  const place = async ({ id_ViTriKho }: LocationItem) => {
+    const end = await send(
       postUpdatLocationCarton({ id_ViTriKho, listCarton }, reply => {
         takeOut(listCarton);
         void replyNotice(reply);
       }),
     );
+    if (end === 'unclear') dispatch(updateLocationReceivedDataSuccess({ tried: listCarton.map(idOf) }));
+  };
   const update = () => {
-    if (viTri) ifMayUpdate(() => place(viTri));
+    if (viTri) ifMayUpdate(() => void place(viTri));
     else void dialogs.tell('Cảnh báo', 'Vui lòng chọn vị trí', 'warning');
   };
   const find = (text: string) => {

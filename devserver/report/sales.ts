@@ -113,7 +113,7 @@ export const sales: Area = () => ({
     ),
     'GET /zund/api/reports/production/hours': withRight(
       rights.productionByDay,
-      (): ReplyTo<typeof app.getReportSXHourlyMocGio> => marks,
+      (): ReplyTo<typeof app.getReportSXHourlyMocGio> => marks.map(({ minute: _, ...mark }) => mark),
     ),
     'GET /zund/api/reports/production/hour': withRight(
       rights.productionByDay,

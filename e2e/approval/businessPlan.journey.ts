@@ -40,3 +40,17 @@ test('a business plan is read with its materials and decided', async ({ page }) 
   await press(page, 'Điều chuyển thiết bị');
   await expect(button(page, 'Chi nhánh: Xưởng may Sông Hậu')).toBeVisible();
 });
+
+test('a plan can be decided where nobody tells how far it has come', async ({ page, backEnd }) => {
+  backEnd.spoil('assumed missing');
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Phương án kinh doanh');
+  await row(page, 'QJ-118/02').click();
+  await expect(button(page, 'Huỷ duyệt')).toBeEnabled();
+  await press(page, 'Phê duyệt');
+  await press(page, 'Xác nhận');
+  await press(page, 'OK');
+  await back(page);
+  await expect(row(page, 'VD-341/07')).toBeVisible();
+  await expect(row(page, 'QJ-118/02')).toHaveCount(0);
+});

@@ -123,7 +123,7 @@ export const imports: Area = accounts => {
         });
         return { chiNhanh: branches, result: page(asked, query, PAGE).map(item) };
       },
-      'GET /zund/api/product-inventory/nhap_kho/:id': ({ params }): ReplyTo<typeof app.askImport> => {
+      'GET /zund/api/product-inventory/nhap_kho/:id': ({ params }): ReplyTo<typeof app.getMaHangDetail> => {
         const held = stock.imports.find(params.id);
         const rows = held.lines.map(({ id, goods, location }) => ({
           id,

@@ -1,18 +1,25 @@
+import type { AxiosResponse } from 'axios';
+
 import type { Answer } from '@/components/documents/replyNotice';
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told, toldBy } from '@/store/told';
+import { formatDate } from '@/utils/dates';
+import { wordsOf } from '@/utils/words';
 
 import { branch, PREFIX } from '../types';
+import { noDepartment } from './rules';
 import { DeliverAndReceiveSlice } from './slice';
 import * as T from './types';
 
+const PAGE = 100;
 const HAND_OVERS = `${Endpoints.PRODUCT_INVENTORY}giao_nhan`;
 const CREATE = `${Endpoints.PRODUCT_INVENTORY}giao_nhan_create`;
 
-const { reads, adds, sets } = requestsOf(PREFIX, DeliverAndReceiveSlice);
+const { reads, readsAside, adds, sets, deletes } = requestsOf(PREFIX, DeliverAndReceiveSlice);
 const pages = pagesOf(DeliverAndReceiveSlice);
 
 const askHandOvers = (query: T.DeliverFilter, page: number) =>
@@ -36,6 +43,46 @@ export const postDataCreateDeliverAndReceive = adds(
   (pieces: T.DeliverRequest) => request<Answer>(CREATE, 'post', pieces),
 );
 
-export const putDataDeliverAndReceive = sets('PUT_DATA_DELIVER_AND_RECEIVE', (changed: T.GiaoNhanUpdate) =>
-  request<Answer>(HAND_OVERS, 'put', changed),
+/** The back end tells of a hand-over in the list of its day alone. */
+async function askHandOver(
+  handOver: T.GiaoNhanItem,
+  maCN: string,
+  page = 1,
+): Promise<AxiosResponse<T.GiaoNhanItem | undefined>> {
+  const day = formatDate(handOver.ngayNhap, 'YYYY-MM-DD');
+  const query = { maCN, maBoPhan: noDepartment.maBoPhan, search: handOver.maHang, batDau: day, ketThuc: day };
+  const { data, ...rest } = await askHandOvers(query, page);
+  const found = data.result.find(
+    other => wordsOf(T.idOfHandOver(other)) === wordsOf(T.idOfHandOver(handOver)),
+  );
+  return found || data.result.length < PAGE
+    ? { ...rest, data: found }
+    : askHandOver(handOver, maCN, page + 1);
+}
+export const getDeliverAndReceiveDetail = readsAside(
+  'GET_DELIVER_AND_RECEIVE_PRODUCT_DETAIL',
+  (handOver: T.GiaoNhanItem, maCN: string) => askHandOver(handOver, maCN),
+);
+
+const askAgain = (handOver: T.GiaoNhanItem, maCN: string) =>
+  askHandOver(handOver, maCN).then(({ data }) => data);
+
+type Correction = Pick<T.GiaoNhanItem, 'soLuong_SanPham'>;
+const texts = { soLuong_SanPham: 'Số lượng sản phẩm' };
+
+/** Corrects how much was handed over; where a colleague has too, the user is asked. */
+export const putDataDeliverAndReceive = sets(
+  'PUT_DATA_DELIVER_AND_RECEIVE',
+  async (newest: T.GiaoNhanItem, _maCN: string, own: Correction, known: readonly Correction[]) => {
+    const { soLuong_SanPham } = newest;
+    const corrected = await withOthers(own, known, { soLuong_SanPham }, texts);
+    return request<Answer>(HAND_OVERS, 'put', { ...newest, ...corrected });
+  },
+  { restsOn: { read: askAgain, seen: T.idOfHandOver } },
+);
+
+export const deleteHandOver = deletes(
+  'DELETE_DELIVER_AND_RECEIVE',
+  (newest: T.GiaoNhanItem, _maCN: string) => request<Answer>(HAND_OVERS, 'put', { ...newest, tonTai: false }),
+  { restsOn: { read: askAgain, seen: ({ soLuong_SanPham }) => soLuong_SanPham } },
 );

@@ -30,11 +30,6 @@ export const idOfHandOver = (item: GiaoNhanItem) => [
   item.tenCo_SanPham,
 ];
 
-export interface GiaoNhanUpdate extends GiaoNhanItem {
-  /** False deletes it. */
-  tonTai?: boolean;
-}
-
 /** A colour and size that can be handed over. */
 const openPieces = {
   tenMau_SanPham: '',

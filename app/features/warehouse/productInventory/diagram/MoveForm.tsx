@@ -59,7 +59,10 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
     { entered: {} },
     {
       matters: ({ entered }) => isEntered(entered),
-      send: ({ id_ThongTinPO, target }): Asked => {
+      partOf: held => held.id_ThongTinPO,
+      send: (held): Asked => {
+        // Typed for another PO.
+        const isLeft = isEntered(lessMoved(held).entered);
         const { refusal, lines: moved } = linesToMove(
           { id_ViTriKho, id_ThongTinPO, target, lines },
           row.rule,
@@ -79,15 +82,19 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
                 listCarton: [],
                 [field]: moved,
               } satisfies LocationMoveRequest,
-              onSuccess,
+              answer => {
+                form.load(lessMoved);
+                onSuccess(answer);
+              },
             ),
-          onRead: leave,
+          onRead: isLeft ? read.reload : leave,
         });
       },
     },
   );
   const { id_ThongTinPO, target } = form.value;
-  const [lines, setLines] = useTypedLines(form, 'entered', goods, {
+  const ofPO = goods?.filter(line => line.id_ThongTinPO === id_ThongTinPO);
+  const [lines, setLines, lessMoved] = useTypedLines(form, 'entered', ofPO, {
     keyOf: line => [line.id_ThongTinPO, row.labelOf(line)],
   });
   if (!goods) return <ReadSign of={read} failed={Strings.common.notKnown} />;
@@ -120,12 +127,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
           onChange={chosen => form.change({ target: chosen })}
         />
         <View>
-          <QuantityLines
-            {...row}
-            lines={lines}
-            shows={line => line.id_ThongTinPO === id_ThongTinPO}
-            onChange={setLines}
-          />
+          <QuantityLines {...row} lines={lines} onChange={setLines} />
         </View>
       </FormScrollView>
       <ButtonBar

@@ -7,15 +7,14 @@ jest.mock('../permissions');
 const allow = (right: boolean) => jest.mocked(canImportProduct).mockReturnValue(right);
 beforeEach(() => void allow(true));
 
-const cartons = (id_ThongTinPO: number, soLuong_Chuyen: number) =>
-  ({ id_ThongTinPO, soLuong_ConLai: 3, soLuong_Chuyen }) as TrucQuanCartonItem;
+const cartons = (soLuong_Chuyen: number) => ({ soLuong_ConLai: 3, soLuong_Chuyen }) as TrucQuanCartonItem;
 const place = (id: number) => ({ id, maViTri: 'TP-A1', maChiNhanh: '01' }) as ViTri;
 
 const move = (id_ThongTinPO: number | undefined, target: ViTri | undefined, ...lines: TrucQuanCartonItem[]) =>
   linesToMove({ id_ViTriKho: 5, id_ThongTinPO, target, lines }, cartonsRule);
 
-test('only what was entered for the chosen PO is moved', () => {
-  const lines = [cartons(1, 3), cartons(1, 0), cartons(2, 9)];
+test('only what was entered is moved', () => {
+  const lines = [cartons(3), cartons(0)];
   expect(move(1, place(6), ...lines)).toEqual({ lines: [lines[0]], refusal: undefined });
 });
 
@@ -24,7 +23,7 @@ test('what is wrong is told one after the other', () => {
   expect(move(undefined, undefined).refusal).toBe('Tài khoản chưa được phân quyền');
   allow(true);
   expect(move(undefined, undefined).refusal).toBe('Chưa chọn PO');
-  expect(move(1, undefined, cartons(1, 4)).refusal).toBe('Vui lòng chọn 1 vị trí');
-  expect(move(1, place(5), cartons(1, 4)).refusal).toBe('Nhập quá số lượng tại vị trí');
-  expect(move(1, place(5), cartons(1, 3)).refusal).toBe('Bạn đã chọn vị trí trùng với vị trí hiện tại');
+  expect(move(1, undefined, cartons(4)).refusal).toBe('Vui lòng chọn 1 vị trí');
+  expect(move(1, place(5), cartons(4)).refusal).toBe('Nhập quá số lượng tại vị trí');
+  expect(move(1, place(5), cartons(3)).refusal).toBe('Bạn đã chọn vị trí trùng với vị trí hiện tại');
 });

@@ -31,15 +31,12 @@ interface Move<Line> {
   lines: readonly Line[];
 }
 
-/** The lines of the chosen PO that are moved, and why they can't be. What was typed under another PO stays. */
-export function linesToMove<Line extends { id_ThongTinPO: number }>(
+/** What is moved of the lines of a PO, and why it can't be. */
+export function linesToMove<Line>(
   { id_ViTriKho, id_ThongTinPO, target, lines }: Move<Line>,
   rule: QuantityRule<Line>,
 ) {
-  const sent = quantitiesToSend(
-    lines.filter(line => line.id_ThongTinPO === id_ThongTinPO),
-    rule,
-  );
+  const sent = quantitiesToSend(lines, rule);
   return {
     lines: sent.lines,
     refusal: firstRefusal([

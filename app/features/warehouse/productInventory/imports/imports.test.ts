@@ -1,6 +1,8 @@
+import { dialogs } from '@/notices/dialogs';
+
 import { importToSend, volumeOf } from './create';
-import type { CartonKeHoachItem, MauCoKeHoachItem, NhapKhoCartonItem, NhapKhoTPItem } from './types';
-import { heldAfter, linesRefusal, updateOf, withNewest } from './update';
+import type { CartonKeHoachItem, ImportReply, MauCoKeHoachItem, NhapKhoCartonItem } from './types';
+import { linesOnNewest, linesRefusal, updateOf } from './update';
 
 const piece = (soLuong_SanPham: number) =>
   ({ keHoach: 100, daNhap: 60, soLuong_SanPham }) as MauCoKeHoachItem;
@@ -44,37 +46,35 @@ test('a new import holds the lines with a quantity, of hanging goods also their 
   expect(send(true, [piece(0)])).toEqual({});
 });
 
+const imported = { result: { id_NhapKho: 1, ngay_NhapKho: '2024-03-05T01:00:00Z' } } as ImportReply;
+const carrying = (...cartons: Partial<NhapKhoCartonItem>[]) => ({
+  listMauCo: [],
+  listCarton: cartons.map((line, id) => ({ id, ...line }) as NhapKhoCartonItem),
+});
+
 test('an import goes back whole, its day as it is written; more than planned is refused', () => {
-  const held = { id_NhapKho: 1, ngay_NhapKho: '2024-03-05T01:00:00Z', trangThai: 0 } as NhapKhoTPItem;
-  const lines = (soLuong: number, soLuong_DaNhap: number | null) => ({
-    listMauCo: [],
-    listCarton: [{ soLuong, soLuong_KeHoach: 10, soLuong_DaNhap } as NhapKhoCartonItem],
-  });
-  const confirmed = updateOf(held, lines(3, 7), { trangThai: 4 });
-  expect(confirmed).toEqual({
+  const lines = (soLuong: number, soLuong_DaNhap?: number) =>
+    carrying({ soLuong, soLuong_KeHoach: 10, soLuong_DaNhap });
+  expect(updateOf(imported, lines(3, 7), { trangThai: 4 })).toEqual({
     id_NhapKho: 1,
     ngay_NhapKho: '05/03/2024',
     trangThai: 4,
     ...lines(3, 7),
   });
-  const { nhapKho, ...now } = heldAfter(held, confirmed);
-  expect(updateOf(nhapKho as NhapKhoTPItem, now)).toEqual(confirmed);
   expect(linesRefusal(lines(3, 7))).toBeUndefined();
   expect(linesRefusal(lines(4, 7))).toBe('Nhập quá số lượng carton kế hoạch');
-  expect(linesRefusal(lines(10, null))).toBeUndefined();
+  expect(linesRefusal(lines(10))).toBeUndefined();
 });
 
-test('what colleagues have changed of an import stays, and one they have confirmed is seen first', () => {
-  const update = (quantities: number[], ngay_NhapKho = '2024-03-05', trangThai = 0) =>
-    updateOf({ id_NhapKho: 1, ngay_NhapKho, trangThai } as NhapKhoTPItem, {
-      listMauCo: [],
-      listCarton: quantities.map((soLuong, id) => ({ id, soLuong }) as NhapKhoCartonItem),
-    });
-  const shown = update([4, 4]);
-  expect(withNewest(update([1, 4], '2024-03-06'), [shown], update([4, 2]))).toEqual(
-    update([1, 2], '2024-03-06'),
-  );
-  expect(() => withNewest(update([4, 4], '2024-03-05', 4), [shown], update([4, 2]))).toThrow();
+test('what colleagues have corrected of an import stays; where both have, the user is asked', async () => {
+  const lines = (first: number, second: number, ma_ViTriKho = 'A1') =>
+    carrying({ soLuong: first, ma_ViTriKho }, { soLuong: second });
+  const begun = lines(4, 4);
+  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
+  expect(await linesOnNewest(lines(4, 2), [begun], lines(1, 4, 'B1'))).toEqual(lines(1, 2, 'B1'));
   // Set back, after a try that was stored without an answer.
-  expect(withNewest(update([4, 2]), [shown, update([4, 2])], shown)).toEqual(shown);
+  expect(await linesOnNewest(begun, [begun, lines(4, 2)], lines(4, 2))).toEqual(begun);
+  expect(ask).not.toHaveBeenCalled();
+  expect(await linesOnNewest(lines(4, 2), [begun], lines(4, 3))).toEqual(lines(4, 3));
+  expect(ask).toHaveBeenCalledTimes(1);
 });

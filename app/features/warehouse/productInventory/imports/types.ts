@@ -46,6 +46,23 @@ export type NhapKhoMauCoItem = typeof importedPieces;
 export const importedCartons = { ...line, mauCo: maybe(''), id_ViTriKho: 0, soLuong: 0 };
 export type NhapKhoCartonItem = typeof importedCartons;
 
+/** An import with its lines, and the locations they can stand on. */
+export const importReply = {
+  result: imported,
+  listMauCo: [importedPieces],
+  listCarton: [importedCartons],
+  listViTri: [location],
+};
+export type ImportReply = typeof importReply;
+
+export type ImportedLines = Pick<ImportReply, 'listMauCo' | 'listCarton'>;
+
+/** The whole import goes back, its day as "DD/MM/YYYY". */
+export type ImportUpdate = NhapKhoTPItem & ImportedLines;
+
+/** What is changed of an import but for its lines. */
+export type ImportChange = Partial<Pick<NhapKhoTPItem, 'trangThai' | 'ngay_NhapKho'>>;
+
 export interface ImportFilter {
   maCN: string;
   status: number;
@@ -53,12 +70,6 @@ export interface ImportFilter {
   /** "YYYY-MM-DD", as is the last day. */
   tuNgay: string;
   denNgay: string;
-}
-
-/** The whole import goes back, its day as "DD/MM/YYYY". */
-export interface ImportUpdate extends NhapKhoTPItem {
-  listMauCo: readonly NhapKhoMauCoItem[];
-  listCarton: readonly NhapKhoCartonItem[];
 }
 
 /** What can be chosen for a new import. What isn't chosen yet is left out. */

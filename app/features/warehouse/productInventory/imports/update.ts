@@ -1,9 +1,11 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
-import { stepOn } from '@/services/withStep';
-import { formatDate, parseDate } from '@/utils/dates';
-import { begunOf, withChanges } from '@/utils/merge';
+import { withOthers } from '@/components/unsaved/withOthers';
+import { formatDate } from '@/utils/dates';
 
+import { nameOfCarton } from '../lines/CartonRow';
+import { nameOfMauCo } from '../lines/MauCoRow';
 import { planLimit } from '../lines/planLimit';
+import { contentsText } from '../mauCo';
 import type * as T from './types';
 
 /** Pieces of an import that is there already: all of its lines go back. */
@@ -23,60 +25,53 @@ export const cartonsRule: QuantityRule<T.NhapKhoCartonItem> = {
   sendsZeros: true,
 };
 
-type Lines = Pick<T.ImportUpdate, 'listMauCo' | 'listCarton'>;
-
 /** Why the lines of an import can't be stored. */
-export const linesRefusal = ({ listMauCo, listCarton }: Lines) =>
+export const linesRefusal = ({ listMauCo, listCarton }: T.ImportedLines) =>
   quantitiesToSend(listCarton, cartonsRule).refusal ?? quantitiesToSend(listMauCo, piecesRule).refusal;
 
-/** The whole import goes back, whatever of it changes. */
-export const updateOf = (
-  held: T.NhapKhoTPItem,
-  lines: Lines,
-  change: Partial<Pick<T.NhapKhoTPItem, 'trangThai' | 'ngay_NhapKho'>> = {},
-): T.ImportUpdate => {
-  const { listMauCo, listCarton } = lines;
-  const changed = { ...held, listMauCo, listCarton, ...change };
+export function updateOf(
+  { result }: Pick<T.ImportReply, 'result'>,
+  { listMauCo, listCarton }: T.ImportedLines,
+  change: T.ImportChange = {},
+): T.ImportUpdate {
+  const changed = { ...result, listMauCo, listCarton, ...change };
   return { ...changed, ngay_NhapKho: formatDate(changed.ngay_NhapKho, 'DD/MM/YYYY') };
-};
-
-/**
- * An update as it goes out: what colleagues have changed meanwhile, and this one doesn't, stays. One that was confirmed or
- * deleted by then has to be seen first. `known` is what was shown, then what has gone out since without an answer.
- */
-export function withNewest(newest: T.ImportUpdate, known: readonly T.ImportUpdate[], update: T.ImportUpdate) {
-  const record = stepOn(newest, { shown: known[0], changed: update, state: ['trangThai'] });
-  const merged = <L extends { id: number }>(linesOf: (version: T.ImportUpdate) => readonly L[]) =>
-    linesOf(newest).map(line => {
-      const own = linesOf(update).find(isSame(line));
-      const versions = known.flatMap(version => linesOf(version).find(isSame(line)) ?? []);
-      return withChanges(own, own && begunOf(own, versions, line), line);
-    });
-  return {
-    ...record,
-    listMauCo: merged(({ listMauCo }) => listMauCo),
-    listCarton: merged(({ listCarton }) => listCarton),
-  };
 }
 
-const isSame =
-  ({ id }: { id: number }) =>
-  (other: { id: number }) =>
-    other.id === id;
+/** What can be corrected of an import, line by line. */
+const entriesOf = ({ listMauCo, listCarton }: T.ImportedLines): Record<string, object> =>
+  Object.fromEntries([
+    ...listMauCo.map(({ id, soLuong_SanPham }) => [`pieces ${id}`, { soLuong_SanPham }]),
+    ...listCarton.flatMap(({ id, soLuong, id_ViTriKho, ma_ViTriKho }) => [
+      [`cartons ${id}`, { soLuong }],
+      [`place ${id}`, { id_ViTriKho, ma_ViTriKho }],
+    ]),
+  ]);
 
-/** What is known of an import once an update of it was stored. */
-export const heldAfter = (
-  held: Partial<T.NhapKhoTPItem>,
-  { trangThai, ngay_NhapKho, listMauCo, listCarton }: T.ImportUpdate,
-) => ({
-  nhapKho: {
-    ...held,
-    trangThai,
-    ngay_NhapKho: parseDate(ngay_NhapKho, 'DD/MM/YYYY')?.format() ?? held.ngay_NhapKho,
-  },
-  listMauCo: [...listMauCo],
-  listCarton: [...listCarton],
-});
+/** The lines as they are by now, with what the user has corrected of them. */
+export async function linesOnNewest(
+  own: T.ImportedLines,
+  known: readonly T.ImportedLines[],
+  newest: T.ImportedLines,
+): Promise<T.ImportedLines> {
+  const { listMauCo, listCarton } = newest;
+  const names = Object.fromEntries([
+    ...listMauCo.map(line => [`pieces ${line.id}`, () => `${nameOfMauCo(line)}: ${line.soLuong_SanPham}`]),
+    ...listCarton.flatMap(line => [
+      [`cartons ${line.id}`, () => `${nameOfCarton(line)}: ${line.soLuong}`],
+      [`place ${line.id}`, () => `${contentsText(line.mauCo)}: ${line.ma_ViTriKho}`],
+    ]),
+  ]);
+  const merged = await withOthers(entriesOf(own), known.map(entriesOf), entriesOf(newest), names);
+  return {
+    listMauCo: listMauCo.map(line => ({ ...line, ...merged[`pieces ${line.id}`] })),
+    listCarton: listCarton.map(line => ({
+      ...line,
+      ...merged[`cartons ${line.id}`],
+      ...merged[`place ${line.id}`],
+    })),
+  };
+}
 
 /** In a section hanging goods count by piece, the others by carton. */
 export const countOf = ({ hangTreo, soLuong_SanPham, soLuong_Thung }: T.NhapKhoTPItem) =>

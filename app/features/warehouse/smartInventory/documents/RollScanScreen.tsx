@@ -3,12 +3,14 @@ import { useState } from 'react';
 import type { Answer } from '@/components/documents/replyNotice';
 import type { Ask } from '@/components/hooks/useAsk';
 import type { Reply } from '@/components/hooks/useReply';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { type AskLines, useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { ScanCount } from '@/components/scan/GatherScreen';
 import { ScanView } from '@/components/scan/ScanView';
 import { type SignalledSlice, useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 
 import { idOfRoll } from '../types';
@@ -22,7 +24,7 @@ interface Props {
   title: string;
   sheetTitle: string;
   /** The document; the title bar counts the rolls on it. */
-  of: Pick<Reply<unknown>, 'reload'>;
+  of: Omit<Reply<unknown>, 'change'>;
   count: number | undefined;
   /** Which one that is. */
   about: string | undefined;
@@ -32,8 +34,8 @@ interface Props {
   /** Only whole rolls are issued. */
   whole?: boolean;
   colourOf: (roll: RollToIssue) => string | undefined;
-  /** Whether its material is asked for. */
-  fits: (roll: RollToIssue) => boolean;
+  /** Whether its material is asked for; missing as long as only the document could tell. */
+  fits: ((roll: RollToIssue) => boolean) | undefined;
   /** Why these rolls can't go on the document, whatever their quantities. */
   refuse?: (rolls: RollToIssue[]) => string | undefined;
   /** The sheet is closed by such a refusal, not only by a send. */
@@ -77,7 +79,7 @@ export function RollScanScreen({
     // An emptied field holds 0 and says so.
     placeholderOf: ({ soLuong_Xuat }) => (soLuong_Xuat === 0 ? '0' : 'Yard'),
     editable: !whole,
-    renderLine: roll => <RollLine roll={roll} colour={colourOf(roll)} fits={fits(roll)} />,
+    renderLine: roll => <RollLine roll={roll} colour={colourOf(roll)} fits={fits?.(roll) ?? true} />,
   });
 
   const take = async (qr_Code: string, ask: Ask) => {
@@ -98,7 +100,7 @@ export function RollScanScreen({
       busy={scanning}
     >
       {about && <InfoRow name={about} />}
-      <ScanView onCode={take} />
+      {fits ? <ScanView onCode={take} /> : <ReadSign of={of} failed={Strings.common.notLoaded} />}
       {sheet}
     </FeatureScreen>
   );

@@ -35,10 +35,12 @@ export const askReport = (report: T.ReportQuery) =>
     request(ofReport(Endpoints.SMART_INVENTORY_GIAM_DINH_DETAIL, report), 'get', report),
   );
 
-/** Sends the rolls of a report to be inspected. */
-export const postInspectionDetail = sets('POST_INSPECTION_DETAIL_START', (update: T.GiamDinhUpdate) =>
-  request<Answer>(ofReport(Endpoints.SMART_INVENTORY_GIAM_DINH_UPDATE, update), 'post', update),
-);
+/** Sends the rolls of a report to be inspected, with the labels they have by now. */
+export const postInspectionDetail = sets('POST_INSPECTION_DETAIL_START', async (report: T.GiamDinhNPLId) => {
+  const { listItemDetail } = (await askReport({ ...report, search: '' })).data;
+  const address = ofReport(Endpoints.SMART_INVENTORY_GIAM_DINH_UPDATE, report);
+  return request<Answer>(address, 'post', { ...report, listItemDetail });
+});
 
 export const getPackingListItemDetail = reads('GET_PACKINGLIST_ITEM_DETAIL_START', (roll: T.ItemDetailId) =>
   told(

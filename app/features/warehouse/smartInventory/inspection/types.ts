@@ -1,6 +1,6 @@
 import { maybe } from '@/store/told';
 
-import type { KhoItem, PackingListItem } from '../types';
+import type { KhoItem } from '../types';
 
 export interface GiamDinhNPLId {
   id_GiamDinhNPL: number;
@@ -38,10 +38,6 @@ export interface GiamDinhFilter extends KhoItem {
 }
 
 export type ReportQuery = GiamDinhNPLId & { search: string };
-
-export interface GiamDinhUpdate extends GiamDinhNPLId {
-  listItemDetail: PackingListItem[];
-}
 
 export interface ItemDetailId {
   id_ItemDetail: number;

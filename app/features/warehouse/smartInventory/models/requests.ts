@@ -1,4 +1,5 @@
 import type { Answer } from '@/components/documents/replyNotice';
+import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
@@ -11,12 +12,14 @@ import { model, type ModelItem } from './types';
 
 const MODELS = `${Endpoints.SMART_INVENTORY}danh-muc-suc-chua`;
 
-const { adds, sets } = requestsOf(PREFIX, ModelManagerSlice);
+const { readsAside, adds, sets } = requestsOf(PREFIX, ModelManagerSlice);
 const pages = pagesOf(ModelManagerSlice);
 
+const askModels = (query: { search: string }, page: number) =>
+  told({ result: [model] }, request(MODELS, 'get', { ...query, page }));
+
 export const getListModelStart = pages('GET_LIST_MODEL_START', 'listModel', {
-  ask: (query: { search: string }, page) =>
-    told({ result: [model] }, request(MODELS, 'get', { ...query, page })),
+  ask: askModels,
   rowsOf: ({ result }) => result,
   idOf: ({ modelNo }) => modelNo,
 });
@@ -25,6 +28,21 @@ export const postModelStart = adds('POST_MODEL_START', (added: ModelItem) =>
   request<Answer>(MODELS, 'post', added),
 );
 
-export const putModelStart = sets('PUT_MODEL_START', (changed: ModelItem) =>
-  request<Answer>(MODELS, 'put', changed),
+/** The back end tells of a model in its list alone. */
+const askModel = (listed: ModelItem) =>
+  askModels({ search: listed.modelNo }, 1).then(({ data, ...rest }) => ({
+    ...rest,
+    data: data.result.find(({ modelNo }) => modelNo === listed.modelNo) ?? listed,
+  }));
+export const getModel = readsAside('GET_MODEL', askModel);
+
+const texts = { modelNo: null, soLuong_Max: 'Sức chứa tối đa' };
+
+/** A model goes back whole: what others have changed of it meanwhile stays. */
+export const putModelStart = sets(
+  'PUT_MODEL_START',
+  async (listed: ModelItem, typed: ModelItem, known: readonly ModelItem[]) => {
+    const newest = (await askModel(listed)).data;
+    return request<Answer>(MODELS, 'put', await withOthers(typed, known, newest, texts));
+  },
 );

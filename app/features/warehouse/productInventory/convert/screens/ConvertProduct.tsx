@@ -16,6 +16,7 @@ import { AppMetrics } from '@/theme';
 
 import { useBranch } from '../../branch';
 import { MaHangField } from '../../MaHangField';
+import { nameOfPO } from '../../nameOfPO';
 import { type Asked, asked } from '../../sendAsked';
 import type { MaHangItem } from '../../types';
 import { getDataCreateConvertProduct, putDataCreateConvertProduct } from '../requests';
@@ -108,7 +109,7 @@ export default function ConvertProduct() {
           read={read}
           value={from}
           idOf={({ id }) => id}
-          textOf={({ po_No }) => po_No}
+          textOf={nameOfPO}
           onChange={chosen => form.change({ from: chosen })}
         />
         <ChoiceField

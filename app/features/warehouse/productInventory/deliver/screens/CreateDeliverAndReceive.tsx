@@ -60,7 +60,10 @@ export default function CreateDeliverAndReceive() {
     { branch: params?.chiNhanh ?? noBranch, pieces: {} },
     {
       matters: held => isEntered(held.pieces),
-      send: (): Asked => {
+      partOf: held => [held.department?.maBoPhan, held.item?.maHang],
+      send: (held): Asked => {
+        // Typed for another item.
+        const isLeft = isEntered(lessPieces(held).pieces);
         const { lines, refusal } = piecesToSend(query, pieces);
         return asked({
           refusal: reply ? refusal : Strings.common.notLoaded,
@@ -70,9 +73,12 @@ export default function CreateDeliverAndReceive() {
           send: onSuccess =>
             postDataCreateDeliverAndReceive(
               { maCN: branch.maCN, maBoPhan: department!.maBoPhan, maHang: item!.maHang, listMauCo: lines },
-              onSuccess,
+              answer => {
+                form.load(lessPieces);
+                onSuccess(answer);
+              },
             ),
-          onRead: leave,
+          onRead: isLeft ? read.reload : leave,
         });
       },
     },
@@ -82,7 +88,7 @@ export default function CreateDeliverAndReceive() {
   const query = { maCN: branch.maCN, maBoPhan: department?.maBoPhan, maHang: item?.maHang };
   const read = useReply(getDataCreateDeliverAndReceive(query), { reloads: false });
   const { reply } = read;
-  const [pieces, setPieces] = useTypedLines(form, 'pieces', reply?.listMauCo, {
+  const [pieces, setPieces, lessPieces] = useTypedLines(form, 'pieces', reply?.listMauCo, {
     keyOf: line => [item?.maHang, nameOfMauCo(line)],
   });
   return (

@@ -1,9 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { type Answer, codeFirst } from '@/components/documents/replyNotice';
+import { codeFirst } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -12,30 +13,34 @@ import { FormScrollView } from '@/platform/keyboard';
 import { AppColors, AppTexts, commonStyles } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
+import { useBranch } from '../../branch';
 import { asked, sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';
-import { putDataDeliverAndReceive } from '../requests';
+import { deleteHandOver, getDeliverAndReceiveDetail, putDataDeliverAndReceive } from '../requests';
 import { canChange, rightRefusal } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
-import type { GiaoNhanUpdate } from '../types';
-
-const put = (changed: GiaoNhanUpdate, onSuccess: (reply: Answer) => void) =>
-  putDataDeliverAndReceive(changed, reply => onSuccess(codeFirst(reply)));
 
 /** Corrects or deletes a hand-over. */
 export default function UpdateDeliverAndReceive() {
-  const handOver = useParams<'UpdateDeliverAndReceive'>();
+  const listed = useParams<'UpdateDeliverAndReceive'>();
+  const [{ maCN }, , branchRead] = useBranch();
+  const { reply: handOver = listed, reload } = useReply(
+    branchRead ? getDeliverAndReceiveDetail(listed, maCN) : undefined,
+  );
   const leave = useLeave();
   const { value, change, submit, sending } = useForm(
-    { soLuong_SanPham: handOver.soLuong_SanPham },
+    { soLuong_SanPham: listed.soLuong_SanPham },
     {
-      send: ({ soLuong_SanPham }) =>
+      newest: { soLuong_SanPham: handOver.soLuong_SanPham },
+      send: (typed, _, known) =>
         asked({
           refusal: rightRefusal(),
           title: 'Chỉnh sửa',
           question: 'Bạn muốn chỉnh sửa',
           answers: ['OK', 'Cancel'],
-          send: onSuccess => put({ ...handOver, soLuong_SanPham }, onSuccess),
+          send: onSuccess =>
+            putDataDeliverAndReceive(handOver, maCN, typed, known, reply => onSuccess(codeFirst(reply))),
+          onRead: reload,
         }),
     },
   );
@@ -55,7 +60,7 @@ export default function UpdateDeliverAndReceive() {
       title: 'Xoá',
       question: 'Bạn muốn xoá',
       answers: ['Delete', 'Cancel'],
-      send: onSuccess => put({ ...handOver, tonTai: false }, onSuccess),
+      send: onSuccess => deleteHandOver(handOver, maCN, reply => onSuccess(codeFirst(reply))),
       onRead: leave,
     });
   return (
@@ -86,8 +91,8 @@ export default function UpdateDeliverAndReceive() {
       {changeable && (
         <ButtonBar
           buttons={[
-            { label: 'Xoá', fill: AppColors.deepPink, onPress: remove },
-            { label: 'Lưu', disabled: sending, onPress: () => submit() },
+            { label: 'Xoá', fill: AppColors.deepPink, disabled: !branchRead, onPress: remove },
+            { label: 'Lưu', disabled: sending || !branchRead, onPress: () => submit() },
           ]}
         />
       )}

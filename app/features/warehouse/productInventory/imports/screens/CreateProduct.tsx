@@ -21,6 +21,7 @@ import { asText } from '@/utils/common';
 import { noBranch } from '../../branch';
 import { nameOfMauCo } from '../../lines/MauCoRow';
 import { MaHangField } from '../../MaHangField';
+import { nameOfPO } from '../../nameOfPO';
 import { texts } from '../../texts';
 import type { ChiNhanh, MaHangItem, ViTri } from '../../types';
 import { importToSend } from '../create';
@@ -122,7 +123,7 @@ export default function CreateProduct() {
             read={read}
             value={po}
             idOf={({ id }) => id}
-            textOf={({ po_No }) => po_No}
+            textOf={nameOfPO}
             onChange={chosen => choose({ po: chosen })}
           />
           <ChoiceField

@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useHeldRecord, useRecord } from '@/components/documents/useRecord';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useReply } from '@/components/hooks/useReply';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { reloadShown } from '@/store/shown';
 import dayjs from '@/utils/dates';
 import { formatDate } from '@/utils/dates';
@@ -15,39 +14,37 @@ import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { canApprovalProduct } from '../../permissions';
 import { sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';
-import { getMaHangDetail, putMaHangDetail } from '../actions';
 import { ImportLines } from '../ImportLines';
+import { getMaHangDetail, putMaHangDetail } from '../requests';
 import { ListProductSlice } from '../slice';
-import { LIST_STATUS_IMPORT, type NhapKhoTPItem } from '../types';
-import { updateOf } from '../update';
+import { type ImportChange, type ImportReply, LIST_STATUS_IMPORT } from '../types';
 
 interface Change {
   title: string;
   question: string;
   yes: string;
-  change: Parameters<typeof updateOf>[2];
+  change: ImportChange;
   onRead?: () => void;
 }
 
 /** An import, which can be confirmed, deleted or put on another day. */
 export default function MaHangDetail() {
   const { id_NhapKho } = useParams<'MaHangDetail'>();
-  const { nhapKho, listMauCo, listCarton } = useAppSelector(state => state.ListProductReducer);
-  const lines = { listMauCo, listCarton };
-  const held = useRecord(nhapKho, id_NhapKho, record => record.id_NhapKho);
-  const of = useHeldRecord(held, getMaHangDetail({ id_NhapKho }));
+  const of = useReply(getMaHangDetail({ id_NhapKho }));
+  const { reply } = of;
+  const held = reply?.result;
   const [choosesDay, setChoosesDay] = useState(false);
   const leave = useLeave();
 
   const send = ({ title, question, yes, change, onRead = reloadShown }: Change) =>
-    held &&
+    reply &&
     void sendAsked({
       refusal: canApprovalProduct() ? undefined : 'Bạn chưa được phân quyền',
       title,
       question,
       answers: [yes, 'Cancel'],
       onRead,
-      send: onSuccess => putMaHangDetail([updateOf(held, lines)], updateOf(held, lines, change), onSuccess),
+      send: onSuccess => putMaHangDetail(reply, change, onSuccess),
     });
   const confirm = {
     title: 'Xác nhận',
@@ -63,7 +60,7 @@ export default function MaHangDetail() {
     onRead: leave,
   };
   return (
-    <DocumentScreen<NhapKhoTPItem>
+    <DocumentScreen<ImportReply>
       slice={ListProductSlice}
       title={texts.productCodeDetail}
       of={of}
@@ -85,12 +82,12 @@ export default function MaHangDetail() {
           },
         ]
       }
-      heading={held && <ImportLines {...lines} hangTreo={held.hangTreo} />}
+      heading={reply && <ImportLines {...reply} hangTreo={reply.result.hangTreo} />}
       decisions={[
         { label: 'Xoá', role: 'refuse', open: () => send(remove) },
         { label: 'Đổi ngày', open: () => setChoosesDay(true) },
         { label: 'Sửa số lượng', open: () => navigate('ListBoxImport', { id_NhapKho }) },
-        { label: 'Xác nhận', visible: ({ trangThai }) => trangThai === 0, open: () => send(confirm) },
+        { label: 'Xác nhận', visible: ({ result }) => result.trangThai === 0, open: () => send(confirm) },
       ]}
     >
       <PeriodSheet

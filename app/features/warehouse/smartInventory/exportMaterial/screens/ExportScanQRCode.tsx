@@ -17,8 +17,8 @@ import { LenhCapNguyenLieuSlice } from '../slice';
 export default function ExportScanQRCode() {
   const { id_LenhCapNguyenLieu } = useParams<'ExportScanQRCode'>();
   const order = useReply(getExportMaterialDetail({ id_LenhCapNguyenLieu }));
-  const { listLenhCap_ChiTiet: lines = [], listLenhCap_TheKhoCuon } = order.reply ?? {};
-  const fits = (roll: RollToIssue) => lines.some(line => isOf(roll, line.id_NPL));
+  const { listLenhCap_ChiTiet: lines, listLenhCap_TheKhoCuon } = order.reply ?? {};
+  const fits = lines && ((roll: RollToIssue) => lines.some(line => isOf(roll, line.id_NPL)));
   return (
     <RollScanScreen
       slice={LenhCapNguyenLieuSlice}
@@ -31,7 +31,7 @@ export default function ExportScanQRCode() {
       scan={exportMaterialScanQRCode}
       colourOf={roll => roll.color_Code}
       fits={fits}
-      refuse={rolls => (rolls.some(fits) ? undefined : 'NPL cây cuộn không có trong lệnh cấp')}
+      refuse={rolls => (!fits || rolls.some(fits) ? undefined : 'NPL cây cuộn không có trong lệnh cấp')}
       closesRefused
       send={(rolls, onSuccess) =>
         postAddTheKhoCuonVaoLenhCapNguyenLieu(

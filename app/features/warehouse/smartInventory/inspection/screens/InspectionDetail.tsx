@@ -50,7 +50,7 @@ export default function InspectionDetail() {
   };
   const inspect = () => {
     if (!canSmartInventory()) void dialogs.tell('Lỗi', NO_RIGHT, 'warning');
-    else dispatch(postInspectionDetail({ ...params, listItemDetail: items }, reloadShown));
+    else dispatch(postInspectionDetail(params, reloadShown));
   };
   const entries = [
     { text: informs ? 'Ẩn chi tiết' : 'Chi tiết', onPress: () => setInforms(!informs) },

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
+import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { takenAsTyped } from '@/components/inputs/typing';
@@ -10,25 +11,26 @@ import { meansDecimals } from '@/components/quantities/decimals';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
-import { reloadShown } from '@/store/shown';
 import { AppMetrics } from '@/theme';
 
 import { texts } from '../../texts';
 import { postModelStart, putModelStart } from '../requests';
-import { modelToSend } from '../rules';
+import { newModel } from '../rules';
 import { ModelManagerSlice } from '../slice';
 
 export default function ModelManagerCreate() {
-  const known = useParams<'ModelManagerCreate'>();
+  const listed = useParams<'ModelManagerCreate'>();
+  const { reply: newest, reload } = useReply(listed && getModel(listed));
   const { value, change, sending, submit } = useForm(
-    { modelNo: known?.modelNo ?? '', soLuong_Max: known?.soLuong_Max ?? '' },
+    { modelNo: listed?.modelNo ?? '', soLuong_Max: listed?.soLuong_Max ?? '' },
     {
-      send: async typed => {
+      newest: newest && { modelNo: newest.modelNo, soLuong_Max: newest.soLuong_Max },
+      send: async (typed, _, known) => {
         if (!(await meansDecimals([typed.soLuong_Max]))) return;
-        return (known ? putModelStart : postModelStart)(modelToSend(known, typed), reply => {
-          reloadShown();
-          void replyNotice(reply);
-        });
+        const onSuccess = (reply: Answer) => void replyNotice(reply).then(reload);
+        return listed
+          ? putModelStart(listed, typed, known, onSuccess)
+          : postModelStart(newModel(typed), onSuccess);
       },
     },
   );
@@ -42,7 +44,7 @@ export default function ModelManagerCreate() {
             value: value.modelNo,
             onChangeText: modelNo => change({ modelNo }),
             placeholder: 'Nhập mã model',
-            editable: !known,
+            editable: !listed,
           }}
         />
         <NumberField
@@ -52,7 +54,7 @@ export default function ModelManagerCreate() {
         />
       </FormScrollView>
       <ButtonBar
-        buttons={[{ label: known ? 'Thay đổi' : 'Thêm mới', disabled: sending, onPress: () => submit() }]}
+        buttons={[{ label: listed ? 'Thay đổi' : 'Thêm mới', disabled: sending, onPress: () => submit() }]}
       />
     </FeatureScreen>
   );

@@ -90,10 +90,14 @@ function billsAtTheGate(accounts: Accounts) {
 
 const statusOf = ({ gioRaCongTy }: Truck) => (gioRaCongTy ? GONE_OUT : IN_COMPANY);
 
-const shown = ({ images, bills: _bills, ...truck }: Truck) => ({
-  ...truck,
+const shown = ({ id, bienSoXe, noiDung, tenDonVi, gioVaoCongTy, images }: Truck) => ({
+  id,
+  bienSoXe,
+  noiDung,
+  tenDonVi,
+  gioVaoCongTy,
   linkHinhAnh: images[0]?.linkHinhAnh ?? '',
-  ngayLap: written(truck.gioVaoCongTy).slice(0, 10),
+  ngayLap: written(gioVaoCongTy).slice(0, 10),
 });
 
 const rowOf = (truck: Truck) =>
@@ -122,10 +126,14 @@ export const trucks: Area = accounts => {
   const billOf = (soPhieu: unknown) =>
     billsAtTheGate(accounts).find(bill => bill.soPhieu.toLowerCase() === String(soPhieu).toLowerCase());
 
-  const followUp = (truck: Truck) => ({
-    result: truck.images,
-    truckDetail: shown(truck),
-    dsPhieuXuat: truck.bills.flatMap(number => billOf(number) ?? []),
+  const withoutLines = ({ lines: _lines, ...bill }: NonNullable<ReturnType<typeof billOf>>) => bill;
+  const followUp = ({ images, bills, ...truckDetail }: Truck): TruckFollowUp => ({
+    result: images,
+    truckDetail,
+    dsPhieuXuat: bills.flatMap(number => {
+      const bill = billOf(number);
+      return bill ? withoutLines(bill) : [];
+    }),
   });
   /** What is answered once a truck has come or gone. */
   const inCompany = () => ({
@@ -179,7 +187,7 @@ export const trucks: Area = accounts => {
         truck.gioRaCongTy = new Date().toISOString();
         return inCompany();
       }),
-      'GET /zund/api/trucks/:id': ({ params }): TruckFollowUp => followUp(trucks.find(params.id)),
+      'GET /zund/api/trucks/:id': ({ params }) => followUp(trucks.find(params.id)),
       'PUT /zund/api/trucks/:id': withRight(RIGHT, ({ params, body }) => {
         const truck = trucks.find(params.id);
         truck.images = [...truck.images, ...stored(filesOf(body))];
@@ -187,7 +195,7 @@ export const trucks: Area = accounts => {
       }),
       'POST /zund/api/trucks/bill-check': ({ body }): ReplyTo<typeof app.checkNumberExportStart> => {
         const bill = billOf(body.phieuXuat);
-        return { result: bill, type: bill?.type ?? '' };
+        return { result: bill && withoutLines(bill), type: bill?.type ?? '' };
       },
       'GET /zund/api/trucks/bills/:id': ({ params, query }) => {
         const bill = billOf(query.phieuXuat);
@@ -210,7 +218,10 @@ export const trucks: Area = accounts => {
           const entered = Date.parse(truck.gioVaoCongTy);
           return truck.tenDonVi === tenDonVi && entered >= from && entered < to;
         });
-        return { result: reportOf(tenDonVi, inPeriod), dsDonVi: units };
+        return {
+          result: reportOf(tenDonVi, inPeriod),
+          dsDonVi: units.map(({ maDonVi, tenDonVi, donViID }) => ({ maDonVi, tenDonVi, donViID })),
+        };
       },
     },
   };

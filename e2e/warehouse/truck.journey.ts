@@ -99,6 +99,33 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await expect(row(guard, /51C777\.88/)).toHaveCount(0);
 });
 
+test('who has left isn’t let out again, also where only the list tells of it', async ({
+  page: guard,
+  otherPhone: other,
+  backEnd,
+}) => {
+  backEnd.spoil('assumed missing');
+  await signIn(guard, people.guard);
+  await signIn(other, people.manager);
+  for (const phone of [guard, other]) {
+    await press(phone, 'Xe ra vào');
+    await row(phone, /51D-/).first().click();
+    await expect(phone.getByText('Trạng thái')).toBeVisible();
+  }
+  const letOut = async (phone: Page) => {
+    await press(phone, 'Cho xe ra');
+    await button(phone, 'Cho xe ra').last().click();
+  };
+  await letOut(other);
+  await expect(other.getByText('Giờ ra')).toBeVisible();
+  const sent: string[] = [];
+  guard.on('request', request => void (request.method() === 'PUT' && sent.push(request.url())));
+  await letOut(guard);
+  await read(guard, /vừa được cập nhật/);
+  expect(sent).toEqual([]);
+  await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
+});
+
 test('the report of a period is asked for again after a failure, and for another branch', async ({
   page,
   backEnd,

@@ -6,7 +6,7 @@ import { branches } from '../../company';
 import { day } from '../../demo';
 import { Refusal } from '../../http';
 import { colourAndSize, type Goods, goodsOf, type Order } from './goods';
-import { branchOf, left, LoaiXuatKho, locationsOf, type Moved, stockOf } from './stock';
+import { branchOf, left, LoaiXuatKho, type Moved, offeredLocations, stockOf } from './stock';
 
 /** What hanging goods become on another PO: the same colour and size. */
 const twinOf = (goods: Goods, order: Order | undefined) =>
@@ -126,7 +126,7 @@ export const convert: Area = accounts => {
                 id_ListXuatNhap: undefined,
                 ...noLocation,
               })),
-          listViTri: locationsOf(maCN),
+          listViTri: offeredLocations(maCN),
           listCarton_Nhap:
             to && !to.hangTreo
               ? goodsOf(to).map(({ id, mauCo }) => ({

@@ -131,7 +131,11 @@ export const deliver: Area = accounts => {
             ngayNhap.slice(0, 10) <= query.ketThuc &&
             matchesSearch(query.search, maHang),
         );
-        return { listChiNhanh: branches, listBoPhan: departmentsOf(maCN), result: page(asked, query, 100) };
+        return {
+          listChiNhanh: branches,
+          listBoPhan: departmentsOf(maCN),
+          result: page(asked, query, 100).map(({ maCN: _branch, maBoPhan: _team, ...handOver }) => handOver),
+        };
       },
       'PUT /zund/api/product-inventory/giao_nhan': withRight(rights, ({ body }, { permissions }) => {
         const held = handOvers.find(body.id);

@@ -6,7 +6,7 @@ import { branches } from '../../company';
 import { Refusal } from '../../http';
 import { matchesSearch } from '../../records';
 import { colourAndSize, type Location } from './goods';
-import { branchOf, left, locationsOf, piecesLeft, type Shelved, stockOf } from './stock';
+import { branchOf, left, locationsOf, offeredLocations, piecesLeft, type Shelved, stockOf } from './stock';
 
 const distinct = (texts: string[]) => [...new Set(texts)];
 
@@ -70,7 +70,7 @@ export const diagram: Area = accounts => {
         }));
         return {
           result: cell(location, here),
-          listViTri: locationsOf(location.maChiNhanh),
+          listViTri: offeredLocations(location.maChiNhanh),
           listTrucQuan_MauCo: rows
             .filter(({ held }) => held.goods.order.hangTreo)
             .map(({ held, ...row }) => ({

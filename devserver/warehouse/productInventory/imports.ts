@@ -11,7 +11,7 @@ import { day, moment } from '../../demo';
 import { Refusal } from '../../http';
 import { matchesSearch, page } from '../../records';
 import { colourAndSize, type Goods, goodsOf } from './goods';
-import { branchOf, type Import, locationsOf, type Moved, piecesOf, placesOf, stockOf } from './stock';
+import { branchOf, type Import, type Moved, offeredLocations, piecesOf, placesOf, stockOf } from './stock';
 
 const PAGE = 50;
 
@@ -135,7 +135,7 @@ export const imports: Area = accounts => {
         const { hangTreo } = held.order;
         return {
           result: item(held),
-          listViTri: locationsOf(held.maCN),
+          listViTri: offeredLocations(held.maCN),
           listMauCo: hangTreo
             ? held.lines.map(({ goods, soLuong }, place) => ({
                 ...rows[place],
@@ -167,7 +167,7 @@ export const imports: Area = accounts => {
             .filter(({ maHang }, place) => all.findIndex(other => other.maHang === maHang) === place)
             .map(({ maHang, id_KeHoachXuatHang }) => ({ maHang, id_KeHoachXuatHang })),
           listPO: ofItem.map(({ id, po_No, hangTreo }) => ({ id, po_No, hangTreo })),
-          listViTri: locationsOf(maCN),
+          listViTri: offeredLocations(maCN),
           kichThuoc: order
             ? { chieuDai: '60', chieuRong: '40', chieuCao: '50' }
             : { chieuDai: '', chieuRong: '', chieuCao: '' },

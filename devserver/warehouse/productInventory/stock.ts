@@ -66,6 +66,10 @@ export const placesOf = (lines: Pick<Moved, 'location'>[]) =>
 
 export const locationsOf = (maCN: unknown) => locations.filter(({ maChiNhanh }) => maChiNhanh === maCN);
 
+/** The same to choose from. */
+export const offeredLocations = (branch: unknown) =>
+  locationsOf(branch).map(({ id, maViTri, maChiNhanh }) => ({ id, maViTri, maChiNhanh }));
+
 /** Whoever has chosen no branch sees the own one. */
 export const branchOf = (asked: string | undefined, user: Person) =>
   branches.find(({ maCN }) => maCN === asked)?.maCN ?? user.maChiNhanh!;

@@ -1,4 +1,4 @@
-import { back, button, expect, people, press, read, row, signIn, test } from '../../app';
+import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../../app';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, people.storekeeper);
@@ -69,6 +69,34 @@ test('cartons are shipped by their packing list, once, and come back when the ex
   await back(page);
   await press(page, 'Packing list xuất');
   await expect(row(page, 'PL-105')).toContainText('690/2,880');
+});
+
+test('what may have been shipped is asked about, whichever branch the list was opened from', async ({
+  page,
+  backEnd,
+}) => {
+  const open = (maCN: string) =>
+    openScreen(page, 'CreateExportProduct', {
+      id_ListXuat: 105,
+      hangTreo: false,
+      chiNhanh: { maCN, tenCN: '' },
+    });
+  await open('00');
+  const cartons = page.getByLabel('Số thùng xuất Trắng S: 7, Trắng M: 8, TP-B5');
+  await cartons.fill('2');
+  backEnd.fault('POST /zund/api/product-inventory/export_create', { lost: 'reply', times: 1 });
+  await press(page, 'Cập nhật');
+  await press(page, 'OK');
+  await read(page, 'Network Error');
+  // Typed anew it is still the same.
+  await cartons.press('Backspace');
+  await cartons.pressSequentially('2');
+  await back(page);
+  await open('01');
+  await expect(cartons).toHaveValue('2');
+  await press(page, 'Cập nhật');
+  await press(page, 'OK');
+  await press(page, 'Xem lại');
 });
 
 test('pieces handed over today can be corrected, and deleted', async ({ page, backEnd }) => {

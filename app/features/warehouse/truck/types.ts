@@ -41,7 +41,11 @@ export type TruckBill = typeof truckBill;
 export const truckFollowUp = {
   result: [{ id: 0, linkHinhAnh: '' }],
   truckDetail: {
-    ...truckItem,
+    id: 0,
+    bienSoXe: '',
+    noiDung: '',
+    tenDonVi: '',
+    gioVaoCongTy: '',
     tenLaiXe: '',
     soCMT: '',
     ghiChu: '',

@@ -14,7 +14,7 @@ import { FormScrollView } from '@/platform/keyboard';
 import { AppMetrics } from '@/theme';
 
 import { texts } from '../../texts';
-import { postModelStart, putModelStart } from '../requests';
+import { getModel, postModelStart, putModelStart } from '../requests';
 import { newModel } from '../rules';
 import { ModelManagerSlice } from '../slice';
 

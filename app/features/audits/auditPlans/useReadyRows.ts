@@ -31,7 +31,10 @@ export function useReadyRows<
   R extends { images: object[] },
   P extends Photo,
   Row extends Pictured<P> & { tenTieuChi: string },
->({ rows, edit, of, idOf }: Sheet<R, Row>, { read, rowsOf, asRead, upload, ...filledIn }: Options<R, P, Row>) {
+>(
+  { rows, edit, of, idOf }: Sheet<R, Row>,
+  { read, rowsOf, asRead, upload, ...filledIn }: Options<R, P, Row>,
+) {
   const ask = useAskFor();
   const sendOne = (row: Row, photo: P) =>
     perform(

@@ -142,7 +142,8 @@ export function CheckSheet({ id_KiemTra, isNew = false, duyet }: Props) {
     part: { rows: none },
     unchanged: true,
     ask: () => dialogs.ask('Duyệt', 'Bạn có chắc muốn duyệt lần kiểm tra này?', ['Duyệt', 'Hủy']),
-    send: (_, stored) => vs_Duyet_KiemTra(check, id_KiemTra, () => {
+    send: (_, stored) =>
+      vs_Duyet_KiemTra(check, id_KiemTra, () => {
         setListed(1);
         stored();
       }),

@@ -1,4 +1,4 @@
-import type { CatalogueError, CumKCS } from '@/features/quality/qcLine/types';
+import type { CatalogueError } from '@/features/quality/qcLine/types';
 
 import { items, itemsOf, sewingTeams } from '../company';
 
@@ -22,7 +22,8 @@ export const errors: CatalogueError[] = byCause.flatMap(([tenNguyenNhan, names],
   })),
 );
 
-export const stations: CumKCS[] = [
+/** Each is on the lines' way, or at their end. */
+export const stations = [
   { id: 2, tenCum: 'Đầu chuyền', loaiKiem: 0 },
   { id: 3, tenCum: 'Giữa chuyền', loaiKiem: 0 },
   { id: 5, tenCum: 'Cuối chuyền', loaiKiem: 1 },

@@ -208,7 +208,8 @@ export const qcLine: Area = accounts => {
       const team = sewingTeams.findLast(({ donViID }) => donViID === donviID);
       return team ? { donViID: team.donViID, phongBanID: team.phongBanID } : null;
     },
-    'GET /zund/api/qc/line/clusters': (): ReplyTo<typeof app.getDSCumInEndLine> => stations,
+    'GET /zund/api/qc/line/clusters': (): ReplyTo<typeof app.getDSCumInEndLine> =>
+      stations.map(({ id, tenCum }) => ({ id, tenCum })),
     'GET /zund/api/qc/line/config': ({ query }): ReplyTo<typeof app.getConfigDanChuyen> => ({
       dsCum: clusters,
       batBuocNhanSu: false,

@@ -146,6 +146,7 @@ test('a garment is taken out with a photo, which is kept until it is stored', as
   await press(page, 'Đạt');
   await counters(page, 94, 87, 7, 0, 0);
   await press(page, 'Loại');
+  await press(page, 'Gửi lại');
   await press(page, 'Gửi');
   await counters(page, 95, 87, 7, 0, 1);
   await page.reload();

@@ -10,7 +10,7 @@ import { AppTextInput } from '../inputs/AppTextInput';
 import type { EditRow } from '../lists/useEditedRows';
 import { PhotoField } from '../photos/PhotoField';
 import { ChoiceField } from '../select/ChoiceField';
-import { type Member, nameOf, NOBODY } from './records';
+import { asMember, type Member, nameOf, NOBODY } from './records';
 
 /** The row's fields that hold such a value. */
 type FieldOf<Row, Value> = { [F in keyof Row]: Row[F] extends Value ? F : never }[keyof Row];
@@ -127,7 +127,7 @@ function memberOf<Row extends object>(
       value={chosen}
       idOf={({ maNS_ID }) => maNS_ID}
       textOf={nameOf}
-      onChange={member => edit(fieldOf(field, member))}
+      onChange={member => edit(fieldOf(field, asMember(member)))}
       onClear={() => edit(fieldOf(field, undefined))}
     />
   ) : (

@@ -3,14 +3,24 @@ import { asCame } from '@/store/asCame';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
-/** A photo as check sheets are told of it. */
-export const checkPhoto = { id: '', id_TieuChi: 0, type_Action: '', fileUri: '', fileName: '', mime: '' };
+interface CheckPhoto {
+  id_TieuChi: number;
+  type_Action: string;
+  fileUri: string;
+  /** These are told of some photos alone: the others are known by where they lie. */
+  id?: string | null;
+  fileName?: string | null;
+  mime?: string | null;
+}
 
-export const asPhoto = (record: typeof checkPhoto): Photo => ({
-  id: record.id,
+/** A photo as check sheets are told of it. */
+export const checkPhoto: CheckPhoto = { id_TieuChi: 0, type_Action: '', fileUri: '' };
+
+export const asPhoto = (record: CheckPhoto): Photo => ({
+  id: record.id || record.fileUri,
   uri: record.fileUri,
-  name: record.fileName,
-  type: record.mime,
+  name: record.fileName || record.fileUri.split('/').at(-1),
+  type: record.mime ?? undefined,
   saved: true,
   record,
 });
@@ -32,20 +42,22 @@ interface SentPhoto {
 }
 
 /**
- * As it goes up with a check: a new one is named after what it belongs to, `12@7@ERROR@…`, a stored one goes back as it
- * came.
+ * As it goes up with a check: its name says what it belongs to, `12@7@ERROR@…`. All that was told of a stored one goes back as
+ * it came.
  */
-export const sentPhoto = (photo: Photo, ...about: (string | number)[]): SentPhoto =>
-  photo.record
-    ? (asCame(photo.record) as SentPhoto)
-    : {
-        id: photo.id,
-        fileUri: photo.uri,
-        fileType: 'image',
-        mime: photo.type || 'image/jpeg',
-        size: photo.size,
-        fileName: [...about, ownName(photo)].join('@'),
-      };
+export function sentPhoto(photo: Photo, ...about: (string | number)[]): SentPhoto {
+  const came: Partial<SentPhoto> = asCame(photo.record ?? {});
+  const name = photo.record ? photo.name : ownName(photo);
+  return {
+    id: photo.id,
+    fileUri: photo.uri,
+    fileType: 'image',
+    mime: photo.type || 'image/jpeg',
+    size: photo.size ?? 0,
+    ...came,
+    fileName: came.fileName || [...about, name].join('@'),
+  };
+}
 
 /** The file itself, under the name that its record has. */
 export const photoPart = ({ fileUri, fileName, mime }: SentPhoto): FormField => [
@@ -56,6 +68,9 @@ export const photoPart = ({ fileUri, fileName, mime }: SentPhoto): FormField => 
 /** Somebody of the checked team. */
 export const member = { maNS_ID: 0, maNS: '', hoTen: '' };
 export type Member = typeof member;
+
+/** Some lists tell more of people than others: the same one has to look the same. */
+export const asMember = ({ maNS_ID, maNS, hoTen }: Member): Member => ({ maNS_ID, maNS, hoTen });
 
 export const nameOf = ({ maNS, hoTen }: Member) => phrase`${maNS} - ${hoTen}`;
 export const NOBODY = 'Chọn nhân sự tổ may';

@@ -20,6 +20,7 @@ import {
   percentOf,
   type Photo,
   qaRecords,
+  type SentPhoto,
 } from './findings';
 
 /** Under which the checks made for the head office are counted. */
@@ -37,7 +38,7 @@ interface Result {
   noiDungKhacPhuc: string;
   nhanVienSelected: { ID: number };
   dataGiaiPhap: { id_GiaiPhap: number }[];
-  filesDetail: Partial<Photo>[];
+  filesDetail: SentPhoto[];
   isChangeFiles: boolean;
   isChangeFilesKhacPhuc: boolean;
 }

@@ -36,14 +36,15 @@ export interface Fix {
 }
 
 export interface Photo {
-  id: string;
   /** ERROR or REPAIR. */
   type_Action: string;
   fileUri: string;
   fileType: string;
+}
+
+/** As the app posts it. */
+export interface SentPhoto extends Partial<Photo> {
   fileName: string;
-  mime: string;
-  size: number;
 }
 
 /** A criterion of a check. */
@@ -122,13 +123,9 @@ export const qaRecords = shared(() => {
     const person = mendedBy(solution, check, member);
     const done = isDone ? { maNS: person.maNS, updatedAt: `${check.ngayKiemTra}T09:40:00.000Z` } : undefined;
     const photo = (type_Action: string): Photo => ({
-      id: String(newId()),
       type_Action,
-      mime: 'image/png',
       fileUri: 'posts/So mép.png',
       fileType: 'image',
-      size: 0,
-      fileName: `${check.id_KiemTra}@${criterion.id_TieuChi}@${type_Action}@a.png`,
     });
     return {
       id_Detail: newId(),
@@ -185,21 +182,13 @@ export const qaRecords = shared(() => {
     criteria,
     newId,
     /** The photos of a criterion as a form tells of them: each comes as a file of the same name, unless that was lost here. */
-    photosOf: ({ photos }: Line, filesDetail: Partial<Photo>[], files: File[]): Photo[] =>
-      filesDetail.map(({ id, type_Action, fileName }) => {
-        const stored = photos.find(photo => photo.id === id && photo.type_Action === type_Action);
+    photosOf: ({ photos }: Line, filesDetail: SentPhoto[], files: File[]): Photo[] =>
+      filesDetail.map(({ fileUri, type_Action, fileName }) => {
+        const stored = photos.find(photo => photo.fileUri === fileUri && photo.type_Action === type_Action);
         if (stored) return stored;
         const file = files.find(({ name }) => name === fileName);
         if (!file) throw new Refusal(400, 'QAL_400', `Thiếu tệp của ảnh ${fileName}`);
-        return {
-          id: String(newId()),
-          type_Action: file.name.split('@')[2],
-          fileUri: keep(file),
-          fileType: 'image',
-          fileName: file.name,
-          mime: file.type,
-          size: file.size,
-        };
+        return { type_Action: file.name.split('@')[2], fileUri: keep(file), fileType: 'image' };
       }),
     /** All that was to be mended, with the criterion and the check it comes from. */
     fixes: (isInEndLine: boolean) =>

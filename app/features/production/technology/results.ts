@@ -1,5 +1,13 @@
 import { judged, mended, noted, rowsOnNewest } from '@/components/criteria/newest';
-import { asPhoto, nameOf, NOBODY, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
+import {
+  asMember,
+  asPhoto,
+  nameOf,
+  NOBODY,
+  photoPart,
+  sentMember,
+  sentPhoto,
+} from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
 import type { Filled } from '@/components/criteria/useSheet';
 import type { FormField } from '@/services/formBody';
@@ -33,12 +41,13 @@ export const rowsOf = (
     const isItsOwn = ({ id_TieuChi }: { id_TieuChi: number }) => id_TieuChi === criterion.id_TieuChi;
     const photos = files.filter(isItsOwn);
     const photosOf = (set: string) => photos.filter(({ type_Action }) => type_Action === set).map(asPhoto);
+    const atFault = selectedNhanSuLoi.find(isItsOwn);
     return {
       ...criterion,
       // Improvements have one set, without a name.
       files: kind === IMPROVEMENTS ? photos.map(asPhoto) : photosOf('ERROR'),
       files_KhacPhuc: kind === IMPROVEMENTS ? [] : photosOf('REPAIR'),
-      nhanVienSelected: selectedNhanSuLoi.find(isItsOwn),
+      nhanVienSelected: atFault && asMember(atFault),
     };
   });
 

@@ -49,7 +49,6 @@ export const LineConfigSheet = ({ config, places, onChoose, ...sheet }: Props) =
       donViID: ['phongBanID'],
       phongBanID: ['maHang', 'item'],
       maHang: ['color', 'size', 'offered'],
-      qcType: ['cumKCS'],
     }}
     refuse={refusalOf}
     onApply={({ donViID, phongBanID, maHang, qcType, cumKCS, size, color, item }) =>
@@ -88,9 +87,7 @@ function Fields({ draft, change, places }: FieldsProps) {
       <ChoiceChips
         label="Vị trí kiểm"
         read={stations}
-        entries={(stations.reply ?? [])
-          .filter(({ loaiKiem }) => loaiKiem === qcType)
-          .map(({ id, tenCum }) => ({ id, name: tenCum }))}
+        entries={(stations.reply ?? []).map(({ id, tenCum }) => ({ id, name: tenCum }))}
         isChosen={id => id === draft.cumKCS}
         onPress={id => change({ cumKCS: id === draft.cumKCS ? undefined : id })}
       />

@@ -7,10 +7,12 @@ import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
+import { UNCLEAR } from '@/store/ends';
 import { AppColors, commonStyles } from '@/theme';
 
 import { BigButton } from './BigButton';
 import { ColorSizeBlock } from './ColorSizeBlock';
+import { garmentsOf } from './config';
 import { MeasuredTable } from './MeasuredTable';
 import { panelStyles } from './panelStyles';
 import { causesFigure } from './results';
@@ -36,7 +38,7 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
   const form = useForm<{ photo?: PickedFile }>(
     { photo: undefined },
     {
-      about: [config.phongBanID, config.maHang, config.color, config.size],
+      about: garmentsOf(config),
       send: ({ photo }) => photo && results?.cancel(photo, () => form.load({ photo: undefined })),
     },
   );
@@ -49,10 +51,12 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
     if (!form.value.photo) {
       const reason = 'Sản phẩm không sửa được sẽ bị loại. Chụp ảnh để xác nhận.';
       if (await dialogs.ask(title, reason, ['Chụp ảnh', 'Không'])) takePhoto();
-    }
-    // What may be stored is asked about when it goes.
-    else if (form.doubt || (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])))
-      form.submit();
+    } else if (form.doubt) {
+      // Only the inspector knows which one he holds.
+      if (!(await dialogs.ask(title, UNCLEAR, ['Sản phẩm khác', 'Gửi lại']))) return form.submit();
+      form.revert();
+      takePhoto();
+    } else if (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])) form.submit();
     else form.revert();
   };
   const disabled = !results;

@@ -19,6 +19,16 @@ export function titleOf(config: Pick<QCLineConfig, 'qcType' | 'cumKCS'> | null |
   return stationTitle(config) ?? (config.qcType === IN_LINE ? titleInLine : titleEndLine);
 }
 
+/** Whose garments are inspected: what is entered belongs to these alone. */
+export const garmentsOf = ({ phongBanID, maHang, color, size, qcType, cumKCS }: QCLineConfig) => [
+  phongBanID,
+  maHang,
+  color,
+  size,
+  qcType,
+  cumKCS,
+];
+
 /** For whoever helps an inspector over the telephone. */
 export const idsOf = (maNS: string | undefined, { donViID, phongBanID, maHang }: QCLineConfig) =>
   `MaNS: ${maNS}, DV: ${donViID}, PB: ${phongBanID}, MH: ${maHang}`;

@@ -123,7 +123,10 @@ describe('what is sent', () => {
       `${garment} soLuong=1 type=1 ${figures}`,
     ],
     [
-      results.doTestingEmployeesReached({ ...result, cumKCS: 5, employees: [4, 2] }, () => {}),
+      results.doTestingEmployeesReached(
+        { ...result, cumKCS: 5, employees: () => [4, 2], team: [2, 4] },
+        () => {},
+      ),
       `${garment} soLuong=1 type=0 ${figures} employees=4 employees=2`,
     ],
     [

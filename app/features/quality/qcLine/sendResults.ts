@@ -52,7 +52,7 @@ export const doTestingEmployeesReached = adds('QC_LINE_SUBMIT_EMPLOYEES', (resul
     ['soLuong', 1],
     ['type', IN_LINE],
     ...counters(result),
-    ...result.employees.map((employee): FormField => ['employees', employee]),
+    ...result.employees().map((employee): FormField => ['employees', employee]),
   ]),
 );
 

@@ -23,8 +23,8 @@ export type MaHangItem = typeof lineItem;
 export const sizesAndColors = { sizes: [''], colors: [''] };
 export type SizesAndColors = typeof sizesAndColors;
 
-/** Where garments are inspected, such as after ironing: in-line or end-line. */
-export const station = { id: 0, tenCum: '', loaiKiem: 0 };
+/** Where garments are inspected, such as after ironing. */
+export const station = { id: 0, tenCum: '' };
 export type CumKCS = typeof station;
 
 /** What the next garments belong to. The phone keeps it. */
@@ -157,8 +157,10 @@ export interface PassedResult extends QCResult {
 }
 
 export interface EmployeesResult extends QCResult {
-  /** Their `maNS_ID`. */
-  employees: number[];
+  /** Their `maNS_ID`, in the order in which they were chosen: a function, as the counters are. */
+  employees: () => number[];
+  /** The same in any order: by that it is known that they were passed before. */
+  team: number[];
 }
 
 export interface CancelledResult extends QCResult {

@@ -5,6 +5,7 @@ import type { PickedFile } from '@/platform/filePicker';
 import { randomID } from '@/utils/ids';
 
 import { type Causes, noCauses } from './causes';
+import { garmentsOf } from './config';
 import { linesToSend } from './results';
 import type { ChosenError, MaHangItem, QCLineConfig, TaiSanItem } from './types';
 import type { Results } from './useResults';
@@ -37,7 +38,7 @@ export function useErrorEntry(
   results: Results | undefined,
 ) {
   const form = useForm(nothing, {
-    about: config && [config.phongBanID, config.maHang, config.color, config.size],
+    about: config && garmentsOf(config),
     refuse: ({ chosen }) => (chosen.length ? undefined : 'Chưa chọn lỗi nào'),
     send: ({ id, qrCode, image, chosen, causes, machine, note }) =>
       results?.noteErrors(

@@ -38,8 +38,9 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
     passStaff: (staff: T.LineStaff[]) => {
       if (!staff.length) return;
       const employees = staff.map(({ maNS_ID }) => maNS_ID);
+      const passed = { ...result, employees: () => employees, team: employees.toSorted() };
       dispatch(
-        actions.doTestingEmployeesReached({ ...result, employees }, () => {
+        actions.doTestingEmployeesReached(passed, () => {
           AppGlobals.showToast({
             type: 'success',
             text1: 'Đã lưu kiểm đạt',

@@ -46,15 +46,13 @@ export function ReportFields({ stations, value, onChange }: Props) {
       <SegmentedHeader
         listItem={[{ id: BOTH, name: Strings.common.all }, ...kinds]}
         value={type ?? BOTH}
-        onSelectedItem={id => onChange({ ...value, type: id === BOTH ? null : id, cumKCS: null })}
+        onSelectedItem={id => onChange({ ...value, type: id === BOTH ? null : id })}
       />
       <ChoiceChips
         inLine
         label="Vị trí kiểm"
         read={stations}
-        entries={(stations.reply ?? [])
-          .filter(({ loaiKiem }) => type === null || loaiKiem === type)
-          .map(({ id, tenCum }) => ({ id, name: tenCum }))}
+        entries={(stations.reply ?? []).map(({ id, tenCum }) => ({ id, name: tenCum }))}
         isChosen={id => id === cumKCS}
         onPress={id => onChange({ ...value, cumKCS: id === cumKCS ? null : id })}
       />

@@ -13,7 +13,7 @@ interface Props<Row extends QCSummary> {
   /** Of the first column. */
   title: string;
   nameOf: (row: Row) => string;
-  idOf: (row: Row) => number;
+  idOf: (row: Row) => string | number;
   summaries: Reply<Row[]>;
   errors?: Reply<ErrorShare[]>;
   onRowPress?: (row: Row) => void;
@@ -23,7 +23,7 @@ interface Props<Row extends QCSummary> {
 export const ofUnits = {
   title: 'CN',
   nameOf: ({ tenDonVi }: QCUnitSummary) => tenDonVi,
-  idOf: ({ donViID }: QCUnitSummary) => donViID,
+  idOf: ({ tenDonVi }: QCUnitSummary) => tenDonVi,
 };
 
 /** What was inspected, place by place, and which errors were found most. */

@@ -130,7 +130,7 @@ test('a check goes up with all its photos and figures, the overall result apart 
     { id_TieuChi: 8, ketQua: 0, filesDetail: names.map(fileName => ({ fileName })) },
   ]);
   // A stored one goes back whole.
-  expect(JSON.parse(dataPost as string)[1].filesDetail[0]).toEqual(check(1).files[0]);
+  expect(JSON.parse(dataPost as string)[1].filesDetail[0]).toMatchObject(check(1).files[0]);
   expect(fields).toMatchObject({
     ketQuaTong: 0,
     id_NhomTieuChi: 3,

@@ -172,16 +172,27 @@ test('a new check goes out whole, a stored one with what was changed and all pho
 test('codes and stored photos go back as they came, each photo also as a file of its name', () => {
   const stored = { id: 12, id_Detail: 21, id_TieuChi: 2, type_Action: 'ERROR', lanKiem: 1, fileUri: 'a.jpg' };
   const file = { ...stored, fileName: `7@2@ERROR@${'a'.repeat(90)}.jpg`, mime: null, size: null };
+  const nameless = ['b', 'c'].map(name => ({
+    id_Detail: 21,
+    type_Action: 'REPAIR',
+    fileUri: `uploads/${name}.jpg`,
+  }));
   const reply = likeSample(checkResults, {
     ...loaded,
     results: ['L01', '007', null].map((maLoi, place) => ({ ...loaded.results[place], maLoi })),
-    files: [file],
+    files: [file, ...nameless],
   });
   const rows = rowsOf(reply);
   const fields = resultForm({}, { id: 7, rows, changed: rows, head: headOf(reply), loaded: reply });
   const posted = JSON.parse(Object.fromEntries(fields).dataPost as string);
   expect(posted.map(({ maLoi }: { maLoi: unknown }) => maLoi)).toEqual(['L01', '007', 0]);
-  expect(posted[1].filesDetail).toEqual([file]);
+  expect(posted[1].filesDetail[0]).toEqual({ fileType: 'image', ...file });
+  expect(posted[1].filesDetail.map(({ fileName }: { fileName: string }) => fileName)).toEqual([
+    file.fileName,
+    '7@2@REPAIR@b.jpg',
+    '7@2@REPAIR@c.jpg',
+  ]);
+  expect(new Set(rows[1].files_KhacPhuc.map(({ id }) => id)).size).toBe(2);
   expect(fields[0]).toEqual([
     'files',
     { uri: 'a.jpg', name: file.fileName, type: 'image/jpeg', mayBeLost: true },

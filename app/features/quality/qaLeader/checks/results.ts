@@ -1,5 +1,5 @@
 import { type FilledIn, judged, mended, noted, onNewest, rowsOnNewest } from '@/components/criteria/newest';
-import { asPhoto, nameOf, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
+import { asMember, asPhoto, nameOf, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
 import type { Version } from '@/components/criteria/useSheet';
 import type { FormField } from '@/services/formBody';
@@ -20,12 +20,13 @@ export const rowsOf = ({ results, files, selectedNhanSuLoi }: CheckResults): QAL
       files
         .filter(({ id_Detail, type_Action }) => id_Detail === criterion.id_Detail && type_Action === kind)
         .map(asPhoto);
+    const atFault = selectedNhanSuLoi.find(({ id_TieuChi }) => id_TieuChi === criterion.id_TieuChi);
     return {
       ...criterion,
       ketQua: isJudged(criterion) ? criterion.ketQua : undefined,
       files: photos('ERROR'),
       files_KhacPhuc: photos('REPAIR'),
-      nhanVienSelected: selectedNhanSuLoi.find(({ id_TieuChi }) => id_TieuChi === criterion.id_TieuChi),
+      nhanVienSelected: atFault && asMember(atFault),
     };
   });
 

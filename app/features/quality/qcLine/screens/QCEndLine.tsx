@@ -20,7 +20,7 @@ import { AppColors, commonStyles, font, scaleSize } from '@/theme';
 import { isQCLineAll } from '../../permissions';
 import { getDSDonViPhongBanQC, getDSToMay } from '../actions';
 import { BigButton } from '../BigButton';
-import { titleOf } from '../config';
+import { garmentsOf, titleOf } from '../config';
 import { Counters } from '../Counters';
 import { ErrorPanel } from '../ErrorPanel';
 import { FixPanel } from '../FixPanel';
@@ -166,6 +166,8 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
           {/* Comes back as it was left. */}
           <View style={isBetween ? commonStyles.flex : styles.hidden}>
             <MainPanel
+              // A garment that is taken out belongs to what was chosen then.
+              key={garmentsOf(config).join()}
               config={config}
               itemName={item?.maHang}
               line={line}

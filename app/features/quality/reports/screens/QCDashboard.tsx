@@ -1,14 +1,18 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useAskFor } from '@/components/hooks/useAsk';
 import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
+import { dialogs } from '@/notices/dialogs';
+import replaceChiNhanh from '@/utils/shorteners';
 
 import { ReportFields, thisWeek, useStations } from '../ReportFields';
-import { getReportPieAll, getTHData } from '../requests';
+import { getDonViSanXuat, getReportPieAll, getTHData } from '../requests';
 import { QCDashboardSlice } from '../slice';
 import { ofUnits, SummaryReport } from '../SummaryReport';
+import type { QCUnitSummary } from '../types';
 
 /** How well the units sew; each leads to its sewing teams. */
 export default function QCDashboard() {
@@ -18,6 +22,16 @@ export default function QCDashboard() {
   const { fromDate, toDate, type, cumKCS } = choice;
   const summaries = useReply(getTHData(fromDate, toDate, type, cumKCS));
   const errors = useReply(getReportPieAll(fromDate, toDate, type, cumKCS));
+  const ask = useAskFor();
+  const open = async (data: QCUnitSummary) => {
+    const units = await ask(getDonViSanXuat());
+    // The figures tell the unit by its name alone.
+    const unit = units?.results.find(
+      ({ tenTat }) => replaceChiNhanh(tenTat) === replaceChiNhanh(data.tenDonVi),
+    );
+    if (unit) navigate('QCEndLineDV', { data, donViID: unit.donViID, ...choice });
+    else if (units) void dialogs.tell('', `Không tìm thấy đơn vị ${data.tenDonVi}`, 'warning');
+  };
   return (
     <FeatureScreen slice={QCDashboardSlice} title={dashboard}>
       <ReportFields stations={stations} value={choice} onChange={setChoice} />
@@ -25,7 +39,7 @@ export default function QCDashboard() {
         {...ofUnits}
         summaries={summaries}
         errors={errors}
-        onRowPress={data => navigate('QCEndLineDV', { data, donViID: data.donViID, ...choice })}
+        onRowPress={data => void open(data)}
       />
       <ButtonBar buttons={[{ label: inEndLineGeneral, onPress: () => navigate('QCLineAll') }]} />
     </FeatureScreen>

@@ -147,8 +147,7 @@ export const protection: Area = () => {
         return { code: 'Thành công', message: 'Đã cập nhật vị trí' };
       },
       [`GET ${BASE}/kiemtra`]: ({ query }): ReplyTo<typeof app.getDataCreateLaborProtectionMaintain> => ({
-        listNoiDung: (kinds[Number(query.id_LoaiThietBi) - 1]?.lines ?? []).map((noiDung, place) => ({
-          id_NoiDung: place + 1,
+        listNoiDung: (kinds[Number(query.id_LoaiThietBi) - 1]?.lines ?? []).map(noiDung => ({
           noiDung,
           datKo: false,
           ghiChu: '',
@@ -156,8 +155,8 @@ export const protection: Area = () => {
       }),
       [`POST ${BASE}/kiemtra`]: ({ body }, user) => {
         const held = equipment.find(body.id_ThietBi);
-        const lines: (LaborProtectionCheckLine & { id_NoiDung?: number })[] = body.listNoiDung;
-        if (!lines.length || lines.some(({ id_NoiDung }) => !id_NoiDung))
+        const lines: LaborProtectionCheckLine[] = body.listNoiDung;
+        if (!lines.length || lines.some(({ noiDung }) => !noiDung))
           throw new Refusal(400, 'BHLD_400', 'Phiếu kiểm tra không có nội dung');
         held.checks.unshift({
           id_KiemTra: 10 * held.id_ThietBi + held.checks.length + 1,

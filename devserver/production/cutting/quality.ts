@@ -155,7 +155,10 @@ export const quality: Area = accounts => {
               const time = Date.parse(ngayTrai);
               return String(trangThai) === query.iTrangThai && time >= from && time <= to;
             })
-            .map(lay => ({ ...layRow(lay), ...resultsOf(lay) }));
+            .map(lay => {
+              const { maChiNhanh: _, ...row } = layRow(lay);
+              return { ...row, ...resultsOf(lay) };
+            });
         },
       ),
       'GET /zund/api/cutting/checks': withRight(

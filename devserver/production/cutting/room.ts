@@ -266,6 +266,8 @@ export const roomOf = shared(accounts => {
       return rollOf(roll);
     },
     rollOf,
+    /** What the label of a roll tells, but for who made it. */
+    labelOf: ({ tenNhaCungCap: _, ...label }: ReturnType<typeof rollOf>): CayVaiItem => label,
 
     /** Garments of each size that a lay gives. */
     sizesOf: (lay: Lay) =>
@@ -275,7 +277,7 @@ export const roomOf = shared(accounts => {
       })),
 
     /** What the app shows of a lay, on every screen. */
-    layRow(lay: Lay): ThuTuTraiItem & { maChiNhanh: string; tenChiNhanh: string; id_GhepCo_KeHoach: number } {
+    layRow(lay: Lay): ThuTuTraiItem & { maChiNhanh: string; tenChiNhanh: string } {
       const held = planOf(lay);
       const marker = markerOf(held);
       const origin = materials.find(({ id_NPL }) => id_NPL === lay.id_NPL)!;
@@ -308,7 +310,6 @@ export const roomOf = shared(accounts => {
         tong_SoSP: soLa * marker.soLuongSP,
         maChiNhanh: held.maChiNhanh,
         tenChiNhanh: branches.find(({ maCN }) => maCN === held.maChiNhanh)!.tenCN,
-        id_GhepCo_KeHoach: held.id_GhepCo_KeHoach,
       };
     },
 

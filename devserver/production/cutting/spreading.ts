@@ -93,7 +93,10 @@ export const spreading: Area = accounts => {
               plan.tenMau_SanPham === decodeURIComponent(query.tenMau)
             );
           })
-          .map(layRow),
+          .map(lay => {
+            const { maChiNhanh: _, tenChiNhanh: __, ...row } = layRow(lay);
+            return row;
+          }),
       'POST /zund/api/cutting/lays': ({ body }): ReplyTo<typeof app.saveSpreadingDetail> => {
         const plan = plans.all.find(
           held =>
@@ -132,7 +135,13 @@ export const spreading: Area = accounts => {
         lay.trangThai = Number(query.status) as LayState;
       }),
       'GET /zund/api/cutting/lays/:id/cutters': ({ params }): ReplyTo<typeof app.loadNSCat> =>
-        lays.find(params.id).nguoiCat.map(workerOf),
+        lays.find(params.id).nguoiCat.map(({ maNS, maNS_ID, hoTen }) => ({
+          maNS,
+          maNS_ID,
+          hoTen,
+          tenChucVu: undefined,
+          avatarUrl: undefined,
+        })),
       'GET /zund/api/cutting/employees': ({ query }): ReplyTo<typeof app.getEmployees> =>
         staffOf(query.maChiNhanh).map(workerOf),
       'GET /zund/api/cutting/origin-items': ({ query }): ReplyTo<typeof app.getOriginItems> =>
@@ -161,14 +170,14 @@ export const spreading: Area = accounts => {
           ) + 1,
       }),
       'GET /zund/api/cutting/rolls/scan': withRight(ADD, ({ query }): ReplyTo<typeof app.onScanQrCode> =>
-        room.scan(query.qrcode),
+        room.labelOf(room.scan(query.qrcode)),
       ),
       'GET /zund/api/cutting/free-rolls': ({ query }): ReplyTo<typeof app.loadFabricsCanAdd> => {
         const { id_NPL } = lays.find(query.id_ThuTuTrai);
         return room
           .rolls()
           .filter(({ id_VatTu }) => id_VatTu === id_NPL)
-          .map(room.rollOf)
+          .map(roll => room.labelOf(room.rollOf(roll)))
           .filter(({ soLuong_Xuat_Met, soLuong_DaCat_Met }) => soLuong_DaCat_Met < soLuong_Xuat_Met);
       },
       'GET /zund/api/cutting/end-pieces': ({ query }): ReplyTo<typeof app.loadSoLotDauTam> =>

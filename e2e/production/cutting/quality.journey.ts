@@ -1,7 +1,22 @@
 import type { Page } from '@playwright/test';
 
+import type { CheckedLay } from '@/features/production/cutting/quality/types';
+
 import { written } from '../../../devserver/demo';
-import { addPhotos, back, button, expect, people, press, read, row, signIn, tab, test } from '../../app';
+import {
+  addPhotos,
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  tab,
+  test,
+} from '../../app';
 
 const judge = (page: Page, criterion: string, verdict: string) =>
   page
@@ -101,4 +116,36 @@ test('a lay that fails its spread check and its cut check is checked a second ti
   await repair(1);
   await back(page);
   await expect(page.getByText('LỖI')).toHaveCount(0);
+});
+
+test('of two inspectors, nobody undoes what he has not seen', async ({ page, otherPhone: other }) => {
+  const spreading = { idThuTuTrai: 35, maHang: 'AK-2201', thuTuTrai: 1 } as CheckedLay;
+  await signIn(page, people.inspector);
+  await signIn(other, people.manager);
+  for (const phone of [page, other]) {
+    await openScreen(phone, 'KiemTraiDetail', { spreading, iTrangThai: 1 });
+    const criteria = ['Đúng vật tư, đúng màu', 'Đúng sơ đồ và khổ vải', 'Không căng, không chùng'];
+    for (const criterion of [...criteria, 'Đủ số lá', 'Không lẫn ánh màu', 'Mép vải thẳng'])
+      await judge(phone, criterion, 'Đạt');
+    await judge(phone, 'Kết quả chung', 'Không đạt');
+    await phone.getByLabel('Chiều cao lớp vải').fill('27');
+  }
+  const sent: string[] = [];
+  other.on('request', request => request.method() === 'POST' && sent.push(request.url()));
+  // A draft would open the check again that the other has confirmed.
+  await press(page, 'Xác nhận');
+  await press(page, 'Đồng ý');
+  await press(page, 'Kiểm lần 2');
+  await press(other, 'Lưu nháp');
+  await read(other, 'Phiếu vừa được cập nhật');
+
+  await judge(page, 'Kết quả chung lần 2', 'Không đạt');
+  await judge(other, 'Kết quả chung lần 2', 'Đạt');
+  await press(page, 'Xác nhận lần 2');
+  await press(page, 'Đồng ý');
+  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  await press(other, 'Xác nhận lần 2');
+  await press(other, 'Đồng ý');
+  await read(other, 'Phiếu vừa được cập nhật');
+  expect(sent).toEqual([]);
 });

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
@@ -9,6 +7,8 @@ import { useSheet } from '@/components/criteria/useSheet';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -57,8 +57,10 @@ export function CheckSheet({
 }: App.Routes['KiemTraiDetail'] & { kind: CheckKind }) {
   const { idThuTuTrai, maHang, thuTuTrai } = spreading;
   const queryOf = (id = -1) => ({ iTrangThai, idThuTuTrai: id, status_view: kind.status_view });
-  /** Not every back end tells the counts again. */
-  const [sent, setSent] = useState<Counts>();
+  const { counted } = useAppSelector(state => state.CuttingQualityReducer);
+  const sent = counted[idThuTuTrai];
+  const note = (counts: Counts) =>
+    dispatch(CuttingQualitySlice.update({ counted: { ...counted, [idThuTuTrai]: counts } }));
   const sheet = useSheet({
     kind: `cutting ${kind.status_view}`,
     id: idThuTuTrai,
@@ -78,7 +80,7 @@ export function CheckSheet({
     query: queryOf(idThuTuTrai),
     open,
     counts,
-    onSent: setSent,
+    onSent: note,
   });
   const editing = sheet.editing && (saves.length > 0 || sheet.isChanged);
   return (

@@ -1,3 +1,5 @@
+import { maybe } from '@/store/told';
+
 /** A fabric as it came, of which the merged material of a marker consists. */
 export const vatTuGocItem = {
   id_NPL: 0,
@@ -12,7 +14,13 @@ export type VatTuGocItem = typeof vatTuGocItem;
 export const dauTamItem = { soLot: '', dauTam_Yds: 0, dauTam_Met: 0 };
 export type DauTamItem = typeof dauTamItem;
 
-export const nhanSuItem = { maNS: '', maNS_ID: 0, hoTen: '', tenChucVu: '', avatarUrl: '' };
+export const nhanSuItem = {
+  maNS: '',
+  maNS_ID: 0,
+  hoTen: '',
+  tenChucVu: maybe(''),
+  avatarUrl: maybe(''),
+};
 export type Worker = typeof nhanSuItem;
 
 /** Which of a plan's two pictures: the marker or the cutting order. */

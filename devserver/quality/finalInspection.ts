@@ -76,27 +76,27 @@ export const finalInspection: Area = (accounts, outside) => {
       .filter(({ maDonVi }) => maDonVi === maChiNhanh)
       .map(({ tenPhongBan }) => ({ tenBoPhan: tenPhongBan }));
   const entriesOf = ({ po, byLanXuat, byLoai }: Query) =>
-    roundsOf(po, byLanXuat, byLoai).map(({ lanKiemTra, ngay_KiemTra, kiemTra_HoanThien_ID }) => ({
+    roundsOf(po, byLanXuat, byLoai).map(({ lanKiemTra, ngay_KiemTra }) => ({
       lanKiemTra,
-      kiemTra_HoanThien_ID,
       tenLanKiemTra: dateOf(ngay_KiemTra),
     }));
-  /** A round by its id; the newest without one. */
-  const aloneOf = ({ po, byLanXuat, ma_LoaiTaiLieu, kiemTra_HoanThien_ID: id, sl_DonHang }: Query) => {
-    const round = roundsOf(po, byLanXuat, ma_LoaiTaiLieu === 'PreFinal' ? 1 : 2).find(
-      held => id === '0' || String(held.kiemTra_HoanThien_ID) === id,
-    );
+  /** A round by its number, the newest without one; its defects and papers by its id alone. */
+  const aloneOf = (query: Query) => {
+    const { po, byLanXuat, byLanKiem, ma_LoaiTaiLieu, kiemTra_HoanThien_ID: id, sl_DonHang } = query;
+    const rounds = roundsOf(po, byLanXuat, ma_LoaiTaiLieu === 'PreFinal' ? 1 : 2);
+    const round = rounds.find(({ lanKiemTra }) => byLanKiem === '0' || String(lanKiemTra) === byLanKiem);
+    const known = rounds.find(({ kiemTra_HoanThien_ID }) => String(kiemTra_HoanThien_ID) === id);
     return {
       LoadSoLuong_LayKiem: sampleFor(Number(sl_DonHang)),
       Load_DuLieu: round ? [round] : [],
-      Load_TaiLieu: round?.documents ?? [],
+      Load_TaiLieu: known?.documents ?? [],
       LoadReportConfig: round?.config ?? {
         moTa: '',
         isKiemSauGap: false,
         isKiemSauDongHom: false,
         listCheck: [],
       },
-      LoadDuLieu_Loi: defectsOf(round),
+      LoadDuLieu_Loi: defectsOf(known),
     };
   };
 

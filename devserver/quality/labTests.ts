@@ -253,7 +253,10 @@ export const labTests: Area = accounts => {
         results: {
           ds_RoomLab: rooms,
           ds_BaoCao: kinds,
-          ds_ChiNhanh: units.map(({ donViID: ID, tenDonVi: TenDanhMuc }) => ({ ID, TenDanhMuc })),
+          ds_ChiNhanh: units.map(({ donViID, tenDonVi }) => ({
+            maChiNhanh: `${donViID}`,
+            tenChiNhanh: tenDonVi,
+          })),
           ds_KhachHang_DacBiet: customers.map((TenDanhMuc, place) => ({ ID: place + 1, TenDanhMuc })),
         },
       }),

@@ -2,11 +2,13 @@ import type * as app from '@/features/quality/staffReports/requests';
 import type { Position } from '@/features/quality/staffReports/types';
 
 import { type Area, type ReplyTo, withRight } from '../area';
-import { sewingTeams } from '../company';
+import { people, sewingTeams } from '../company';
 import { times } from '../demo';
 import { machinesAt, parkOf } from '../device/park';
 import { Refusal } from '../http';
 import { sewersOf } from './inspections';
+
+type StoredPosition = Omit<Position, 'nhanSu'>;
 
 /** Which machine of a line stands where, and who works at it. */
 export const staffReports: Area = accounts => {
@@ -15,7 +17,7 @@ export const staffReports: Area = accounts => {
   const lines = new Map(
     sewingTeams.map(team => [
       String(team.phongBanID),
-      times(3, (soTT): Position => ({
+      times(3, (soTT): StoredPosition => ({
         soTT,
         soTheTaiSan: machinesOf(team.phongBanID)[soTT - 1],
         maNS_ID: sewersOf(team)[soTT - 1]?.maNS_ID,
@@ -31,12 +33,15 @@ export const staffReports: Area = accounts => {
   return {
     routes: {
       'GET /zund/api/qc/line/positions': guarded(({ query }): ReplyTo<typeof app.getPositions> =>
-        lineOf(query.phongBanID),
+        lineOf(query.phongBanID).map(position => {
+          const person = people.find(({ maNS_ID }) => maNS_ID === position.maNS_ID);
+          return { ...position, nhanSu: person && { hoTen: person.hoTen } };
+        }),
       ),
       'POST /zund/api/qc/line/positions': guarded(({ body }) => {
         const line = lineOf(body.phongBanID);
         const machines = machinesOf(body.phongBanID);
-        const sent: Position[] = body.positions;
+        const sent: StoredPosition[] = body.positions;
         const unknown = sent.find(({ soTheTaiSan }) => !machines.includes(soTheTaiSan));
         if (unknown)
           throw new Refusal(400, 'QC_400', `Chuyền không có tài sản mang thẻ ${unknown.soTheTaiSan}`);

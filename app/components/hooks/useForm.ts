@@ -108,6 +108,7 @@ export function useForm<V extends object>(
     setHeld(held => ({ ...held, value: { ...held.value, ...later }, stored: { ...held.stored, ...later } }));
   }
   const from = { ...stored, ...before };
+  const known = [from, ...(triedOfPart?.versions ?? [])];
   const [pressed, setPressed] = useState(false);
   const refusal = refuse?.(value);
   const fields = typeof refusal === 'object' ? refusal : {};
@@ -150,7 +151,7 @@ export function useForm<V extends object>(
       const notStored = () => {
         refused.current = true;
       };
-      const action = await sendIt(value, notStored, [from, ...(triedOfPart?.versions ?? [])]);
+      const action = await sendIt(value, notStored, known);
       if (action)
         setHeld(now => ({ ...now, sent: value, goesAs: triedAgain(tried, value, changeOf(action)) }));
       return action;
@@ -219,6 +220,8 @@ export function useForm<V extends object>(
       }));
     },
     fill,
+    /** As `send` gets them: see there. */
+    known,
     revert,
     /** Something entered isn't stored. */
     unsaved,

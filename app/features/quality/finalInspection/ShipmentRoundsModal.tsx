@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -14,7 +14,7 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { SelectField } from '@/components/select/SelectField';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, send } from '@/store/dispatch';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -63,7 +63,7 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
   const [dating, setDating] = useState<ShipmentRound>();
   const ask = useAsk();
 
-  const { value, change, load, fill, sending, submit } = useForm<{ rounds: ShipmentRound[] }>(
+  const form = useForm<{ rounds: ShipmentRound[] }>(
     { rounds: [] },
     {
       about: Object.values(order),
@@ -86,16 +86,23 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
         ),
     },
   );
-  const stored = useReply<{ results: (typeof shipmentRound)[] }>(
-    answer =>
-      getDanhSachLanXuat(order, reply => {
-        answer(reply);
-        load(({ rounds }) => ({ rounds: withStored(rounds, reply.results) }));
-        // It may have turned out to be stored.
-        fill({});
-      }),
-    { reloads: false },
-  );
+  const { value, change, sending, submit } = form;
+  const stored = useReply(getDanhSachLanXuat(order), { reloads: false });
+  /** Those that were deleted without an answer. */
+  const [deleted, setDeleted] = useState<number[]>([]);
+  const takeIn = useEffectEvent((results: (typeof shipmentRound)[]) => {
+    const known = form.known.map(version => version.rounds);
+    form.load(({ rounds }) => ({ rounds: withStored(rounds, results, known) }));
+    // It may have turned out to be stored.
+    form.fill({});
+    const gone = deleted.filter(number => !results.some(({ lanXuat }) => lanXuat === number));
+    for (const byLanXuat of gone) dispatch(delete_ChiTiet_LanXuat({ ...order, byLanXuat }));
+    setDeleted([]);
+  });
+  const told = stored.reply?.results;
+  useEffect(() => {
+    if (told) takeIn(told);
+  }, [told]);
   const { rounds } = value;
   const total = totalOf(rounds);
 
@@ -125,7 +132,10 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
     unlessInspected(round, 'Lần xuất này đã phát sinh dữ liệu nhập, Không được xóa', async () => {
       if (!(await dialogs.ask('Thông báo', 'Bạn có chắc muốn xóa lần xuất này', ['Đồng ý', 'Hủy']))) return;
       const of = { ...order, byLanXuat: round.lanXuat };
-      if (!(await perform(delete_LanXuat(of)))) return;
+      const end = await send(delete_LanXuat(of));
+      // Read again, it turns out whether its lines have to go too.
+      if (end === 'unclear') setDeleted(held => [...held, round.lanXuat]);
+      if (end !== 'done') return;
       // It is gone, whether its lines go too or not.
       stored.reload();
       dispatch(delete_ChiTiet_LanXuat(of));

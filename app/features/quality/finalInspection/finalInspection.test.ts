@@ -237,7 +237,17 @@ test('new shipments that were stored without an answer are changed by their numb
     [2, '3', '10'],
     [0, '4', '10'],
   ]);
-  expect(linesOfAll(withStored([...begun, ...tried, later], stored))).toEqual([
+  const read = withStored(held, stored, [begun, [...begun, ...tried]]);
+  expect(linesOfAll(read)).toEqual([
+    [1, '1', '10'],
+    [2, '3', '10'],
+    [3, '2', '7'],
+    [0, '4', '10'],
+  ]);
+  // One that is like another was never sent.
+  const twin = { ...newShipment(order), ...shipment(0, '3') };
+  expect(withStored([...read, twin], stored)).toHaveLength(5);
+  expect(linesOfAll(withStored([...begun, ...tried, later], stored, [[...begun, ...tried]]))).toEqual([
     [1, '1', '10'],
     [2, '3', '10'],
     [3, '2', '10'],

@@ -1,6 +1,7 @@
 import { type FilledIn, onNewest } from '@/components/criteria/newest';
 import { isEqual_OBJECT } from '@/utils/common';
 import { begunOf, withChosen } from '@/utils/merge';
+import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import { places, type RoundForm } from './round';
 import type { RoundDocument } from './types';
@@ -33,11 +34,25 @@ const filledIn: FilledIn<RoundForm> = {
   ],
 };
 
+/** Numbers and defects as they are told once they are stored: none entered is 0, and a defect without a count isn't there. */
+const asTold = (round: RoundForm): RoundForm => {
+  const count = (typed: string) => String(checkAnd_GetNumber(typed) || '');
+  return {
+    ...round,
+    soLuong_Mau: count(round.soLuong_Mau),
+    soLuong_KhongDat: round.soLuong_KhongDat.trim() && String(checkAnd_GetNumber(round.soLuong_KhongDat)),
+    soLuong_Thung: count(round.soLuong_Thung),
+    soLuong_Thung_LayKiem: count(round.soLuong_Thung_LayKiem),
+    defects: round.defects.map(defect => ({ ...defect, isError: isCounted(defect) })),
+  };
+};
+
 const namesOf = (papers: readonly RoundDocument[]) => papers.map(({ ten_File }) => ten_File);
 const isSamePaper = (one: RoundDocument, other: RoundDocument) => one.duongDan_File === other.duongDan_File;
 
 /** A round as the user has corrected it, on what colleagues have stored of it since he began. */
-export function roundOnNewest(entered: RoundForm, versions: readonly RoundForm[], newest: RoundForm) {
+export function roundOnNewest(entered: RoundForm, versions: readonly RoundForm[], stored: RoundForm) {
+  const newest = asTold(stored);
   // Every save gives the papers other addresses.
   const saved = versions.find(({ documents }) =>
     isEqual_OBJECT(namesOf(documents), namesOf(newest.documents)),
@@ -49,9 +64,9 @@ export function roundOnNewest(entered: RoundForm, versions: readonly RoundForm[]
    * he says.
    */
   const asStored = (round: RoundForm): RoundForm => ({
-    ...round,
+    ...asTold(round),
     documents: round.documents.map(storedAs),
-    defects: round.defects.map(defect => ({
+    defects: asTold(round).defects.map(defect => ({
       ...defect,
       kiemTra_HoanThien_ID:
         newest.defects.find(({ ma_Loi }) => ma_Loi === defect.ma_Loi)?.kiemTra_HoanThien_ID ?? 0,

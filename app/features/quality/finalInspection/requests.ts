@@ -58,9 +58,32 @@ export interface DetailQuery extends ShipmentQuery, SampleQuery {
   ma_TaiLieu: string;
   ma_LoaiTaiLieu: string;
 }
-export const getAll_DetailData = reads('PRE_FINAL_FINAL_LOAD_ALL_DETAIL', (query: DetailQuery) =>
-  told({ results: roundDetail }, request(Endpoints.PRE_FINAL_FINAL_LOAD_ALL_DETAIL, 'get', query)),
-);
+/** Of the round 0: all that there are, none of them found. */
+export const getDs_Loi = (kiemTra_HoanThien_ID: number) =>
+  told(
+    { results: { ds_loi: [storedDefect] } },
+    request(Endpoints.PRE_FINAL_FINAL_GET_DS_LOI, 'get', { kiemTra_HoanThien_ID }),
+  );
+const askFiles = (of: Pick<DetailQuery, 'ma_TaiLieu' | 'ma_LoaiTaiLieu'>) =>
+  told({ results: [roundDocument] }, request(Endpoints.PRE_FINAL_FINAL_GET_FILES, 'get', of));
+
+export const getAll_DetailData = reads('PRE_FINAL_FINAL_LOAD_ALL_DETAIL', async (query: DetailQuery) => {
+  const reply = await told(
+    { results: roundDetail },
+    request(Endpoints.PRE_FINAL_FINAL_LOAD_ALL_DETAIL, 'get', query),
+  );
+  const { results } = reply.data;
+  const id = results.Load_DuLieu.at(0)?.kiemTra_HoanThien_ID;
+  if (!id || id === query.kiemTra_HoanThien_ID) return reply;
+  // Its defects and papers were asked for before its id was known.
+  const { ma_LoaiTaiLieu } = query;
+  const [defects, documents] = await Promise.all([
+    getDs_Loi(id),
+    askFiles({ ma_TaiLieu: String(id), ma_LoaiTaiLieu }),
+  ]);
+  const itsOwn = { LoadDuLieu_Loi: defects.data.results.ds_loi, Load_TaiLieu: documents.data.results };
+  return { ...reply, data: { results: { ...results, ...itsOwn } } };
+});
 
 const savedRound = { results: { kiemTra_HoanThien_ID: 0, lanKiemTra: 0 } };
 
@@ -136,12 +159,6 @@ export interface NewRoundQuery extends ShipmentQuery {
 /** Fails where no round may be added. */
 export const check_Add_Edit = (query: NewRoundQuery) =>
   request<void>(Endpoints.PRE_FINAL_FINAL_CHECK_ADD_EDIT, 'get', query);
-/** Of the round 0: all that there are, none of them found. */
-export const getDs_Loi = (kiemTra_HoanThien_ID: number) =>
-  told(
-    { results: { ds_loi: [storedDefect] } },
-    request(Endpoints.PRE_FINAL_FINAL_GET_DS_LOI, 'get', { kiemTra_HoanThien_ID }),
-  );
 export const getSL_LayKiem = (query: SampleQuery) =>
   told({ results: sampleSize }, request(Endpoints.PRE_FINAL_FINAL_GET_SL_LAY_KIEM, 'get', query));
 
@@ -180,11 +197,7 @@ export const getDuLieu_LanKiemTra = reads(
       request(Endpoints.PRE_FINAL_FINAL_GET_DULIEU_LANKIEMTRA, 'get', { kiemTra_HoanThien_ID }),
     ),
 );
-export const getDs_Files = reads(
-  'PRE_FINAL_FINAL_GET_FILES',
-  (of: Pick<DetailQuery, 'ma_TaiLieu' | 'ma_LoaiTaiLieu'>) =>
-    told({ results: [roundDocument] }, request(Endpoints.PRE_FINAL_FINAL_GET_FILES, 'get', of)),
-);
+export const getDs_Files = reads('PRE_FINAL_FINAL_GET_FILES', askFiles);
 /** The round alone, as it is once another was deleted. */
 export const get_DetailData_When_Delete = reads(
   'PRE_FINAL_FINAL_LOAD_DETAIL_WHEN_DELETE',

@@ -26,20 +26,31 @@ const contentOf = ({ iD_ThongTinPO, soLuongPO }: typeof shipmentRound) => `${iD_
 const notAmong = (held: readonly ShipmentRound[]) => (round: typeof shipmentRound) =>
   held.every(({ seq }) => seq !== seqOf(round));
 
+/** How one that was added has gone out without an answer: it keeps its key. */
+const sentAs = ({ seq }: ShipmentRound, known: readonly (readonly ShipmentRound[])[]) =>
+  known.flatMap(rounds => rounds.filter(sent => sent.seq === seq)).map(contentOf);
+
 /**
- * What the back end tells anew, with what isn't saved yet left as it is. A new one that is there by now, as it was entered,
- * has been stored without an answer.
+ * What the back end tells anew, with what isn't saved yet left as it is. A new one that is there by now, as it once was sent,
+ * has been stored without an answer: what was changed of it since is changed there.
  */
-export function withStored(held: readonly ShipmentRound[], stored: readonly (typeof shipmentRound)[]) {
+export function withStored(
+  held: readonly ShipmentRound[],
+  stored: readonly (typeof shipmentRound)[],
+  known: readonly (readonly ShipmentRound[])[] = [],
+) {
   const changed = held.filter(({ isEdit }) => isEdit);
-  const added = stored.filter(notAmong(held)).map(contentOf);
-  return [
-    ...stored.map(round => {
-      const seq = seqOf(round);
-      return changed.find(other => other.seq === seq) ?? { ...round, seq, isEdit: 0 };
-    }),
-    ...changed.filter(round => !round.lanXuat && !added.includes(contentOf(round))),
-  ];
+  const added = changed.filter(({ lanXuat }) => !lanXuat);
+  const rounds = stored.map((round): ShipmentRound => {
+    const seq = seqOf(round);
+    const place = notAmong(held)(round)
+      ? added.findIndex(own => sentAs(own, known).includes(contentOf(round)))
+      : -1;
+    const [own] = place < 0 ? [] : added.splice(place, 1);
+    if (own && contentOf(own) !== contentOf(round)) return { ...own, lanXuat: round.lanXuat, seq };
+    return changed.find(other => other.seq === seq) ?? { ...round, seq, isEdit: 0 };
+  });
+  return [...rounds, ...added];
 }
 
 const texts: Texts<ShipmentRound> = {
@@ -75,9 +86,7 @@ export async function newestShipments(
   for (const own of held) {
     const versions = known.flatMap(rounds => rounds.filter(({ seq }) => seq === own.seq));
     const place = left.findIndex(now =>
-      own.lanXuat
-        ? now.seq === own.seq
-        : notAmong(held)(now) && versions.some(sent => contentOf(sent) === contentOf(now)),
+      own.lanXuat ? now.seq === own.seq : notAmong(held)(now) && sentAs(own, known).includes(contentOf(now)),
     );
     if (place >= 0) {
       const [now] = left.splice(place, 1);

@@ -120,10 +120,13 @@ export const storedRound = {
 export type StoredRound = typeof storedRound;
 
 /** `tenLanKiemTra` is its day, "DD/MM/YYYY". */
-export const inspectionRound = { lanKiemTra: 0, tenLanKiemTra: '', kiemTra_HoanThien_ID: maybe(0) };
+export const inspectionRound = { lanKiemTra: 0, tenLanKiemTra: '' };
 export type InspectionRoundEntry = typeof inspectionRound;
-/** Its defects and papers are found by its id, where that is known. */
-export type AskedRound = Partial<Pick<InspectionRoundEntry, 'lanKiemTra' | 'kiemTra_HoanThien_ID'>>;
+/** Its defects and papers are found by its id, which the list of rounds doesn't tell. */
+export interface AskedRound {
+  lanKiemTra?: number;
+  kiemTra_HoanThien_ID?: number;
+}
 
 export const roundAlone = {
   LoadSoLuong_LayKiem: sampleSize,

@@ -54,7 +54,8 @@ export function ReportFilter({ onApply, ...props }: Props) {
           />
           {takes.branch(draft.kind) && (
             <ChoiceField
-              {...entry}
+              idOf={({ maChiNhanh }) => maChiNhanh}
+              textOf={({ tenChiNhanh }) => tenChiNhanh}
               label="Chi nhánh"
               placeholder="Tất cả"
               items={offered?.ds_ChiNhanh}

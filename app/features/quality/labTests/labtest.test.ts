@@ -93,7 +93,8 @@ test('the lines of a report name the kind of sample', () => {
 });
 
 test('a kind of report takes along only the choices it shows', () => {
-  const [branch, customer] = [11, 22].map(ID => ({ ID, TenDanhMuc: '' }));
+  const branch = { maChiNhanh: '11', tenChiNhanh: '' };
+  const customer = { ID: 22, TenDanhMuc: '' };
   const room = { ID: 33, TenDanhMuc: '', id_ChiNhanh: '' };
   const all: ReportChoice = { month: thisMonth(), year: thisYear(), branch, customer, room };
   const sent = [4, 5, 6, 7, 8].map(ID => {
@@ -103,8 +104,8 @@ test('a kind of report takes along only the choices it shows', () => {
   const none = undefined;
   expect(sent).toEqual([
     [none, none, none],
-    [11, 22, none],
-    [11, none, none],
+    ['11', 22, none],
+    ['11', none, none],
     [none, none, 33],
     [none, none, 33],
   ]);

@@ -30,6 +30,14 @@ export const receivedOf = ({ detail, list }: OrderDetail) => [
   list.map(test => [idOf(test), test.id_dmTrangThai, test.soLuongThucTe || 0]),
 ];
 
+/** As it is told once it is stored: none is as good as 0. */
+const asTold = ({ end, ...quantities }: Receipt): Receipt => ({
+  ...Object.fromEntries(
+    Object.entries<string>(quantities).map(([test, typed]) => [test, String(readNumber(typed) || '')]),
+  ),
+  end,
+});
+
 export const quantitiesOf = ({ end: _, ...quantities }: Receipt): string[] => Object.values(quantities);
 
 export const refuseReceipt = (receipt: Receipt) =>
@@ -51,7 +59,7 @@ export async function receiptToSend(
     end: ({ end }) => `Dự kiến xong: ${formatDate(end, 'DD/MM/YYYY HH:mm')}`,
   };
   for (const test of shown.list) texts[idOf(test)] = test.tenPhuongPhapTest;
-  const receipt = await withOthers(own, known, receiptOf(newest), texts);
+  const receipt = await withOthers(asTold(own), known.map(asTold), receiptOf(newest), texts);
   return {
     id_dmDonHang: shown.detail.id_dmDonHang,
     timeEndLabDuKien: receipt.end,

@@ -7,6 +7,7 @@ import { checkAnd_GetNumber, formatNumberWithoutDecimal } from '@/utils/numbers'
 import replaceChiNhanh from '@/utils/shorteners';
 
 import {
+  type Branch,
   type Choice,
   failCount,
   feeRow,
@@ -57,7 +58,7 @@ export interface ReportChoice {
   kind?: Choice;
   month: PeriodOption;
   year: PeriodOption;
-  branch?: Choice;
+  branch?: Branch;
   customer?: Choice;
   room?: RoomLabItem;
 }
@@ -81,7 +82,7 @@ export const filterOf = ({ kind, month, year, branch, customer, room }: ReportCh
   id_dm_loaiBaoCao: kind?.ID ?? null,
   month: month.value,
   year: year.value,
-  idChiNhanh: branch?.ID,
+  idChiNhanh: branch?.maChiNhanh,
   idKhachHang: customer?.ID,
   idRoomLab: room?.ID,
 });
@@ -93,7 +94,8 @@ export const chosenText = ({ kind, month, year, branch, customer, room }: Report
     // Others are named by the screen's title.
     titles[kind?.ID ?? 0] ? undefined : kind?.TenDanhMuc,
     month.value && kind?.ID !== kinds.methods ? `Tháng ${month.name}/${year.name}` : `Năm ${year.name}`,
-    ...[branch, customer, room].map(choice => choice?.TenDanhMuc),
+    branch?.tenChiNhanh,
+    ...[customer, room].map(choice => choice?.TenDanhMuc),
   ]
     .filter(Boolean)
     .join(' · ');

@@ -71,12 +71,15 @@ export const failedTests = { list: [failedTest] };
 const choice = { ID: 0, TenDanhMuc: '' };
 export type Choice = typeof choice;
 
+const branch = { maChiNhanh: '', tenChiNhanh: '' };
+export type Branch = typeof branch;
+
 /** What filters offer. */
 export const config = {
   ds_RoomLab: [{ ...choice, id_ChiNhanh: '' }],
   /** The kinds of reports. */
   ds_BaoCao: [choice],
-  ds_ChiNhanh: [choice],
+  ds_ChiNhanh: [branch],
   ds_KhachHang_DacBiet: [choice],
 };
 export type RoomLabItem = (typeof config.ds_RoomLab)[number];

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useForm } from '@/components/hooks/useForm';
@@ -11,8 +11,9 @@ import { dialogs } from '@/notices/dialogs';
 import { perform } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 
+import { type Edits, unstored, withAdded, withEdit, withoutRow } from './edits';
 import { PositionRow } from './PositionRow';
-import { noEdits, refusePositions, withEdit, withEdits, withoutAdded, withoutStored } from './positions';
+import { newPosition, positions, refusePositions, shownPositions } from './positions';
 import { deletePosition, getPositions, getStaffOfLine, savePositions } from './requests';
 import type { Position } from './types';
 
@@ -24,44 +25,46 @@ interface Props {
 }
 
 const once = { reloads: false };
+const editsOf = (versions: readonly { edits: Edits<Position> }[]) => versions.map(({ edits }) => edits);
 
 /** The positions of a line, to be filled in. */
 export function LinePositions({ line, renderChoice }: Props) {
-  const read = useReply<Position[]>(
-    answer =>
-      line === undefined
-        ? undefined
-        : getPositions(line, positions => {
-            answer(positions);
-            form.load(edits => withoutStored(edits, positions));
-            // It may have turned out to be stored.
-            form.fill({});
-          }),
-    once,
-  );
+  const read = useReply(line === undefined ? undefined : getPositions(line), once);
   const staff = useReply(line === undefined ? undefined : getStaffOfLine(line), once);
   const stored = read.reply ?? [];
-  const form = useForm(noEdits, {
-    about: line ?? null,
-    refuse: edits => refusePositions(stored, edits),
-    send: (edits, _, known) =>
-      line === undefined
-        ? undefined
-        : savePositions(line, edits, known, stored, () => {
-            read.change(held => withEdits(held, edits));
-            form.load(noEdits);
-            read.reload();
-          }),
-  });
+  const form = useForm<{ edits: Edits<Position> }>(
+    { edits: [] },
+    {
+      about: line ?? null,
+      send: ({ edits }, _, known) => {
+        const refusal = refusePositions(rows);
+        if (refusal) return void dialogs.tell('', refusal, 'warning');
+        return savePositions(line!, edits, editsOf(known), () => {
+          read.change(() => rows.map(({ row }) => row));
+          form.load({ edits: [] });
+          read.reload();
+        });
+      },
+    },
+  );
   const { value, change, unsaved, sending, submit } = form;
+  const rows = shownPositions(stored, value.edits, editsOf(form.known));
+  const takeIn = useEffectEvent((positionsNow: Position[]) => {
+    form.load(({ edits }) => ({ edits: unstored(positions, positionsNow, edits, editsOf(form.known)) }));
+    // It may have turned out to be stored.
+    form.fill({});
+  });
+  useEffect(() => {
+    if (read.reply) takeIn(read.reply);
+  }, [read.reply]);
 
-  const remove = async (position: Position) => {
+  const remove = async ({ key, stored: held }: (typeof rows)[number]) => {
     if (!(await dialogs.ask('Xác nhận xoá vị trí nhân sự', '', ['OK', 'CANCEL']))) return;
-    const { soTT } = position;
-    if (!stored.some(held => held.soTT === soTT))
-      return change(edits => withoutAdded(edits, stored, position));
-    if (await perform(deletePosition(line!, soTT)))
-      read.change(held => held.filter(one => one.soTT !== soTT));
+    if (held) {
+      if (!(await perform(deletePosition(line!, held.soTT)))) return;
+      read.change(all => all.filter(({ soTT }) => soTT !== held.soTT));
+    }
+    change(({ edits }) => ({ edits: withoutRow(edits, key) }));
   };
   return (
     <>
@@ -69,14 +72,14 @@ export function LinePositions({ line, renderChoice }: Props) {
         {renderChoice(goOn => askToDrop(unsaved && !form.doubt, goOn))}
         {read.reply && (
           <RowsInView
-            rows={withEdits(stored, value)}
-            renderRow={position => (
+            rows={rows}
+            renderRow={row => (
               <PositionRow
-                key={position.soTT}
-                position={position}
+                key={row.key}
+                position={row.row}
                 staff={staff}
-                onChange={fields => change(edits => withEdit(edits, stored, position, fields))}
-                onDelete={() => void remove(position)}
+                onChange={fields => change(({ edits }) => ({ edits: withEdit(edits, row, fields) }))}
+                onDelete={() => void remove(row)}
               />
             )}
           />
@@ -89,7 +92,9 @@ export function LinePositions({ line, renderChoice }: Props) {
               label: 'Thêm vị trí',
               role: 'other',
               onPress: () =>
-                change(({ added }) => ({ added: [...added, { soTheTaiSan: '', maNS_ID: undefined }] })),
+                change(({ edits }) => ({
+                  edits: withAdded(edits, newPosition, stored.map(positions.keyOf)),
+                })),
             },
             { label: Strings.common.buttonSave, disabled: sending || !unsaved, onPress: () => submit() },
           ]}

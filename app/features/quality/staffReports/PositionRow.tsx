@@ -21,7 +21,8 @@ interface Props {
 }
 
 /** The machine at a position, by its card, and who works at it. */
-export function PositionRow({ position: { soTT, soTheTaiSan, maNS_ID }, staff, onChange, onDelete }: Props) {
+export function PositionRow({ position, staff, onChange, onDelete }: Props) {
+  const { soTT, soTheTaiSan, maNS_ID, nhanSu } = position;
   const [scanning, setScanning] = useState(false);
   const isOutdated = useOutdated() !== undefined;
   return (
@@ -54,13 +55,14 @@ export function PositionRow({ position: { soTT, soTheTaiSan, maNS_ID }, staff, o
       <ChoiceField
         label="Nhân sự"
         title="Chọn nhân sự"
-        placeholder="Chọn nhân sự"
+        // Who stands there may have left the line meanwhile.
+        placeholder={(maNS_ID && nhanSu?.hoTen) || 'Chọn nhân sự'}
         items={staff.reply}
         read={staff}
         chosenId={maNS_ID}
         idOf={person => person.maNS_ID}
         textOf={({ hoTen, maNS }) => phrase`${hoTen} - ${maNS}`}
-        onChange={person => onChange({ maNS_ID: person.maNS_ID })}
+        onChange={person => onChange({ maNS_ID: person.maNS_ID, nhanSu: person })}
       />
       <QRScanModal
         visible={scanning}

@@ -1,49 +1,72 @@
-import {
-  noEdits,
-  refusePositions,
-  toStore,
-  withEdit,
-  withEdits,
-  withoutAdded,
-  withoutStored,
-} from './positions';
+import { dialogs } from '@/notices/dialogs';
 
-const at = (soTT: number, soTheTaiSan: string, maNS_ID?: number) => ({ soTT, soTheTaiSan, maNS_ID });
+import { type Edits, onNewest, unstored, withAdded, withEdit } from './edits';
+import { newPosition, positions, refusePositions, shownPositions, toStore } from './positions';
+import type { Position } from './types';
 
-test('positions go out as colleagues have left them, with what was changed; a machine stands in one place', () => {
-  const shown = [at(1, 'A', 11), at(2, 'B', 12)];
-  const added = [
-    { soTheTaiSan: '', maNS_ID: undefined },
-    { soTheTaiSan: 'D', maNS_ID: 14 },
-  ];
-  let edits = withEdit({ changed: {}, added }, shown, at(1, 'A'), { maNS_ID: 21 });
-  edits = withEdit(edits, shown, at(3, ''), { soTheTaiSan: 'C' });
-  expect(withEdits(shown, edits)).toEqual([at(1, 'A', 21), at(2, 'B', 12), at(3, 'C'), at(4, 'D', 14)]);
+const at = (soTT: number, soTheTaiSan: string, maNS_ID?: number): Position => ({
+  soTT,
+  soTheTaiSan,
+  maNS_ID,
+  nhanSu: undefined,
+});
+const shown = [at(1, 'A', 11), at(2, 'B', 12)];
 
-  const colleagues = [at(1, 'A', 11), at(2, 'B', 22), at(3, 'E', 15)];
-  expect(toStore(colleagues, edits, [noEdits], shown)).toEqual([
-    at(1, 'A', 21),
-    at(2, 'B', 22),
-    at(3, 'E', 15),
-    at(4, 'C'),
-    at(5, 'D', 14),
+/** The user changes the position in this place. */
+const edit = (
+  edits: Edits<Position>,
+  place: number,
+  change: Partial<Position>,
+  known: Edits<Position>[] = [],
+) => withEdit(edits, shownPositions(shown, edits, known)[place], change);
+const add = (edits: Edits<Position>, card: string) => {
+  const added = withAdded(edits, newPosition, shown.map(positions.keyOf));
+  return edit(added, shown.length + added.filter(({ beside }) => beside).length - 1, { soTheTaiSan: card });
+};
+const stored = async (newest: Position[], edits: Edits<Position>, known: Edits<Position>[] = []) =>
+  toStore(await onNewest(positions, newest, edits, known)).map(position => Object.values(position));
+
+test('positions go out as colleagues have left them, with what was changed', async () => {
+  const edits = add(edit([], 0, { maNS_ID: 21 }), 'C');
+  expect(await stored([at(1, 'A', 11), at(2, 'B', 22), at(3, 'E', 15)], edits)).toEqual([
+    [1, 'A', 21],
+    [2, 'B', 22],
+    [3, 'E', 15],
+    [4, 'C', null],
   ]);
-  // The answer got lost, and a card is put right: it is still the same machine.
-  const lost = withEdits(shown, edits);
-  const right = withEdit(edits, shown, at(4, 'D'), { soTheTaiSan: 'F' });
-  expect(toStore(lost, right, [noEdits, edits], shown)).toEqual([...lost.slice(0, 3), at(4, 'F', 14)]);
-  expect(withoutStored(edits, lost)).toEqual(noEdits);
-  expect(withoutStored(edits, shown)).toEqual(edits);
-  expect(toStore(shown, withoutAdded(edits, shown, at(3, 'C')), [noEdits], shown)).toHaveLength(3);
-  // A colleague has taken both away: the one that was changed stays.
-  expect(toStore([], edits, [noEdits], shown)).toEqual([at(1, 'A', 21), at(2, 'C'), at(3, 'D', 14)]);
+});
+
+test('who corrects what a colleague has corrected too is asked, and of his own lost try he is not', async () => {
+  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
+  const tried = edit([], 0, { maNS_ID: 21 });
+  expect(await stored([at(1, 'A', 31), at(2, 'B', 12)], tried)).toContainEqual([1, 'A', 31]);
+  expect(ask).toHaveBeenCalledTimes(1);
+  const right = edit(tried, 0, { maNS_ID: 11 });
+  expect(await stored([at(1, 'A', 21), at(2, 'B', 12)], right, [[], tried])).toContainEqual([1, 'A', 11]);
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('a new machine that is stored without an answer is put right there, and another one is added beside it', async () => {
+  const tried = add([], 'C');
+  const now = [...shown, at(3, 'C')];
+  expect(unstored(positions, now, tried, [tried])).toEqual([]);
+  const right = edit(tried, 2, { soTheTaiSan: 'F' });
+  expect(unstored(positions, now, right, [tried])).toEqual(right);
+  expect((await stored(now, right, [tried])).slice(2)).toEqual([[3, 'F', null]]);
+  // The first one was taken out of the list, and is there all the same.
+  expect((await stored(now, add([], 'D'), [tried])).slice(2)).toEqual([
+    [3, 'C', null],
+    [4, 'D', null],
+  ]);
 });
 
 test.each([
-  ['a card that is scanned again', {}, [at(3, 'B')], 'Vị trí 3: thẻ B đã có ở vị trí 2'],
-  ['a card given to two', { 1: { soTheTaiSan: 'B' } }, [], 'Vị trí 1: thẻ B đã có ở vị trí 2'],
-  ['cards changed for each other', { 1: { soTheTaiSan: 'B' }, 2: { soTheTaiSan: 'A' } }, [], undefined],
-  ['no card', {}, [at(3, '')], 'Vị trí 3 chưa có số thẻ tài sản'],
-])('%s', (_, changed, added, refusal) =>
-  expect(refusePositions([at(1, 'A', 11), at(2, 'B', 12)], { changed, added })).toBe(refusal),
-);
+  ['a card that is scanned again', add([], 'B'), 'Vị trí 3: thẻ B đã có ở vị trí 2'],
+  ['a card given to two', edit([], 0, { soTheTaiSan: 'B' }), 'Vị trí 1: thẻ B đã có ở vị trí 2'],
+  [
+    'cards changed for each other',
+    edit(edit([], 0, { soTheTaiSan: 'B' }), 1, { soTheTaiSan: 'A' }),
+    undefined,
+  ],
+  ['no card', add([], ''), 'Vị trí 3 chưa có số thẻ tài sản'],
+])('%s', (_, edits, refusal) => expect(refusePositions(shownPositions(shown, edits, []))).toBe(refusal));

@@ -5,7 +5,8 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import { type PositionEdits, toStore } from './positions';
+import { type Edits, onNewest } from './edits';
+import { positions, toStore } from './positions';
 import { employeeReport, type Position, position, sewer } from './types';
 
 const { reads, sets, deletes } = requestsOf(PREFIX);
@@ -27,18 +28,13 @@ export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
 /** All positions go out: as they are by now, with what the user has changed. */
 export const savePositions = sets(
   'QC_POSITIONS_SAVE',
-  (phongBanID: number, edits: PositionEdits, known: readonly PositionEdits[], shown: Position[]) =>
-    request<void>(
-      Endpoints.QC_LINE_POSITIONS_SAVE,
-      'post',
-      askPositions(phongBanID).then(({ data }) => ({
-        phongBanID,
-        positions: toStore(data, edits, known, shown).map(position => ({
-          ...position,
-          maNS_ID: position.maNS_ID ?? null,
-        })),
-      })),
-    ),
+  (phongBanID: number, edits: Edits<Position>, known: readonly Edits<Position>[]) => {
+    const newest = async () => {
+      const { data } = await askPositions(phongBanID);
+      return { phongBanID, positions: toStore(await onNewest(positions, data, edits, known)) };
+    };
+    return request<void>(Endpoints.QC_LINE_POSITIONS_SAVE, 'post', newest());
+  },
 );
 
 export const deletePosition = deletes('QC_POSITION_DELETE', (phongBanID: number, soTT: number) =>

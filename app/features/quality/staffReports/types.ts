@@ -37,5 +37,5 @@ export const sewer = { maNS: '', maNS_ID: 0, hoTen: '' };
 export type Sewer = typeof sewer;
 
 /** Where a machine stands, and who works there. */
-export const position = { soTT: 0, soTheTaiSan: '', maNS_ID: maybe(0) };
+export const position = { soTT: 0, soTheTaiSan: '', maNS_ID: maybe(0), nhanSu: maybe({ hoTen: '' }) };
 export type Position = typeof position;

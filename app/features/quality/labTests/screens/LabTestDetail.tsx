@@ -44,7 +44,9 @@ export default function LabTestDetail() {
     { end: '' },
     {
       refuse: refuseReceipt,
-      matters: () => entersAny,
+      // What was typed before stays until the order is there.
+      matters: () => !order.reply || entersAny,
+      waits: !order.reply,
       send: async (entered, _, known) => {
         if (!order.reply || !(await meansDecimals(quantitiesOf(entered)))) return;
         return onXacNhan_DonHang(order.reply.results, entered, known, order.reload);

@@ -236,7 +236,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
       return {
         results: criteriaFor(maHang).map(criterion => resultOf(criterion, check)),
         files: lines.flatMap(({ id_Detail, criterion: { id_TieuChi }, photos }) =>
-          photos.map(photo => ({ ...photo, id_Detail, id_TieuChi })),
+          photos.map(({ id: _, ...photo }) => ({ ...photo, id_Detail, id_TieuChi })),
         ),
         nhanSuToMay: membersOf(phongBanID),
         selectedNhanSuLoi: lines.flatMap(({ member, criterion: { id_TieuChi } }) =>

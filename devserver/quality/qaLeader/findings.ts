@@ -36,6 +36,7 @@ export interface Fix {
 }
 
 export interface Photo {
+  id: string;
   /** ERROR or REPAIR. */
   type_Action: string;
   fileUri: string;
@@ -123,6 +124,7 @@ export const qaRecords = shared(() => {
     const person = mendedBy(solution, check, member);
     const done = isDone ? { maNS: person.maNS, updatedAt: `${check.ngayKiemTra}T09:40:00.000Z` } : undefined;
     const photo = (type_Action: string): Photo => ({
+      id: String(newId()),
       type_Action,
       fileUri: 'posts/So mép.png',
       fileType: 'image',
@@ -188,7 +190,12 @@ export const qaRecords = shared(() => {
         if (stored) return stored;
         const file = files.find(({ name }) => name === fileName);
         if (!file) throw new Refusal(400, 'QAL_400', `Thiếu tệp của ảnh ${fileName}`);
-        return { type_Action: file.name.split('@')[2], fileUri: keep(file), fileType: 'image' };
+        return {
+          id: String(newId()),
+          type_Action: file.name.split('@')[2],
+          fileUri: keep(file),
+          fileType: 'image',
+        };
       }),
     /** All that was to be mended, with the criterion and the check it comes from. */
     fixes: (isInEndLine: boolean) =>

@@ -1,4 +1,16 @@
-import { back, button, expect, people, press, read, row, signInToListen, test } from '../app';
+import {
+  back,
+  button,
+  expect,
+  openScreen,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  signInToListen,
+  test,
+} from '../app';
 
 test('a room is created, booked, and refused to who comes second', async ({ page, backEnd }) => {
   await signInToListen(page, people.manager);
@@ -93,4 +105,36 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await press(page, 'OK');
   await row(page, 'Phòng đào tạo').click();
   await expect(page.getByText('Máy chiếu × 3')).toBeVisible();
+});
+
+test('a meeting cancelled meanwhile is not approved unseen, and held again with its former guests', async ({
+  page,
+  context,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  const meeting = { dataMeeting: { id: 1, roomID: 1, noiDung: '' } };
+  await openScreen(page, 'DetailBookingMeetingRoom', meeting);
+  await expect(button(page, 'Duyệt')).toBeVisible();
+  const elsewhere = await context.newPage();
+  await elsewhere.goto('/');
+  await expect(row(elsewhere, 'Phòng họp')).toBeVisible();
+  await openScreen(elsewhere, 'DetailBookingMeetingRoom', meeting);
+  await press(elsewhere, 'Hủy lịch họp');
+  await press(elsewhere, 'Hủy lịch');
+  await read(elsewhere, 'Đã hủy lịch họp');
+
+  const sent: string[] = [];
+  page.on('request', request => request.method() !== 'GET' && sent.push(request.url()));
+  await press(page, 'Duyệt');
+  await read(page, /^Phiếu vừa được cập nhật/);
+  await expect(button(page, 'Duyệt')).toHaveCount(0);
+  expect(sent).toEqual([]);
+
+  backEnd.fault('GET /zund/api/meetingroom/bookings/:id', { status: 500 });
+  await press(page, 'Đặt lại');
+  await read(page, 'Lỗi thử nghiệm');
+  await press(page, 'Lưu');
+  await press(page, 'Ở lại');
+  expect(sent).toEqual([]);
 });

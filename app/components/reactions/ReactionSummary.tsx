@@ -37,7 +37,7 @@ export const ReactionSummary = ({
     onPress={onShowModalReaction}
     hitSlop={8}
     role="button"
-    aria-label={`${countReaction ?? 0} lượt bày tỏ cảm xúc`}
+    aria-label={`${countReaction ?? 'Các'} lượt bày tỏ cảm xúc`}
   >
     <View style={[styles.row, styleReaction]}>
       {reactionKinds.map(
@@ -48,7 +48,7 @@ export const ReactionSummary = ({
             </View>
           ),
       )}
-      <Text style={[styles.count, styleText]}>{countReaction}</Text>
+      <Text style={[styles.count, styleText]}>{countReaction ?? 'Cảm xúc'}</Text>
     </View>
   </TouchableOpacity>
 );

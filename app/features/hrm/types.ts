@@ -88,10 +88,10 @@ export const post = {
   /** Comments and their replies. */
   countMessage: 0,
   /** The signed-in user's own reaction, 0 for none. */
-  yourReaction: 0,
+  yourReaction: maybe(0),
   /** The kinds of reaction it has, and how many there are. */
-  listReaction: [0],
-  countReaction: 0,
+  listReaction: maybe([0]),
+  countReaction: maybe(0),
 };
 export type HrmPost = typeof post;
 

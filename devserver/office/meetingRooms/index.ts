@@ -17,6 +17,8 @@ const MANAGES = 'meetingManager';
 
 const unitName = (id: number) => [headOffice, ...units].find(({ donViID }) => donViID === id)?.tenDonVi ?? '';
 
+const attendee = ({ maNS_ID, maNS, hoTen, tenChucVu }: Person) => ({ maNS_ID, maNS, hoTen, tenChucVu });
+
 export const meetingroom: Area = (accounts, outside) => {
   const { rooms, bookings, ofRoom, meet } = meetingRooms(accounts);
   const rows = calendarRows(accounts);
@@ -65,12 +67,7 @@ export const meetingroom: Area = (accounts, outside) => {
       tenNguoiChuTri: byId(lich.nguoiTao).hoTen,
       thoiGian_BatDau: written(booking.batDau),
       thoiGian_KetThuc: written(booking.ketThuc),
-      invites: guestsOf(booking).map(({ maNS_ID, maNS, hoTen, tenChucVu }) => ({
-        maNS_ID,
-        maNS,
-        hoTen,
-        tenChucVu,
-      })),
+      invites: guestsOf(booking).map(attendee),
     };
   };
   const find = (maNS_ID: number) => accounts.people.find(person => person.maNS_ID === maNS_ID);
@@ -106,18 +103,18 @@ export const meetingroom: Area = (accounts, outside) => {
 
   return {
     routes: {
-      'GET /zund/api/meetingroom/units': (): ReplyTo<typeof app.getListDonVi> => [headOffice, ...units],
+      'GET /zund/api/meetingroom/units': (): ReplyTo<typeof app.getListDonVi> =>
+        [headOffice, ...units].map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi })),
       'GET /zund/api/meetingroom/units/:id/rooms': ({ params }): ReplyTo<typeof app.getListRoom> =>
         rooms.all
           .filter(({ donViID }) => String(donViID) === params.id)
           .map(room => ({ ...shown(room), idDonVi: room.donViID })),
       'GET /zund/api/meetingroom/units/:id/people': ({ params }): ReplyTo<typeof app.getListUsers> =>
-        accounts.people.filter(({ donviID }) => String(donviID) === params.id),
+        accounts.people.filter(({ donviID }) => String(donviID) === params.id).map(attendee),
       'POST /zund/api/meetingroom/rooms': withRight(MANAGES, ({ body: { items, ...room } }) => {
         const made = { ...room, id: rooms.newId() };
         rooms.all.push(made);
         for (const device of items) devices.all.push({ ...device, id: devices.newId(), roomID: made.id });
-        return made;
       }),
       'GET /zund/api/meetingroom/rooms/:id': ({ params }): ReplyTo<typeof app.roomDetail> =>
         shown(rooms.find(params.id)),
@@ -136,7 +133,7 @@ export const meetingroom: Area = (accounts, outside) => {
           throw new Refusal(409, 'ROOM_BOOKED', 'Phòng còn lịch họp, không thể xóa');
         for (const { id } of devices.all.filter(({ roomID }) => String(roomID) === params.id))
           devices.remove(id);
-        return rooms.remove(params.id);
+        rooms.remove(params.id);
       }),
       'GET /zund/api/meetingroom/rooms/:id/devices': ({ params }): ReplyTo<typeof app.getListDevices> =>
         devices.all.filter(({ roomID }) => String(roomID) === params.id),
@@ -144,12 +141,12 @@ export const meetingroom: Area = (accounts, outside) => {
         for (const device of body)
           devices.all.push({ ...device, id: devices.newId(), roomID: Number(params.id) });
       }),
-      'PUT /zund/api/meetingroom/devices/:id': withRight(MANAGES, ({ params, body }) =>
-        Object.assign(devices.find(params.id), body),
-      ),
-      'DELETE /zund/api/meetingroom/devices/:id': withRight(MANAGES, ({ params }) =>
-        devices.remove(params.id),
-      ),
+      'PUT /zund/api/meetingroom/devices/:id': withRight(MANAGES, ({ params, body }) => {
+        Object.assign(devices.find(params.id), body);
+      }),
+      'DELETE /zund/api/meetingroom/devices/:id': withRight(MANAGES, ({ params }) => {
+        devices.remove(params.id);
+      }),
 
       'POST /zund/api/meetingroom/bookings': ({ body }, user) => {
         const [batDau, ketThuc] = [moment(body.thoiGian_BatDau), moment(body.thoiGian_KetThuc)];
@@ -167,7 +164,6 @@ export const meetingroom: Area = (accounts, outside) => {
           nguoiThucHien: [...new Set([host, ...guests].map(({ userID }) => userID))],
         });
         tell(booking, user);
-        return { id: booking.id };
       },
       'GET /zund/api/meetingroom/bookings/:id': ({ params }): ReplyTo<typeof app.bookingRoomDetail> =>
         shownBooking(bookings.find(params.id)),

@@ -49,6 +49,8 @@ export function CccdUpdateView({ scans }: Props) {
   const [unknown, setUnknown] = useState<CccdScanRecord>();
   const { value, change, load, sending, submit } = useForm(fresh, {
     about: 'card',
+    // The answer about one card tells nothing of the next.
+    partOf: ({ dataScan: card }) => card?.cccd,
     refuse: ({ dataScan, mat_truoc, mat_sau }) =>
       firstRefusal([
         [!dataScan, 'Cần phải scan QR trên thẻ CCCC trước'],

@@ -39,7 +39,7 @@ function showStored(
   stored: HrmComment | undefined,
   change: (comments: HrmComment[], stored: HrmComment) => HrmComment[],
 ) {
-  if (stored?.id) changeThread(comments => change(comments, stored), thread);
+  if (stored?.created_user.maNS) changeThread(comments => change(comments, stored), thread);
   else if (thread && thread === openThread())
     AppStore.dispatch(actions.getHrm_ListComment(false, { idPost_text: thread }));
 }

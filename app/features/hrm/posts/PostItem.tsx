@@ -68,12 +68,12 @@ export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
           <ImageGrid source={files} onPressImage={() => on.onClickItem(item)} />
         </View>
       )}
-      {reactions + comments === 0 ? (
+      {reactions === 0 && comments === 0 ? (
         <View style={styles.gap} />
       ) : (
         <View style={styles.counts}>
           <View style={styles.fill}>
-            {reactions > 0 && (
+            {reactions !== 0 && (
               <ReactionSummary
                 lastEmojiSelected={item.listReaction}
                 countReaction={reactions}

@@ -1,6 +1,7 @@
 import { AppStore } from '@/store/AppStore';
 import { putFirst, withoutRow } from '@/store/pagedList';
 import { recordList } from '@/store/recordList';
+import { filledBy } from '@/utils/merge';
 
 import { updateHrmState } from '../slice';
 import {
@@ -55,6 +56,26 @@ const changePosts = (isMeant: (post: HrmPost) => boolean, change: (post: HrmPost
       ? { ...list, results: list.results.map(post => (isMeant(post) ? change(post) : post)) }
       : list,
   );
+
+type Reactions = Pick<HrmPost, 'yourReaction' | 'listReaction' | 'countReaction'>;
+const reactionsOf = ({ yourReaction, listReaction, countReaction }: Reactions): Reactions => ({
+  yourReaction,
+  listReaction,
+  countReaction,
+});
+
+/** What a reply doesn't tell of a post's reactions stays as it was, such as the user's own choice. */
+export const withReactions = (post: HrmPost, held: Reactions | undefined): HrmPost =>
+  held ? { ...post, ...filledBy(reactionsOf(post), reactionsOf(held)) } : post;
+
+const heldPost = (wanted: number) => {
+  const state = AppStore.getState().HrmReducer;
+  return Object.values(fieldOf)
+    .flatMap(field => state[field].results)
+    .find(({ id }) => id === wanted);
+};
+export const withHeldReactions = (posts: HrmPost[]) =>
+  posts.map(post => withReactions(post, heldPost(post.id)));
 
 /** After a reaction, a comment, an edit. */
 export const changePost = (wanted: number, change: (post: HrmPost) => HrmPost) =>

@@ -1,12 +1,22 @@
 import { call, put } from '@/store/effects';
+import { cancelledWith } from '@/store/told';
 import { adds, deletes, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
 import { HRM_ALL_HISTORY } from '../types';
 import * as actions from './actions';
-import { addToLists, changePost, postsIn, removeFromLists } from './lists';
+import { addToLists, changePost, postsIn, removeFromLists, withHeldReactions, withReactions } from './lists';
 import * as requests from './requests';
+
+function readPosts(query: Parameters<typeof requests.getPosts>[0]) {
+  const asked = requests.getPosts(query);
+  const read = asked.then(({ data: { results }, ...reply }) => ({
+    ...reply,
+    data: { results: withHeldReactions(results) },
+  }));
+  return cancelledWith(asked, read);
+}
 
 export const PostSagas: WatcherList = [
   latest(
@@ -14,9 +24,7 @@ export const PostSagas: WatcherList = [
     // Every list shows by itself that it loads, and no other screen of the network is covered for it.
     asideWorker(HrmSlice, function* ({ loadMore, data, onDone }) {
       try {
-        yield* postsIn(data.status).load(data.maNSCheck, loadMore, iPage =>
-          requests.getPosts({ ...data, iPage }),
-        );
+        yield* postsIn(data.status).load(data.maNSCheck, loadMore, iPage => readPosts({ ...data, iPage }));
         if (data.status === HRM_ALL_HISTORY && !loadMore)
           yield* put(updateHrmState({ actionID: { isReloadHistory: false } }));
       } finally {
@@ -39,7 +47,7 @@ export const PostSagas: WatcherList = [
     actions.onEditHrm_Post,
     asideWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { results } = (yield* call(requests.editPost, data)).data;
-      changePost(data.idPost, held => results ?? held);
+      changePost(data.idPost, held => (results ? withReactions(results, held) : held));
       answer(onSuccess);
     }),
   ),

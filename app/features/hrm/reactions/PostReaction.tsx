@@ -10,7 +10,7 @@ export const PostReaction = ({ post: { id, typePost, yourReaction } }: { post: H
   <ReactionComponent
     // Another post in the same row of a list has nothing to do with what was pressed.
     key={id}
-    yourEmoji={yourReaction}
+    yourEmoji={yourReaction ?? 0}
     onSelectedEmoji={code =>
       perform(onReactionHrm_Post({ idPost: id, typePost, idReaction: code < 0 ? LIKE : code }))
     }

@@ -3,7 +3,7 @@ import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { asideWorker } from '@/store/workers';
 
-import { changePost } from '../posts/lists';
+import { changePost, withReactions } from '../posts/lists';
 import { HrmSlice } from '../slice';
 import * as actions from './actions';
 import { react } from './requests';
@@ -17,7 +17,10 @@ async function reactInTurn(reaction: actions.Reaction) {
   const send = async () => {
     if (turns.get(idPost) !== turn) return;
     const { results } = (await react(reaction)).data;
-    changePost(idPost, held => results ?? { ...held, yourReaction: reaction.idReaction });
+    changePost(idPost, held => {
+      const chosen = { ...held, yourReaction: reaction.idReaction };
+      return results ? withReactions(results, chosen) : chosen;
+    });
   };
   const turn: Promise<void> = Promise.resolve(turns.get(idPost)).then(send, send);
   turns.set(idPost, turn);

@@ -105,10 +105,14 @@ export const DocumentBody = ({ detail, files, timeFormat }: Props) => (
       ]}
     />
     <View style={styles.page}>
-      <Text style={styles.heading}>TRÍCH YẾU</Text>
-      <Text style={AppTexts.body} selectable>
-        {detail.TrichYeu}
-      </Text>
+      {!!detail.TrichYeu && (
+        <>
+          <Text style={styles.heading}>TRÍCH YẾU</Text>
+          <Text style={AppTexts.body} selectable>
+            {detail.TrichYeu}
+          </Text>
+        </>
+      )}
       {!!detail.DuongDan && <OwnText address={detail.DuongDan} />}
       <Approvers title="Người duyệt" people={detail.DanhSachDuyet} timeFormat={timeFormat} />
       <Approvers title="Chuyển tiếp" people={detail.DanhSachChuyenTiep} timeFormat={timeFormat} />

@@ -8,6 +8,7 @@ import { all, call, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, steps, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { filledBy } from '@/utils/merge';
 
 import * as actions from './actions';
 import * as requests from './requests';
@@ -62,7 +63,13 @@ function* optional<R>(asked: SagaGenerator<R, any>): SagaGenerator<R | undefined
   }
 }
 
-/** With its buttons and files, asked for at once: one after the other they take three times as long on a poor line. */
+const idOf = ({ ID_Nguon, ID }: VPSDocumentItem) => `${ID_Nguon} ${ID}`;
+const keyOf = ({ data }: { data: VPSDocumentKey }) => `${data.ID_Nguon} ${data.Id_VanBan}`;
+
+/**
+ * With its buttons and files, asked for at once: one after the other they take three times as long on a poor line. What it
+ * doesn't tell of itself is known from the list that has led to it.
+ */
 const readWhole = (getDetail: typeof requests.getDetail) =>
   function* ({ data, onSuccess }: { data: VPSDocumentKey; onSuccess?: (reply: VPSDetailReply) => void }) {
     const { detail, buttons, files } = yield* all({
@@ -70,14 +77,15 @@ const readWhole = (getDetail: typeof requests.getDetail) =>
       buttons: optional(ask(requests.getButtons, data)),
       files: optional(ask(requests.getFiles, data)),
     });
-    if (detail) answer(onSuccess, { detail, buttons, files });
+    if (!detail) return;
+    const { data: found, dataChoDuyet, data_DaDuyet } = yield* select(state => state.VPS_Reducer);
+    const rows = [found, dataChoDuyet, data_DaDuyet].flatMap(({ results }) => results);
+    const row = rows.find(listed => idOf(listed) === keyOf({ data }));
+    answer(onSuccess, { detail: filledBy(detail, row), buttons, files });
   };
 
 /** What tells that a list was read since the user left a document of it. */
 const reloadFlag = { data: undefined, dataChoDuyet: 'reload_ChoDuyetTab', data_DaDuyet: 'reload_DaDuyetTab' };
-
-const idOf = ({ ID_Nguon, ID }: VPSDocumentItem) => `${ID_Nguon} ${ID}`;
-const keyOf = ({ data }: { data: VPSDocumentKey }) => `${data.ID_Nguon} ${data.Id_VanBan}`;
 
 export const VPS_Sagas: WatcherList = [
   latest(

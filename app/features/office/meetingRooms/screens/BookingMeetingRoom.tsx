@@ -9,6 +9,7 @@ import { useLeave } from '@/components/hooks/useLeave';
 import { useRead } from '@/components/hooks/useRead';
 import { type Reply, useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { ReadSign } from '@/components/lists/ReadSign';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -72,26 +73,32 @@ export default function BookingMeetingRoom() {
   const { value, change, fill, submit, sending } = useForm<BookingForm>(
     () => ({ noiDung: '', start: dayjs(), end: dayjs().add(1, 'hour'), ghiChu: '' }),
     {
-      send: form =>
-        bookingRoomCreate(
+      send: async form => {
+        const without = ['Chưa tải được người tham gia lần trước.', 'Đặt phòng mà không mời họ?'] as const;
+        if (lacksGuests && !(await dialogs.ask(...without, ['Đặt phòng', 'Ở lại']))) return;
+        return bookingRoomCreate(
           bookingOf(roomID, form),
           () =>
             void dialogs
               .tell(Strings.common.defaultSuccessTitle, 'Đăt lịch họp thành công', 'success')
               .then(leave),
-        ),
+        );
+      },
     },
   );
   // Whoever met then is invited again.
-  useRead(meeting && bookingRoomDetail(meeting.id, booked => fill({ invites: booked?.invites ?? [] })), {
-    reloads: false,
-  });
+  const former = useRead(
+    meeting && bookingRoomDetail(meeting.id, booked => fill({ invites: booked?.invites ?? [] })),
+    { reloads: false },
+  );
+  const lacksGuests = meeting !== undefined && value.invites === undefined;
+  const awaitsGuests = lacksGuests && former.state !== 'failed';
   const invited = value.invites ?? nobody;
   return (
     <FeatureScreen
       slice={RoomSlice}
       title={texts.titleBookingRoom}
-      right={sending ? undefined : <SaveTextButton onPress={() => submit()} />}
+      right={sending || awaitsGuests ? undefined : <SaveTextButton onPress={() => submit()} />}
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {tenPhongHop && <Text style={AppTexts.heading}>{tenPhongHop}</Text>}
@@ -136,11 +143,14 @@ export default function BookingMeetingRoom() {
             ))}
           </View>
         )}
-        <AppButton
-          label="Chọn người tham gia"
-          colorSet="secondary"
-          onPress={() => guestPicker.current?.showModal()}
-        />
+        {lacksGuests && <ReadSign of={former} />}
+        {!awaitsGuests && (
+          <AppButton
+            label="Chọn người tham gia"
+            colorSet="secondary"
+            onPress={() => guestPicker.current?.showModal()}
+          />
+        )}
       </FormScrollView>
       <PersonPicker
         ref={chairPicker}

@@ -72,7 +72,7 @@ export default function DetailBookingMeetingRoom() {
       rows={
         booking && [
           { label: 'Phòng họp', value: booking.tenPhongHop },
-          { label: 'Nội dung', value: booking.noiDung },
+          { label: 'Nội dung', value: booking.noiDung || dataMeeting.noiDung },
           { label: 'Người chủ trì', value: booking.tenNguoiChuTri },
           { label: 'Bắt đầu', value: booking.thoiGian_BatDau },
           { label: 'Kết thúc', value: booking.thoiGian_KetThuc },

@@ -55,7 +55,7 @@ export default function QALeaderDetail() {
     kind: 'qaLeader',
     id: data.id_KiemTra,
     // The next morning's check is another one, and so is the head office's.
-    newFor: [today, data.isVPCT ? 'VPCT' : ''],
+    newFor: [today, data.isVPCT ? 'VPCT' : '', data.phongBanId, data.id_MocGio, data.maHang],
     read: (id = 0) => get_KetQuaKiemTra(data, id),
     storedId: ({ results }) => results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra,
     rowsOf,

@@ -74,5 +74,6 @@ export function isUnclear(failure: unknown) {
   if (failure instanceof Failure) return failure.unclear;
   if (!isAxiosError(failure)) return true;
   const status = failure.response?.status ?? 500;
-  return failure.config?.method !== 'get' && (status === 408 || status >= 500);
+  const { method, changes } = (failure.config ?? {}) as { method?: string; changes?: boolean };
+  return (method !== 'get' || changes === true) && (status === 408 || status >= 500);
 }

@@ -78,6 +78,8 @@ interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
   /** False for who isn't signed in, and for servers that don't know the access token. */
   withAuth?: boolean;
   headers?: Record<string, string>;
+  /** It stores something, though the back end wants it as a GET. */
+  changes?: boolean;
 }
 
 /** `data` can be a promise, as `formBody` gives it. */

@@ -1,10 +1,12 @@
 import { withChosen } from './merge';
 
-test.each([
+test.each<[string, ...number[][]]>([
   ['added by both', [1, 2], [1], [1, 3], [1, 3, 2]],
   ['taken out by another', [1, 2], [1, 2], [1], [1]],
   ['taken out here', [1], [1, 2], [1, 2, 3], [1, 3]],
   ['added by both alike', [1, 2], [1], [1, 2], [1, 2]],
-])('among what is chosen, what was %s', (_, own, begun, newest, result) => {
-  expect(withChosen(own, begun, newest, Object.is)).toEqual(result);
+  ['sent without an answer, and another is chosen', [1, 3], [1], [1, 2], [1, 3], [1, 2]],
+  ['taken out without an answer, and put in again', [1, 2], [1, 2], [1], [1, 2], [1]],
+])('among what is chosen, what was %s', (_, own, begun, newest, result, ...tried) => {
+  expect(withChosen(own, [begun, ...tried], newest, Object.is)).toEqual(result);
 });

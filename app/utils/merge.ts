@@ -64,17 +64,21 @@ export function withChanges<R extends object>(
   return changed.length ? { ...newest, ...pick(own!, changed) } : newest;
 }
 
-/** The newest list, with what the user has added and without what he has taken out. */
+/**
+ * The newest list, with what the user has added and without what he has taken out: of his `known` versions some may be stored,
+ * so what he has taken out again goes too.
+ */
 export function withChosen<T>(
   own: readonly T[],
-  begun: readonly T[],
+  known: readonly (readonly T[])[],
   newest: readonly T[],
   isSame: (one: T, other: T) => boolean,
 ): T[] {
-  const isIn = (list: readonly T[], one: T) => list.some(other => isSame(one, other));
+  const isIn = (one: T) => (list: readonly T[]) => list.some(other => isSame(one, other));
   return [
-    ...newest.filter(one => isIn(own, one) || !isIn(begun, one)),
-    ...own.filter(one => !isIn(begun, one) && !isIn(newest, one)),
+    ...newest.filter(one => isIn(one)(own) || !known.some(isIn(one))),
+    // What he has always known was taken out by another.
+    ...own.filter(one => !isIn(one)(newest) && !known.every(isIn(one))),
   ];
 }
 

@@ -30,8 +30,7 @@ export function onNewest<R extends object>(
   const changes: Partial<R> = {};
   const replaced: string[] = [];
   for (const { fields, textOf } of entries) {
-    const differ = (one: R, other: R) =>
-      fields.some(field => wordsOf(one[field]) !== wordsOf(other[field]));
+    const differ = (one: R, other: R) => fields.some(field => wordsOf(one[field]) !== wordsOf(other[field]));
     if (!differ(own, begun) || !differ(own, newest)) continue;
     Object.assign(changes, pick(own, fields));
     if (differ(begun, newest)) replaced.push(textOf(newest));
@@ -42,7 +41,8 @@ export function onNewest<R extends object>(
   ];
   for (const [field, isSame] of lists) {
     const held = newest[field] as Photo[];
-    const merged = withChosen(own[field] as Photo[], begun[field] as Photo[], held, isSame);
+    const versions = known.map(version => version[field] as Photo[]);
+    const merged = withChosen(own[field] as Photo[], versions, held, isSame);
     if (!isEqual_OBJECT(merged, held)) Object.assign(changes, { [field]: merged });
   }
   return { record: Object.keys(changes).length ? { ...newest, ...changes } : newest, replaced };

@@ -168,7 +168,8 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   // Found again, and what it belongs to isn't read yet.
   const isUnread = found !== undefined && reply === undefined;
   const keep = useKeeping<Kept<Row, Head>>(place, {
-    entered: isChanged || tried || onItsWay || isUnread ? { ...entered, tried: onItsWay ?? tried } : undefined,
+    entered:
+      isChanged || tried || onItsWay || isUnread ? { ...entered, tried: onItsWay ?? tried } : undefined,
     stays: tried !== undefined || isUnread,
   });
   useMayBeStored(tried !== undefined, isCorrected && !canRevert ? undefined : revert);

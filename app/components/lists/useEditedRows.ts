@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { asList, isEqual_OBJECT, type Told } from '@/utils/common';
 import { pick } from '@/utils/merge';
+import { wordsOf } from '@/utils/words';
 
 import { isSamePhoto } from '../criteria/records';
 
@@ -47,7 +48,10 @@ const changesOf = <Row extends object>(row: Row, own: Partial<Row>) =>
   pick(
     own as Row,
     fieldsOf(own).filter(
-      field => !isEqual_OBJECT(row[field], own[field]) && !hasSamePhotos(row[field], own[field]),
+      field =>
+        wordsOf(row[field]) !== wordsOf(own[field]) &&
+        !isEqual_OBJECT(row[field], own[field]) &&
+        !hasSamePhotos(row[field], own[field]),
     ),
   );
 

@@ -1,7 +1,7 @@
 import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { formatDate } from '@/utils/dates';
-import { begunOf, withChosen } from '@/utils/merge';
+import { withChosen } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
 
 import { levels } from './rules';
@@ -75,12 +75,11 @@ export async function newestDraft(
   stored: GembaDetail,
 ): Promise<FindingDraft> {
   const now = draftOf(stored);
-  const begun = begunOf(draft, known, now);
   return {
     ...(await withOthers(draft, known, now, texts, [['donViID', 'khuVucID']])),
     handlers: withChosen(
       draft.handlers,
-      begun.handlers,
+      known.map(({ handlers }) => handlers),
       now.handlers,
       (one, other) => one.maNS_ID === other.maNS_ID,
     ),

@@ -1,6 +1,6 @@
 import { type FilledIn, onNewest } from '@/components/criteria/newest';
 import { isEqual_OBJECT } from '@/utils/common';
-import { begunOf, withChosen } from '@/utils/merge';
+import { withChosen } from '@/utils/merge';
 import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import { places, type RoundForm } from './round';
@@ -74,7 +74,11 @@ export function roundOnNewest(entered: RoundForm, versions: readonly RoundForm[]
   });
   const [own, known] = [asStored(entered), versions.map(asStored)];
   const { record, replaced } = onNewest(own, known, newest, filledIn);
-  const begun = begunOf(own, known, newest);
-  const documents = withChosen(own.documents, begun.documents, newest.documents, isSamePaper);
+  const documents = withChosen(
+    own.documents,
+    known.map(round => round.documents),
+    newest.documents,
+    isSamePaper,
+  );
   return { round: { ...record, documents }, replaced };
 }

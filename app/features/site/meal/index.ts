@@ -43,6 +43,7 @@ export const meal: Feature = {
     MealCreate: () => import('./screens/MealCreate'),
     MealStats: () => import('./screens/MealStats'),
   },
+  records: { MealCreate: ({ date, donViID }) => [donViID, date] },
   functions: [{ name: 'Bữa ăn ca', screen: 'MealHome', image: 'iconMeal' }],
   openTile: { MealHome: openMeals },
 };

@@ -1,6 +1,7 @@
 import { differs } from '@/components/unsaved/differs';
 import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import { dialogs } from '@/notices/dialogs';
+import { formatDate } from '@/utils/dates';
 import { asNumber } from '@/utils/numbers';
 
 import { type FoodDraft, type MealDraft, type MenuDraft, newFood, newMenu } from './draft';
@@ -44,6 +45,8 @@ async function onStored<R extends { localID: string }>(
 }
 
 const dishTexts: Texts<FoodDraft> = {
+  localID: null,
+  monAnID: null,
   tenMonAn: 'Món ăn',
   donGiaMonAn: ({ tenMonAn, donGiaMonAn }) => `Giá ${tenMonAn}: ${donGiaMonAn}`,
 };
@@ -55,9 +58,14 @@ const dishes: Rows<FoodDraft> = {
 };
 
 const menuTexts: Texts<MenuDraft> = {
+  localID: null,
+  thucDonID: null,
   tenThucDon: 'Thực đơn',
   donGia: ({ tenThucDon, donGia }) => `Giá ${tenThucDon}: ${donGia}`,
   ghiChu: ({ tenThucDon, ghiChu }) => `Ghi chú ${tenThucDon}: ${ghiChu}`,
+  hinhAnhThucDon: null,
+  hinhAnh: null,
+  foods: null,
 };
 const menus: Rows<MenuDraft> = {
   isNew: ({ thucDonID }) => thucDonID <= 0,
@@ -72,6 +80,12 @@ const menus: Rows<MenuDraft> = {
       dishes,
     ),
   }),
+};
+
+const dayTexts: Texts<MealDraft> = {
+  thoiGianChot: ({ thoiGianChot }) => `Hạn đăng ký: ${formatDate(thoiGianChot, 'HH:mm DD/MM/YYYY')}`,
+  ghiChu: 'Ghi chú',
+  menus: null,
 };
 
 /** Prices are typed as texts, and come back as numbers. */
@@ -92,7 +106,7 @@ export async function newestDraft(
 ): Promise<MealDraft> {
   const [own, now, ...known] = [entered, stored, ...versions].map(priced);
   return {
-    ...(await withOthers(own, known, now, { ghiChu: 'Ghi chú' })),
+    ...(await withOthers(own, known, now, dayTexts)),
     menus: await onStored(
       own.menus,
       known.map(draft => draft.menus),

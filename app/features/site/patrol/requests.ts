@@ -124,8 +124,11 @@ interface ProblemChange extends PatrolProblemItem {
   search: string;
 }
 
-export const putPatrolProblem = problems.steps('PUT_PATROL_PROBLEM_START', (changed: ProblemChange) =>
-  request<unknown>(fillUrl(`${PROBLEM}/{id}`, { id: changed.id }), 'put', changed),
+export const putPatrolProblem = problems.steps(
+  'PUT_PATROL_PROBLEM_START',
+  (changed: ProblemChange) =>
+    request<unknown>(fillUrl(`${PROBLEM}/{id}`, { id: changed.id }), 'put', changed),
+  { restsOn: 'same' },
 );
 
 const administration = requestsOf(PREFIX, AdminPatrolSlice);
@@ -153,4 +156,5 @@ interface ApprovedVisit {
 export const postPatrolFollowDetail = administration.steps(
   'ADMIN_POST_PATROL_FOLLOW_DETAIL',
   (visit: ApprovedVisit) => told({ result: [plannedVisit] }, request(FOLLOW_DETAIL, 'post', visit)),
+  { restsOn: 'same' },
 );

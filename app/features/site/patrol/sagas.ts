@@ -86,5 +86,6 @@ export const SmartGuardSagas: WatcherList = [
       }
       answer(onSuccess);
     }),
+    'scanned',
   ),
 ];

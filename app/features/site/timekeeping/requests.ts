@@ -23,6 +23,6 @@ export const getOne = pages('CHAM_CONG_GET_ONE', 'dataOne', {
 });
 
 export const sendPresence = (query: { ip: string; status: Direction }) =>
-  request<unknown>(Endpoints.CHAM_CONG_SET_IN_OUT, 'get', query);
+  request<unknown>(Endpoints.CHAM_CONG_SET_IN_OUT, 'get', query, { changes: true });
 
 export const askAddresses = () => told({ results: [address] }, request(Endpoints.CHAM_CONG_LIST_IP_WAN));

@@ -19,5 +19,6 @@ export const ChamCongSagas: WatcherList = [
       yield* call(sendPresence, { ip, status });
       answer(onSuccess);
     }),
+    'own',
   ),
 ];

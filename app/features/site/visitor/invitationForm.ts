@@ -1,8 +1,9 @@
-import { withOthers } from '@/components/unsaved/withOthers';
-import dayjs, { type Day } from '@/utils/dates';
+import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
-import { begunOf, withChosen } from '@/utils/merge';
+import { withChosen } from '@/utils/merge';
 
+import { MOMENT } from './rules';
 import type {
   AppointmentHostItem,
   CustomerAreaItem,
@@ -56,7 +57,16 @@ export const formOf = (
   hosts: listNguoiTiepKhach.map(asEmployee),
 });
 
-const texts = { nguoiDaiDien: 'Người đại diện', diaDiem: 'Địa điểm', noiDung: 'Nội dung' };
+const texts: Texts<InvitationForm> = {
+  nguoiDaiDien: 'Người đại diện',
+  chucVu: 'Chức vụ',
+  thoiGian: ({ thoiGian }) => `Ngày đến: ${formatDate(thoiGian, MOMENT)}`,
+  diaDiem: 'Địa điểm',
+  noiDung: 'Nội dung',
+  ngayHetHan: form => `Ngày hết hạn: ${formatDate(lastDayOf(form), 'DD/MM/YYYY')}`,
+  areas: null,
+  hosts: null,
+};
 
 /** What others have changed since the user began stays. */
 export const newestForm = async (
@@ -64,7 +74,7 @@ export const newestForm = async (
   known: readonly InvitationForm[],
   stored: InvitationForm,
 ): Promise<InvitationForm> => {
-  const { areas, hosts } = begunOf(form, known, stored);
+  const [areas, hosts] = [known.map(version => version.areas), known.map(version => version.hosts)];
   return {
     ...(await withOthers(form, known, stored, texts)),
     areas: withChosen(form.areas, areas, stored.areas, (one, other) => one.id_KhuVuc === other.id_KhuVuc),

@@ -3,7 +3,6 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import { withStep } from '@/services/withStep';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
@@ -57,12 +56,14 @@ export const getCustomerInOutDetail = reads('GET_CUSTOMER_IN_OUT_DETAIL', askVis
 
 export const putCustomerInOutDetail = steps(
   'PUT_CUSTOMER_IN_OUT_DETAIL',
-  (id_TheoDoi: number, shown: VisitRecord, changed: VisitRecord) =>
-    request<unknown>(
-      visitUrl(id_TheoDoi),
-      'put',
-      withStep(askVisit(id_TheoDoi), { shown, changed, state: ['trangThai'] }),
-    ),
+  (visit: VisitRecord, id_TheoDoi: number, trangThai: number) =>
+    request<unknown>(visitUrl(id_TheoDoi), 'put', { ...visit, trangThai }),
+  {
+    restsOn: {
+      read: async (_, id_TheoDoi) => (await askVisit(id_TheoDoi)).data.result,
+      seen: ({ trangThai }) => trangThai,
+    },
+  },
 );
 
 export const getAppointmentWithQRCode = reads('GET_APPOINTMENT_WITH_QRCODE', (qrcode: string) =>
@@ -75,7 +76,7 @@ export const getListKhuVucWithMaNS = readsInPlace('GET_LIST_KHU_VUC_WITH_MANS', 
 );
 
 /** Once for each invitation, until the party has left. */
-export const postCreateCustomerComeIn = steps(
+export const postCreateCustomerComeIn = adds(
   'POST_CREATE_CUSTOMER_COME_IN',
   (arrival: CustomerComeInRequest) => told(written, request(VISITS, 'post', arrival)),
 );
@@ -107,6 +108,7 @@ export const putUpdateCustomerCategory = sets(
           const versions = known.map(version => ({ id_Khach, ...version }));
           const newest = data.result.find(row => row.id_Khach === id_Khach) ?? versions[0];
           return withOthers({ id_Khach, ...changed }, versions, newest, {
+            id_Khach: null,
             tenDonVi: 'Tên đầy đủ',
             tenVietTat: 'Tên viết tắt',
             soDienThoai: 'Số điện thoại',

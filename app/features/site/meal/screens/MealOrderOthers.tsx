@@ -30,6 +30,20 @@ const portionsText = (others: ChoiceOfOther[]) => {
   return `Đăng ký ${portions} suất ăn${none ? `, ${none} không ăn` : ''}`;
 };
 
+interface Chosen extends ChoiceOfOther {
+  /** What he had before. */
+  before: number;
+}
+
+/** Who was sent without an answer, and taken out since, gets back what he had. */
+const choicesToSend = (others: readonly Chosen[], known: readonly { others: readonly Chosen[] }[]) => {
+  const tried = known.flatMap(version =>
+    version.others.map(other => ({ ...other, thucDonID: other.before })),
+  );
+  const choices = new Map([...tried, ...others].map(({ maNS_ID, thucDonID }) => [maNS_ID, thucDonID]));
+  return [...choices].map(([maNS_ID, thucDonID]): ChoiceOfOther => ({ maNS_ID, thucDonID }));
+};
+
 /** Chooses for people who can't do it themselves. */
 export default function MealOrderOthers() {
   const { donViID, ngay } = useParams<'MealOrderOthers'>();
@@ -50,13 +64,13 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
   const people = useReply(getEmployees(), { reloads: false });
   const picker = useRef<SelectHandle>(null);
   const leave = useLeave();
-  const { value, change, sending, submit } = useForm(
-    { others: [] as ChoiceOfOther[] },
+  const { value, change, sending, submit, doubt } = useForm(
+    { others: [] as Chosen[] },
     {
       about: [meal.donViID, ngay],
       refuse: () => (isOver(day) ? texts.overTime : undefined),
-      send: ({ others }) =>
-        registerMeal(meal.donViID, ngay, meal, others, () => {
+      send: ({ others }, _, known) =>
+        registerMeal(meal.donViID, ngay, meal, choicesToSend(others, known), () => {
           leave();
           void dialogs.tell('', texts.registerSuccess, 'success');
         }),
@@ -109,7 +123,7 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
         buttons={[
           {
             label: portionsText(others),
-            disabled: sending || !others.length,
+            disabled: sending || !(others.length || doubt),
             onPress: () => submit(),
           },
         ]}
@@ -129,7 +143,11 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
           change(held => ({
             others: next.map(
               ({ maNS_ID, thucDonID = 0 }) =>
-                held.others.find(other => other.maNS_ID === maNS_ID) ?? { maNS_ID, thucDonID },
+                held.others.find(other => other.maNS_ID === maNS_ID) ?? {
+                  maNS_ID,
+                  thucDonID,
+                  before: thucDonID,
+                },
             ),
           }))
         }

@@ -16,7 +16,7 @@ const letOut = (id_TheoDoi: number): Decision<VisitRecord> => ({
   label: 'Xác nhận khách rời đi',
   disabled: ({ trangThai }) => trangThai !== INSIDE,
   question: { title: 'Xác nhận', text: 'Xác nhận khách đã ra cổng', yes: 'Xác nhận', no: 'Hủy' },
-  send: (visit, { done }) => putCustomerInOutDetail(id_TheoDoi, visit, { ...visit, trangThai: GONE }, done),
+  send: (visit, { done }) => putCustomerInOutDetail(visit, id_TheoDoi, GONE, done),
   leaves: true,
 });
 

@@ -50,8 +50,7 @@ function send(name: string, actionOn: (open: OpenStack) => NavigationAction) {
 
 const recordsOf = (name: string) =>
   features.find(feature => Object.hasOwn(feature.records ?? {}, name))?.records as
-    | Record<string, (params: object) => RecordId>
-    | undefined;
+    Record<string, (params: object) => RecordId> | undefined;
 
 /** Which record a route shows, where its feature can tell. */
 const recordIn = (name: string, params: object = {}): RecordId => recordsOf(name)?.[name](params);

@@ -4,7 +4,7 @@ import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
-import { type Receipt, receiptToSend,receivedOf } from './receipt';
+import { type Receipt, receiptToSend, receivedOf } from './receipt';
 import type { LabTestReportFilter } from './reports';
 import { config, failedTests, listedOrder, type OrderDetail, orderDetail, report, reportData } from './types';
 

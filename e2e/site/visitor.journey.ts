@@ -87,8 +87,9 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   backEnd.fault('POST /zund/api/visitors/khach-ra-vao', { lost: 'reply', times: 1 });
   await press(page, 'Thêm mới');
   await press(page, 'OK');
+  // They may be in by now: nobody comes in twice without a question.
   await press(page, 'Thêm mới');
-  await read(page, /^Khách đang trong công ty/);
+  await press(page, 'Xem lại');
   await back(page);
 
   // The same code shows them out.

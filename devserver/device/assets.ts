@@ -4,7 +4,7 @@ import type { qrCodeScanned } from '@/features/device/home/requests';
 import type { Area, ReplyTo } from '../area';
 import { Refusal } from '../http';
 import { page } from '../records';
-import { locations } from './catalogue';
+import { locations, partTold } from './catalogue';
 import { locationOf, parkOf, sentAsset } from './park';
 
 const placeWith = (id: unknown) => {
@@ -31,7 +31,9 @@ export const assets: Area = accounts => {
       }),
       'GET /zund/api/device/taisan/:id': ({ params }): ReplyTo<typeof getDetailDevice> => ({
         result: sentAsset(park, machines.find(params.id)),
-        listDeNghi: proposals.filter(({ id_TaiSan }) => String(id_TaiSan) === params.id),
+        listDeNghi: proposals
+          .filter(({ id_TaiSan }) => String(id_TaiSan) === params.id)
+          .map(({ idLoaiDeNghi, isTiepNhan }) => ({ idLoaiDeNghi, isTiepNhan })),
       }),
       'POST /zund/api/device/taisan/:id': ({ params, body }, user) => {
         const asset = machines.find(params.id);
@@ -48,16 +50,9 @@ export const assets: Area = accounts => {
         Object.assign(asset, { suDungLuc: new Date().toISOString(), nhanVienCapNhat: user.hoTen });
         return { code: 'Thành công', message: `Đã báo sử dụng tại ${tenViTri}` };
       },
-      'POST /zund/api/device/tao-de-nghi': ({ body }, user) => {
+      'POST /zund/api/device/tao-de-nghi': ({ body }) => {
         const { id_TaiSan } = machines.find(body.id_TaiSan);
-        proposals.push({
-          id_TaiSan,
-          idLoaiDeNghi: body.id_LoaiDeNghi,
-          lyDo: body.lyDo,
-          isTiepNhan: undefined,
-          time: new Date().toISOString(),
-          by: user.hoTen,
-        });
+        proposals.push({ id_TaiSan, idLoaiDeNghi: body.id_LoaiDeNghi, isTiepNhan: undefined });
         return { code: 'Thành công', message: 'Đã gửi đề nghị' };
       },
       'GET /zund/api/device/listphutung': ({ query }) => {
@@ -65,7 +60,7 @@ export const assets: Area = accounts => {
         const found = parts.all.filter(({ kyHieu, tenTaiSan }) =>
           `${kyHieu} ${tenTaiSan}`.toLowerCase().includes(sought),
         );
-        return { result: page(found, query, 30) };
+        return { result: page(found, query, 30).map(partTold) };
       },
     },
   };

@@ -1,5 +1,6 @@
 import { departments } from '../company';
 import { times } from '../demo';
+import { part } from '../records';
 
 /** Where machines stand: the teams' places, each with a code on its wall. */
 export const locations = departments
@@ -147,3 +148,7 @@ export const spareParts = () =>
     tonKho,
   }));
 export type SparePart = ReturnType<typeof spareParts>[number];
+
+/** What is told of one, wherever it is listed. */
+export const partTold = (sparePart: SparePart) =>
+  part(sparePart, 'id_ChungLoaiTS', 'kyHieu', 'tenTaiSan', 'donViTinh');

@@ -8,7 +8,7 @@ import type { Area, ReplyTo } from '../area';
 import { moment } from '../demo';
 import { Refusal } from '../http';
 import { page } from '../records';
-import { jobsOf } from './catalogue';
+import { jobsOf, partTold } from './catalogue';
 import { type Maintenance, parkOf, type UsedPart } from './park';
 
 const isoOf = (time: unknown) => (time ? new Date(time as string | number).toISOString() : null);
@@ -74,7 +74,9 @@ export const maintenance: Area = accounts => {
   return {
     routes: {
       'GET /zund/api/device/mantain_update': ({ query }) => {
-        const noted = notedDates.all.filter(({ id_TaiSan }) => String(id_TaiSan) === query.id_TaiSan);
+        const noted = notedDates.all
+          .filter(({ id_TaiSan }) => String(id_TaiSan) === query.id_TaiSan)
+          .map(({ id, thoiGian }) => ({ id, thoiGian }));
         return { result: noted.length ? noted : [null] };
       },
       'POST /zund/api/device/mantain_update': ({ body }) => {
@@ -130,7 +132,7 @@ export const maintenance: Area = accounts => {
         return {
           result: asMaintenance(held),
           listLinhKienYeuCau: held.parts.map(({ id, part, quantity }) => ({
-            ...part,
+            ...partTold(part),
             id,
             soLuongYC: quantity,
           })),
@@ -152,7 +154,7 @@ export const maintenance: Area = accounts => {
       }): ReplyTo<typeof getListLinhKienBaoDuong> => ({
         result: parts.all
           .filter(({ id_NhomTaiSan }) => String(id_NhomTaiSan) === query.id_NhomTaiSan)
-          .map(part => ({ ...part, id_CapBD: Number(query.id_CapBD), soLuong_YeuCau: 0 })),
+          .map(part => ({ ...partTold(part), id_CapBD: Number(query.id_CapBD), soLuong_YeuCau: 0 })),
       }),
       'POST /zund/api/device/v3/linh-kien-bao-duong': ({ body }) => {
         const wanted: { kyHieu: string; soLuong_YeuCau: unknown }[] = body.listLinhKienYeuCau;

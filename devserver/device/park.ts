@@ -81,11 +81,8 @@ export interface Move {
 export interface Proposal {
   id_TaiSan: number;
   idLoaiDeNghi: number;
-  lyDo: string;
   /** Who has taken it up. */
   isTiepNhan: string | undefined;
-  time: string;
-  by: string;
 }
 
 export const locationOf = (id: number | null) => locations.find(({ id_ViTri }) => id_ViTri === id);
@@ -246,7 +243,10 @@ export const machinesAt = ({ assets }: Park, team: unknown) =>
     .map(({ soThe_TaiSan: soTheTaiSan, tenTaiSan }) => ({ soTheTaiSan, tenTaiSan }));
 
 /** A machine as the app sees it. */
-export const sentAsset = ({ repairs, maintenances }: Park, asset: Asset) => ({
+export const sentAsset = (
+  { repairs, maintenances }: Park,
+  { maChiNhanh: _branch, suDungLuc: _used, ...asset }: Asset,
+) => ({
   ...asset,
   tenViTri: locationOf(asset.id_ViTri)?.tenViTri ?? '',
   choBaoDuong: maintenances.all.some(

@@ -10,7 +10,6 @@ import { parkOf } from './park';
 interface Line {
   id: number;
   id_TaiSan: number;
-  ghiChu: string;
 }
 
 interface Received {
@@ -35,11 +34,7 @@ const returns = [
 /** The deliveries of machines that the branches have taken over. */
 export const receiving: Area = accounts => {
   const { assets, newId } = parkOf(accounts);
-  const lineOf = (id_TaiSan: unknown, ghiChu = ''): Line => ({
-    id: newId(),
-    id_TaiSan: assets.find(id_TaiSan).id_TaiSan,
-    ghiChu,
-  });
+  const lineOf = (id_TaiSan: unknown): Line => ({ id: newId(), id_TaiSan: assets.find(id_TaiSan).id_TaiSan });
   const received = records(
     times(36, (id): Received => {
       const { maCN, tenCN } = pick(branches, id);
@@ -75,16 +70,16 @@ export const receiving: Area = accounts => {
               matchesSearch(query.search, tenBienBan, ghiChu),
               Date.parse(thoiGianTiepNhan) >= from && Date.parse(thoiGianTiepNhan) < to,
             ])
-            .map(({ lines, ...record }) => ({ ...record, soLuong_TiepNhan: lines.length })),
+            .map(({ lines, maCN: _, ...record }) => ({ ...record, soLuong_TiepNhan: lines.length })),
         };
       },
       [`GET ${BASE}/bien-ban-tiep-nhan/:id`]: ({ params }): ReplyTo<typeof app.getBienBanTiepNhanDetail> => {
-        const { lines, ...result } = received.find(params.id);
-        const listBienBan_ChiTiet = lines.map(({ id, id_TaiSan, ghiChu }) => {
+        const { lines, tenBienBan, ghiChu } = received.find(params.id);
+        const listBienBan_ChiTiet = lines.map(({ id, id_TaiSan }) => {
           const { tenTaiSan, soMay } = assets.find(id_TaiSan);
-          return { id, idTaiSan: id_TaiSan, tenTaiSan, soMay, ghiChu };
+          return { id, idTaiSan: id_TaiSan, tenTaiSan, soMay };
         });
-        return { result, listBienBan_ChiTiet };
+        return { result: { tenBienBan, ghiChu }, listBienBan_ChiTiet };
       },
       [`POST ${BASE}/tao-bien-ban-tiep-nhan`]: ({ body }) => {
         const { maCN, tenBienBan, ghiChu, listTaiSan } = body;
@@ -94,7 +89,7 @@ export const receiving: Area = accounts => {
           tenBienBan,
           ghiChu,
           thoiGianTiepNhan: new Date().toISOString(),
-          lines: listTaiSan.map((asset: Line) => lineOf(asset.id_TaiSan, asset.ghiChu)),
+          lines: listTaiSan.map((asset: Line) => lineOf(asset.id_TaiSan)),
         });
         return { code: 'Thành công', message: `Đã tạo biên bản với ${listTaiSan.length} tài sản` };
       },
@@ -107,7 +102,7 @@ export const receiving: Area = accounts => {
         const { lines } = received.find(params.id);
         if (lines.some(({ id_TaiSan }) => id_TaiSan === body.id_TaiSan))
           throw new Refusal(409, 'BB_409', 'Tài sản đã có trong biên bản');
-        lines.push(lineOf(body.id_TaiSan, body.ghiChu));
+        lines.push(lineOf(body.id_TaiSan));
         return { code: 'Thành công', message: 'Đã thêm tài sản vào biên bản' };
       },
       [`DELETE ${BASE}/bien-ban-tiep-nhan/:id`]: ({ params, body }) => {

@@ -6,8 +6,8 @@ import type {
 
 import type { Area, ReplyTo } from '../area';
 import { Refusal } from '../http';
-import { norms } from './catalogue';
-import { locationOf, parkOf, type Repair, type UsedPart } from './park';
+import { norms, partTold } from './catalogue';
+import { locationOf, parkOf, type Repair } from './park';
 
 type State = Repair['state'];
 
@@ -19,11 +19,6 @@ export const states: Record<State, [first: number, second: number, name: string]
 };
 const stateWith = (version: 1 | 2, id: number) =>
   (Object.keys(states) as State[]).find(state => states[state][version - 1] === id);
-
-const partOf = ({ part }: UsedPart) => {
-  const { id_ChungLoaiTS, kyHieu, tenTaiSan, donViTinh } = part;
-  return { id_ChungLoaiTS, kyHieu, tenTaiSan, donViTinh };
-};
 
 const done = (message: string) => ({ code: 'Thành công', message });
 
@@ -47,8 +42,8 @@ export const repairs: Area = accounts => {
     all.all.filter(repair => repair.version === version && String(repair.id_TaiSan) === id);
 
   const common = ({ id_TaiSan, id_ViTri }: Repair) => {
-    const { tenTaiSan, soMay, maChiNhanh } = assets.find(id_TaiSan);
-    return { tenTaiSan, soMay, maChiNhanh, tenViTri: locationOf(id_ViTri)?.tenViTri ?? '' };
+    const { tenTaiSan, soMay } = assets.find(id_TaiSan);
+    return { tenTaiSan, soMay, tenViTri: locationOf(id_ViTri)?.tenViTri ?? '' };
   };
   const asRequest = (repair: Repair): ReplyTo<typeof getDeviceErrorHistoryDetail>['result'] => ({
     ...common(repair),
@@ -63,6 +58,7 @@ export const repairs: Area = accounts => {
   });
   const asRepair = (repair: Repair): ReplyTo<typeof getRepairDetail>['result'] => ({
     ...common(repair),
+    maChiNhanh: assets.find(repair.id_TaiSan).maChiNhanh,
     id_SuaChua: repair.id,
     trangThai: states[repair.state][1],
     ten_TrangThai: states[repair.state][2],
@@ -134,7 +130,7 @@ export const repairs: Area = accounts => {
         return {
           result: asRequest(repair),
           listCapPhuTung: repair.parts.map(used => ({
-            ...partOf(used),
+            ...partTold(used.part),
             id_CapPhuTung: used.id,
             khoiLuong: used.quantity,
           })),
@@ -148,7 +144,9 @@ export const repairs: Area = accounts => {
         takeBack(open(1, params.id), body.id_CapPhuTung),
 
       'GET /zund/api/device/v2/list-dinh-muc-sua-chua': ({ query }): ReplyTo<typeof getListTypeRepair> => ({
-        result: norms.filter(({ id_NhomTaiSan }) => String(id_NhomTaiSan) === query.id_NhomTaiSan),
+        result: norms
+          .filter(({ id_NhomTaiSan }) => String(id_NhomTaiSan) === query.id_NhomTaiSan)
+          .map(({ id_NhomTaiSan: _, ...norm }) => norm),
       }),
       // Who asks for those under way gets those that wait, too.
       'GET /zund/api/device/v2/sua-chua': ({ query }) => ({
@@ -172,7 +170,7 @@ export const repairs: Area = accounts => {
         return {
           result: asRepair(repair),
           listSuaChua_PhuTung: repair.parts.map(used => ({
-            ...partOf(used),
+            ...partTold(used.part),
             id_SuaChua_PT: used.id,
             soLuong_ThucTe: used.quantity,
           })),

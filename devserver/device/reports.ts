@@ -237,10 +237,11 @@ export const reports: Area = accounts => {
         }),
       }),
       'GET /zund/api/device/report/suachua': ({ query }): ReplyTo<typeof app.getListReportTotalFix> => ({
-        result: ofBranches(maCN => {
+        result: branches.map(({ maCN, tenCN: tenChiNhanh }) => {
           const all = repairsOf(maCN).filter(({ asked }) => within(query, asked));
           const having = (state: string) => all.filter(repair => repair.state === state);
           return {
+            tenChiNhanh,
             soLuong_Cho: having('asked').length,
             soLuong_DangSua: having('begun').length,
             soLuong_DaSua: having('done').length,

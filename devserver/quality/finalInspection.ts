@@ -5,6 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { type Person, sewingTeams } from '../company';
 import { day, written } from '../demo';
 import { Refusal } from '../http';
+import { part } from '../records';
 import { keep } from '../uploads';
 import { errors } from './catalogue';
 import { sheet } from './reports';
@@ -24,6 +25,18 @@ const RIGHT = 'preFinalView';
 const PASSED = 1;
 
 const dateOf = (text: string) => written(text).slice(0, 10);
+
+/** What is told of a round; its defects, papers and settings have replies of their own. */
+const roundTold = ({
+  po: _po,
+  lanXuat: _shipment,
+  loai: _kind,
+  lanKiemTra: _number,
+  found: _defects,
+  documents: _papers,
+  config: _settings,
+  ...round
+}: Inspection) => round;
 
 /** Inspections of what is about to leave. */
 export const finalInspection: Area = (accounts, outside) => {
@@ -88,7 +101,7 @@ export const finalInspection: Area = (accounts, outside) => {
     const known = rounds.find(({ kiemTra_HoanThien_ID }) => String(kiemTra_HoanThien_ID) === id);
     return {
       LoadSoLuong_LayKiem: sampleFor(Number(sl_DonHang)),
-      Load_DuLieu: round ? [round] : [],
+      Load_DuLieu: round ? [roundTold(round)] : [],
       Load_TaiLieu: known?.documents ?? [],
       LoadReportConfig: round?.config ?? {
         moTa: '',
@@ -203,7 +216,7 @@ export const finalInspection: Area = (accounts, outside) => {
       results: entriesOf(query),
     }),
     'GET /zund/api/qc/final/rounds/stored': ({ query }): ReplyTo<typeof app.getDuLieu_LanKiemTra> => ({
-      results: [inspections.find(query.kiemTra_HoanThien_ID)],
+      results: [roundTold(inspections.find(query.kiemTra_HoanThien_ID))],
     }),
     'GET /zund/api/qc/final/documents': ({ query }): ReplyTo<typeof app.getDs_Files> => ({
       results: inspections.find(query.ma_TaiLieu).documents,
@@ -267,7 +280,7 @@ export const finalInspection: Area = (accounts, outside) => {
     'GET /zund/api/qc/final/shipments/inspected': ({
       query,
     }): ReplyTo<typeof app.getKiemTraLanXuat_For_Delete> => ({
-      results: roundsOf(query.po, query.byLanXuat),
+      results: roundsOf(query.po, query.byLanXuat).map(round => part(round, 'kiemTra_HoanThien_ID')),
     }),
     'POST /zund/api/qc/final/shipments/delete': ({ body }) => {
       if (roundsOf(body.po, body.byLanXuat).length)

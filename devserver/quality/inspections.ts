@@ -1,5 +1,5 @@
 import { shared } from '../area';
-import { colleagues, colleaguesAs, presentOf, type sewingTeams } from '../company';
+import { colleagues, colleaguesAs, presentOf, sewingTeams } from '../company';
 import { pick, times } from '../demo';
 import { errors, partsOfItem, sewn, stations } from './catalogue';
 
@@ -45,6 +45,12 @@ const worksAt = (maChucVu: string[], { phongBanID }: Team) =>
   colleagues.filter(person => person.phongBanID === phongBanID && maChucVu.includes(person.maChucVu));
 
 export const sewersOf = (team: Team) => worksAt(['CNM', 'TT'], team);
+
+/** Who can sew on a line: those of a unit lend each other people. */
+export const staffOfLine = (line: unknown) => {
+  const unit = sewingTeams.find(({ phongBanID }) => String(phongBanID) === line)?.donViID;
+  return colleaguesAs('CNM', 'TT').filter(({ donviID }) => donviID === unit);
+};
 
 /** Units without inspectors of their own get those of another. */
 export const inspectorOf = ({ donViID }: Team) => {

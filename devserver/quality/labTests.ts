@@ -6,7 +6,7 @@ import { customers, inspector, items, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { answered, Refusal } from '../http';
 import { makePdf } from '../pdf';
-import { passes, records } from '../records';
+import { part, passes, records } from '../records';
 import { type Roll, stockOf } from '../warehouse/smartInventory/stock';
 
 const RIGHT = 'labTestUpdate';
@@ -72,7 +72,6 @@ const order = (rolls: Roll[]) => (number: number) => {
     usernameNhanHang: isReceived ? inspector(number + 1).tenDangNhap : null,
     timeEndKeHoach: day(-4 * number + 8, 16),
     timeEndLabDuKien: isReceived ? day(-4 * number + 9, 16) : null,
-    lyDo: '',
     ...stateOf(state),
     tests: times(2 + (number % 2), place => {
       const hasFailed = state === 11 && (number + place) % 4 === 0;
@@ -107,16 +106,24 @@ const failedOf = ({ tests }: Order) => tests.filter(({ id_dmTrangThai }) => id_d
 /** Month and year in Vietnam. */
 const periodOf = (date: string) => written(date).slice(3, 10).split('/').map(Number);
 
-const sentTest = (
-  { id_dmDonHang, id_dmTrangThai }: Order,
-  { tenFileBaoCao, ...test }: Test,
-  host: string,
-) => ({
-  ...test,
-  id_dmTrangThai_DH: id_dmTrangThai,
-  tenFileBaoCao,
-  urlFileBaoCao: tenFileBaoCao && `http://${host}/office_files/lab/${id_dmDonHang}/${tenFileBaoCao}`,
+const sentTest = ({ id_dmDonHang }: Order, test: Test, host: string) => ({
+  ...part(test, 'id_ChiTietDonHangLoaiVaiColorPhuongPhapTest', 'tenPhuongPhapTest', 'tenNguyenPhuLieu'),
+  ...part(
+    test,
+    'trangThaiMobile',
+    'trangThaiTest',
+    'colorMobile',
+    'vanBanBaoCaoKetQua',
+    'note',
+    'tenFileBaoCao',
+  ),
+  urlFileBaoCao:
+    test.tenFileBaoCao && `http://${host}/office_files/lab/${id_dmDonHang}/${test.tenFileBaoCao}`,
 });
+
+/** What lists and the order itself tell. */
+const sentOrder = (order: Order) =>
+  part(order, 'id_dmDonHang', 'maHang', 'nameLab', 'usernameCreate', 'trangThaiMobile', 'colorMobile');
 
 interface Asked {
   month?: string;
@@ -261,24 +268,35 @@ export const labTests: Area = accounts => {
         },
       }),
       'GET /zund/api/lab-tests/orders': ({ query }): ReplyTo<typeof app.getDS_DonHang> => ({
-        results: orders.all.filter(
-          ({ timecreate, room }) =>
-            Date.parse(timecreate) >= timeOf(query.startDate) &&
-            Date.parse(timecreate) <= timeOf(query.endDate) &&
-            passes(query.maChiNhanhRoomLab, room.id_ChiNhanh),
-        ),
+        results: orders.all
+          .filter(
+            ({ timecreate, room }) =>
+              Date.parse(timecreate) >= timeOf(query.startDate) &&
+              Date.parse(timecreate) <= timeOf(query.endDate) &&
+              passes(query.maChiNhanhRoomLab, room.id_ChiNhanh),
+          )
+          .map(order => ({ ...sentOrder(order), ...part(order, 'tenChiNhanhMay', 'timecreate') })),
       }),
       'GET /zund/api/lab-tests/orders/detail': ({ query, headers }) => {
-        const { tests, timecreate: timeCreate, ...detail } = orders.find(query.idDmDonHang);
+        const found = orders.find(query.idDmDonHang);
+        const { tests, timecreate: timeCreate, maHang } = found;
         const id = 'id_ChiTietDonHangLoaiVaiColorPhuongPhapTest';
         return {
           results: {
-            detail: { ...detail, timeCreate },
-            list: tests.map(test => sentTest(orders.find(query.idDmDonHang), test, headers.host!)),
+            detail: {
+              ...sentOrder(found),
+              ...part(found, 'timeNhanHang', 'usernameNhanHang', 'timeEndKeHoach', 'timeEndLabDuKien'),
+              timeCreate,
+            },
+            list: tests.map(test => ({
+              ...sentTest(found, test, headers.host!),
+              ...part(test, 'soPhutTest', 'soLuongKeHoach', 'soLuongThucTe', 'nameThietBi', 'id_dmTrangThai'),
+              id_dmTrangThai_DH: found.id_dmTrangThai,
+            })),
             images: [1, 2].map(number => ({
               [id]: tests[0][id],
               tenFileImage: `Ảnh mẫu ${number}`,
-              urlFileImage: `http://${headers.host}/office_files/ma_hang/${detail.maHang}.png`,
+              urlFileImage: `http://${headers.host}/office_files/ma_hang/${maHang}.png`,
             })),
           },
         };
@@ -300,15 +318,17 @@ export const labTests: Area = accounts => {
       'POST /zund/api/lab-tests/orders/refuse': withRight(RIGHT, ({ body }) => {
         const refused = waiting(body.id_dmDonHang);
         if (refused.timeNhanHang) throw new Refusal(409, 'LAB_409', 'Đơn hàng đã được nhận mẫu');
-        Object.assign(refused, stateOf(13), { lyDo: body.lyDo });
+        Object.assign(refused, stateOf(13));
         for (const test of refused.tests) Object.assign(test, stateOf(13));
       }),
 
       'GET /zund/api/lab-tests/reports': ({ query }): ReplyTo<typeof app.getReportMain_Lab> => ({
-        results: reports.all.filter(({ timeUpdated }) => {
-          const [month, year] = periodOf(timeUpdated);
-          return passes(query.year, year) && passes(query.month, month);
-        }),
+        results: reports.all
+          .filter(({ timeUpdated }) => {
+            const [month, year] = periodOf(timeUpdated);
+            return passes(query.year, year) && passes(query.month, month);
+          })
+          .map(({ idChiNhanh: _, ...report }) => report),
       }),
       'GET /zund/api/lab-tests/reports/detail': ({ query }) => {
         const { id_dm_loaiBaoCao, idChiNhanh } = reports.find(query.idBaoCao);

@@ -87,7 +87,7 @@ export const labels: Area = () => {
         checks.filter(({ madonvi }) => passes(query.lst_dv, madonvi)),
         query,
         30,
-      ),
+      ).map(({ madonvi: _unit, photo: _, ...check }) => check),
     }),
   };
 

@@ -8,10 +8,19 @@ import { pick, times } from '../demo';
 import { machinesAt, parkOf } from '../device/park';
 import { type Call, Refusal } from '../http';
 import { outputOf } from '../production/output';
-import { records } from '../records';
+import { part, records } from '../records';
 import { keep } from '../uploads';
 import { clusters, errors, partsOfItem, sewn, stations } from './catalogue';
-import { dayOf, type Inspection, inspections, inspectorOf, minuteOf, sewersOf, summed } from './inspections';
+import {
+  dayOf,
+  type Inspection,
+  inspections,
+  inspectorOf,
+  minuteOf,
+  sewersOf,
+  staffOfLine,
+  summed,
+} from './inspections';
 import { reportRights } from './rights';
 
 type Query = Call['query'];
@@ -174,7 +183,7 @@ export const qcLine: Area = accounts => {
 
   const routes: Record<string, UserHandler> = {
     'GET /zund/api/qc/units': (): ReplyTo<typeof app.askUnits> => ({
-      donvi: units.map(unit => ({ ...unit, donViID_NV: null })),
+      donvi: units.map(unit => ({ ...part(unit, 'donViID', 'maDonVi', 'tenTat'), donViID_NV: null })),
       phongban: sewingTeams.map(line),
     }),
     'GET /zund/api/qc/teams': ({ query }): ReplyTo<typeof app.askTeams> =>
@@ -189,16 +198,11 @@ export const qcLine: Area = accounts => {
     },
     'GET /zund/api/qc/items/details': ({ query }): ReplyTo<typeof app.getDetails> =>
       partsOfItem(found.find(query.danChuyenID).item),
-    'GET /zund/api/qc/staff': ({ query }): ReplyTo<typeof app.getDSNhanSu> => {
-      const unit = sewingTeams.find(({ phongBanID }) => String(phongBanID) === query.phongBanID)?.donViID;
-      // Lines of a unit lend each other people.
-      return colleagues
-        .filter(({ donviID, maChucVu }) => donviID === unit && ['TT', 'CNM'].includes(maChucVu))
-        .map((person, place) => ({
-          ...person,
-          cumID: person.laToTruong ? 0 : pick(clusters, place).cumID,
-        }));
-    },
+    'GET /zund/api/qc/staff': ({ query }): ReplyTo<typeof app.getDSNhanSu> =>
+      staffOfLine(query.phongBanID).map((person, place) => ({
+        ...part(person, 'maNS', 'maNS_ID', 'hoTen', 'tenChucVu', 'tenChiNhanh', 'avatarUrl'),
+        cumID: person.laToTruong ? 0 : pick(clusters, place).cumID,
+      })),
     'GET /zund/api/qc/errors': (): ReplyTo<typeof app.getListErrors> => errors,
     'GET /zund/api/qc/testing': ({ query }): ReplyTo<typeof app.getTestingData> =>
       countersOf(query.danChuyenID, query.loaiKiem),

@@ -6,7 +6,8 @@ import { people, sewingTeams } from '../company';
 import { times } from '../demo';
 import { machinesAt, parkOf } from '../device/park';
 import { Refusal } from '../http';
-import { sewersOf } from './inspections';
+import { part } from '../records';
+import { sewersOf, staffOfLine } from './inspections';
 
 type StoredPosition = Omit<Position, 'nhanSu'>;
 
@@ -37,6 +38,9 @@ export const staffReports: Area = accounts => {
           const person = people.find(({ maNS_ID }) => maNS_ID === position.maNS_ID);
           return { ...position, nhanSu: person && { hoTen: person.hoTen } };
         }),
+      ),
+      'GET /zund/api/qc/line/positions/staff': guarded(({ query }): ReplyTo<typeof app.getStaffOfLine> =>
+        staffOfLine(query.phongBanID).map(person => part(person, 'maNS', 'maNS_ID', 'hoTen')),
       ),
       'POST /zund/api/qc/line/positions': guarded(({ body }) => {
         const line = lineOf(body.phongBanID);

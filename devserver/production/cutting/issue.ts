@@ -65,7 +65,7 @@ export const issue: Area = accounts => {
     routes: {
       'GET /zund/api/cutting/issues/lines': (): ReplyTo<typeof app.loadBranchAndLines> => ({
         listChiNhanh: branchItems,
-        listToMay: lines,
+        listToMay: lines.map(({ phongBanID: _, ...line }) => line),
       }),
       'GET /zund/api/cutting/issues/products': ({ query }): ReplyTo<typeof app.loadProducts> =>
         itemsOf(lineOf(query.maBoPhan).phongBanID).map(({ id_danChuyen, maHang }) => ({

@@ -80,7 +80,7 @@ export const matching: Area = accounts => {
             ),
             query,
             PAGE,
-          ),
+          ).map(({ shows: _, ...row }) => row),
         };
       },
       'GET /zund/api/cutting/matching/lines': ({

@@ -7,7 +7,7 @@ import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { errors } from '../../quality/catalogue';
 import { sewersOf } from '../../quality/inspections';
-import { matchesSearch, passes, records } from '../../records';
+import { matchesSearch, part, passes, records } from '../../records';
 
 const ALL = ['0', '00'];
 const noTeam = { maBoPhan: '00', tenBoPhan: 'Chọn bộ phận', maNghiepVu: '00', phongBanID: 0 };
@@ -65,9 +65,18 @@ const light = (number: number) => {
   };
 };
 
-const counted = <T extends { listLoi: Loi[] }>({ listLoi, ...found }: T) => ({
-  ...found,
-  soLoi: listLoi.length,
+const counted = (found: ReturnType<typeof light>) => ({
+  ...part(
+    found,
+    'id_Traffic_Light',
+    'ngay',
+    'maHang',
+    'tenBoPhan',
+    'hoTen',
+    'tenCongDoan',
+    'soLuong_SanPham',
+  ),
+  soLoi: found.listLoi.length,
 });
 
 /** What was entered; a change can leave out what stays. */
@@ -131,7 +140,9 @@ export const trafficLight: Area = accounts => {
                 tenMaHang: `${maHang} - ${tenKieuDangSanPham}`,
               }))
             : [],
-          listNhanSu: team ? colleagues.filter(({ donviID }) => donviID === team.donViID) : [],
+          listNhanSu: colleagues
+            .filter(({ donviID }) => donviID === team?.donViID)
+            .map(person => part(person, 'maNS_ID', 'maNS', 'hoTen')),
           listCongDoan:
             query.id_DanChuyen !== '0' && team
               ? steps.map((tenCongDoan, id) => ({ id_CongDoan: id + 1, tenCongDoan }))

@@ -43,7 +43,7 @@ export const qaLeader: Area = (accounts, outside) => ({
       }),
     }),
     'GET /zund/api/qa-leader/causes': (): { results: ReplyTo<typeof app.askCauses> } => ({
-      results: solutions,
+      results: solutions.map(({ department: _, ...solution }) => solution),
     }),
     'GET /zund/api/qa-leader/notified': ({ query }): { results: ReplyTo<typeof app.askNotified> } => {
       const asked = query.id_GiaiPhap.split(',');

@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { pick } from '../../demo';
 import { matchesSearch, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll } from './issue';
-import { type Material, materials, stockOf, warehouses } from './stock';
+import { cardTold, type Material, materials, materialTold, stockOf, warehouses } from './stock';
 
 /** What a material becomes: the same of the next item. */
 const successorOf = ({ id_NPL }: Material) => pick(materials, id_NPL + 7);
@@ -50,14 +50,17 @@ export const transfers: Area = accounts => {
         return {
           result: noteOf(note),
           listPhieuXuat_ChiTiet: note.lines.map(({ asked, issued, ...material }) => ({
-            ...material,
+            ...materialTold(material),
             id_PhieuXuatKho: note.number,
             id_NPL_Nhap: successorOf(material).id_NPL,
             maHang_Nhap: successorOf(material).maHang,
             soLuong_Xuat: asked,
             soLuong_DaXuat: issued,
           })),
-          listPhieuXuat_TheKhoCuon: note.rolls.map(roll => ({ ...roll, id_PhieuXuatKho: note.number })),
+          listPhieuXuat_TheKhoCuon: note.rolls.map(roll => ({
+            ...cardTold(roll),
+            id_PhieuXuatKho: note.number,
+          })),
         };
       },
       'POST /zund/api/smart-inventory/phieu-chuyen-ma/:id': withRight(

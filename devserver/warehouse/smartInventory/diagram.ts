@@ -3,7 +3,7 @@ import type * as app from '@/features/warehouse/smartInventory/diagram/requests'
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
 import { matchesSearch } from '../../records';
-import { type Location, type Roll, stockOf, warehouses } from './stock';
+import { cardTold, type Location, type Roll, stockOf, warehouses } from './stock';
 
 const texts = (rolls: Roll[], textOf: (roll: Roll) => string) => [...new Set(rolls.map(textOf))].join(', ');
 
@@ -45,19 +45,19 @@ export const diagram: Area = accounts => {
         params,
       }): ReplyTo<typeof app.getInventoryDiagramDetail> => {
         const bin = stock.locations.find(params.id);
-        const listTheKhoCuon = rollsOn(bin);
-        return { result: cell(bin, listTheKhoCuon), listTheKhoCuon };
+        const rolls = rollsOn(bin);
+        return { result: cell(bin, rolls), listTheKhoCuon: rolls.map(cardTold) };
       },
       'GET /zund/api/smart-inventory/the-kho-cuon/:id': ({
         params,
       }): ReplyTo<typeof app.getTheKhoCuonDetail> => {
         const card = stock.rolls.find(params.id);
         return {
-          result: card,
+          result: cardTold(card),
           // What came with it.
-          listTheKhoCuon_TruyVet: stock.rolls.all.filter(
-            other => other !== card && other.id_NPL === card.id_NPL && other.lot_No === card.lot_No,
-          ),
+          listTheKhoCuon_TruyVet: stock.rolls.all
+            .filter(other => other !== card && other.id_NPL === card.id_NPL && other.lot_No === card.lot_No)
+            .map(cardTold),
         };
       },
       'PUT /zund/api/smart-inventory/the-kho-cuon/:id': withRight('smartInventory', ({ params, body }) => {

@@ -3,9 +3,9 @@ import type { LenhCapDetail } from '@/features/warehouse/smartInventory/exportMa
 
 import { type Area, type ReplyTo, shared, withRight } from '../../area';
 import { written } from '../../demo';
-import { matchesSearch, passes, records } from '../../records';
+import { matchesSearch, part, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll, totalOf } from './issue';
-import { stockOf, warehouses } from './stock';
+import { cardTold, materialTold, stockOf, warehouses } from './stock';
 
 export const numberOf = ({ number }: Issue) => `LC-${String(number).padStart(4, '0')}`;
 
@@ -45,7 +45,17 @@ export const issueOrders: Area = accounts => {
             matchesSearch(query.search, orderOf(order).so_LenhCap, order.maHang),
           ])
           // The app's list shows the day as it comes.
-          .map(order => ({ ...orderOf(order), ngay_Cap: written(order.ngay).slice(0, 10) })),
+          .map(order => ({
+            ...part(
+              orderOf(order),
+              'id_LenhCapNguyenLieu',
+              'so_LenhCap',
+              'maHang',
+              'soLuong_YeuCau',
+              'soLuong_Xuat',
+            ),
+            ngay_Cap: written(order.ngay).slice(0, 10),
+          })),
       }),
       'GET /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id': ({
         params,
@@ -54,11 +64,11 @@ export const issueOrders: Area = accounts => {
         return {
           result: orderOf(order),
           listLenhCap_ChiTiet: order.lines.map(({ asked, issued, ...material }) => ({
-            ...material,
+            ...materialTold(material),
             soLuong_YeuCauCap: asked,
             soLuong_XuatTheoCuon: issued,
           })),
-          listLenhCap_TheKhoCuon: order.rolls,
+          listLenhCap_TheKhoCuon: order.rolls.map(cardTold),
         };
       },
       'POST /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id': withRight(

@@ -5,8 +5,8 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { items } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal, type Routes } from '../../http';
-import { matchesSearch, page, passes, records } from '../../records';
-import { type Material, materials, type Roll, stockOf, warehouses } from './stock';
+import { matchesSearch, page, part, passes, records } from '../../records';
+import { cardTold, type Material, materials, type Roll, stockOf, warehouses } from './stock';
 
 /** Notes against which rolls come into a warehouse: back from production, or from another warehouse. */
 
@@ -101,14 +101,13 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
       const note = notes.find(params.id);
       return {
         result: shown(note),
-        listPhieuNhap_ChiTiet: note.lines,
+        listPhieuNhap_ChiTiet: note.lines.map(line => ({
+          ...part(line, 'id_NPL', 'maHang', 'tenChungLoaiVatTu', 'tenMau_VatTu'),
+          ...part(line, 'soLuong_NhapKho', 'soLuong_DaNhap'),
+        })),
         listPhieuNhap_TheKhoCuon: note.rolls
           .filter(({ card }) => passes(query.id_NPL, card.id_NPL, '0'))
-          .map(({ card, soLuong_Nhap }) => ({
-            ...card,
-            soLuong_Nhap,
-            id_PhieuNhapKho: note.id_PhieuNhapKho,
-          })),
+          .map(({ card, soLuong_Nhap }) => ({ ...cardTold(card), soLuong_Nhap })),
       };
     },
   };
@@ -150,7 +149,7 @@ export const returns: Area = accounts => {
             ),
           query,
           30,
-        ),
+        ).map(cardTold),
       }),
       [`POST ${address}`]: withRight('smartInventory', ({ params, body }) => {
         const note = notes.find(params.id);
@@ -208,7 +207,7 @@ export const internalImports: Area = accounts => {
       'GET /zund/api/smart-inventory/the-kho-cuon-da-xuat-noi-bo': ({
         query,
       }): ReplyTo<typeof internal.getDataCreateImportInternal> => ({
-        result: notes.find(query.id_PhieuNhapKho).outside,
+        result: notes.find(query.id_PhieuNhapKho).outside.map(({ ngayLap: _, ...roll }) => cardTold(roll)),
       }),
       [`POST ${address}`]: withRight('smartInventory', ({ params, body }) => {
         const note = notes.find(params.id);

@@ -5,7 +5,7 @@ import { fabricMakerOf, inspector, items } from '../../company';
 import { day, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
 import { matchesSearch, passes, records } from '../../records';
-import { type Delivered, REPORTS, stockOf, warehouses } from './stock';
+import { cardTold, type Delivered, lineTold, REPORTS, stockOf, warehouses } from './stock';
 
 const IN_STOCK = 4;
 
@@ -76,10 +76,10 @@ export const inspection: Area = accounts => {
           matchesSearch(query.search, so_GiamDinhNPL, maHang, nhaCungCap),
         ]),
       }),
-      'GET /zund/api/smart-inventory/giam-dinh-npl/:id': ({ params }): ReplyTo<typeof app.askReport> => ({
-        result: stateOf(params.id),
-        listItemDetail: linesOf(params.id),
-      }),
+      'GET /zund/api/smart-inventory/giam-dinh-npl/:id': ({ params }): ReplyTo<typeof app.askReport> => {
+        const { id_Kho: _, ...result } = stateOf(params.id);
+        return { result, listItemDetail: linesOf(params.id).map(lineTold) };
+      },
       'POST /zund/api/smart-inventory/giam-dinh-npl/:id': withRight('smartInventory', ({ params, body }) => {
         const { id_GiamDinhNPL } = reports.find(params.id);
         for (const { id_ItemDetail } of body.listItemDetail) {
@@ -90,10 +90,10 @@ export const inspection: Area = accounts => {
       'GET /zund/api/smart-inventory/packing-list-item/:id': ({
         params,
       }): ReplyTo<typeof app.getPackingListItemDetail> => ({
-        result: stock.lines.find(params.id),
-        listTheKhoCuon: stock.rolls.all.filter(
-          ({ id_ItemDetail }) => String(id_ItemDetail) === String(params.id),
-        ),
+        result: lineTold(stock.lines.find(params.id)),
+        listTheKhoCuon: stock.rolls.all
+          .filter(({ id_ItemDetail }) => String(id_ItemDetail) === String(params.id))
+          .map(cardTold),
       }),
       'PUT /zund/api/smart-inventory/packing-list-item/:id': withRight(
         'smartInventory',

@@ -1,7 +1,8 @@
 import type * as app from '@/features/warehouse/smartInventory/lookUp';
 
 import type { Area, ReplyTo } from '../../area';
-import { stockOf } from './stock';
+import { part } from '../../records';
+import { cardTold, lineTold, stockOf } from './stock';
 
 /** What the labels of rolls, the stickers of deliveries and the plates of locations stand for. */
 export const lookUp: Area = accounts => {
@@ -10,10 +11,11 @@ export const lookUp: Area = accounts => {
     routes: {
       'GET /zund/api/smart-inventory/scan-qr-code': ({ query }): ReplyTo<typeof app.scanQRCode> => {
         const { rolls, lines, location } = stock.scan(query.qr_Code);
-        if (location) return { type: 'location', result: location };
+        if (location)
+          return { type: 'location', result: part(location, 'id_ViTriKho', 'ma_ViTriKho', 'id_Kho') };
         // A delivered roll that was put on a location has a stock card of its own, with the same label.
-        if (rolls.length || !lines.length) return { type: 'the_kho_cuon', result: rolls };
-        return { type: 'item_detail', result: lines };
+        if (rolls.length || !lines.length) return { type: 'the_kho_cuon', result: rolls.map(cardTold) };
+        return { type: 'item_detail', result: lines.map(lineTold) };
       },
     },
   };

@@ -5,7 +5,7 @@ import { type ReplyTo, shared } from '../../area';
 import { branches, items } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
-import { records } from '../../records';
+import { part, records } from '../../records';
 
 /** The one stock of fabric: whatever is issued, moved or taken back changes these records. */
 
@@ -71,6 +71,19 @@ export interface Roll extends Card {
   id_ItemDetail?: number;
 }
 
+/** What is told of a roll: its stock card, which names the place where it lies. */
+export const cardTold = <Told extends Roll>({
+  id_Kho: _store,
+  id_ViTriKho: _place,
+  id_ItemDetail: _line,
+  tenKhachHang: _customer,
+  ...card
+}: Told) => card;
+
+/** What is told of a material that is asked for. */
+export const materialTold = (material: Material) =>
+  part(material, 'id_NPL', 'maHang', 'tenChungLoaiVatTu', 'tenMau_VatTu', 'tenCo_VatTu');
+
 const supplierData = (number: number, { tenQuyCach, id_NPL }: Material) => ({
   modelNo: `MD-${100 + (number % 12)}`,
   ingredient: pick(['100% Cotton', '65% Polyester 35% Cotton', '100% Nylon'], number),
@@ -120,6 +133,15 @@ export interface Delivered extends Line {
   id_Kho: number;
   id_ViTriKho: number;
 }
+
+/** What is told of a delivered roll. */
+export const lineTold = ({
+  id_PackingList: _,
+  id_NPL: _fabric,
+  id_Kho: _store,
+  id_ViTriKho: _place,
+  ...line
+}: Delivered) => line;
 
 export const REPORTS = 40;
 const LINES = 18;

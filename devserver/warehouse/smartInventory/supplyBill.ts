@@ -6,7 +6,7 @@ import { branches } from '../../company';
 import { pick } from '../../demo';
 import { matchesSearch, page, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll, wholeRolls } from './issue';
-import { stockOf, warehouses } from './stock';
+import { cardTold, materialTold, stockOf, warehouses } from './stock';
 
 const BILLS = 70;
 
@@ -52,12 +52,15 @@ export const supplyBills: Area = accounts => {
         return {
           result: billOf(bill),
           listPhieuXuat_ChiTiet: bill.lines.map(({ asked, issued, ...material }) => ({
-            ...material,
+            ...materialTold(material),
             id_NPL_Nhap: material.id_NPL,
             soLuong_LenhXuat: asked,
             soLuong_DaXuat: issued,
           })),
-          listPhieuXuat_TheKhoCuon: bill.rolls.map(roll => ({ ...roll, id_PhieuXuatKho: bill.number })),
+          listPhieuXuat_TheKhoCuon: bill.rolls.map(roll => ({
+            ...cardTold(roll),
+            id_PhieuXuatKho: bill.number,
+          })),
         };
       },
       'POST /zund/api/smart-inventory/phieu-xuat-kho/:id': withRight('smartInventory', ({ params, body }) =>
@@ -69,7 +72,9 @@ export const supplyBills: Area = accounts => {
       'GET /zund/api/smart-inventory/the-kho-cuon-xuat': ({
         query,
       }): ReplyTo<typeof app.supplyBillScanQRCode> => ({
-        result: stock.scan(query.qr_Code).rolls.map(roll => ({ ...roll, soLuong_Xuat: roll.soLuong_Ton })),
+        result: stock
+          .scan(query.qr_Code)
+          .rolls.map(roll => ({ ...cardTold(roll), soLuong_Xuat: roll.soLuong_Ton })),
       }),
       'GET /zund/api/smart-inventory/the-kho-cuon-goi-y': ({
         query,
@@ -86,7 +91,7 @@ export const supplyBills: Area = accounts => {
             .sort((a, b) => (a.ngay_NhapKho ?? '').localeCompare(b.ngay_NhapKho ?? '')),
           query,
           30,
-        ),
+        ).map(cardTold),
       }),
     },
   };

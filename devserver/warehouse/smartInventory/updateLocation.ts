@@ -3,6 +3,7 @@ import type { CardsMove, ItemsMove } from '@/features/warehouse/smartInventory/u
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
+import { part } from '../../records';
 import { stockOf, warehouses } from './stock';
 
 const done = (count: number) => ({ code: 200, message: `Đã cập nhật vị trí ${count} cây vải` });
@@ -13,7 +14,9 @@ export const updateLocation: Area = accounts => {
     routes: {
       'GET /zund/api/smart-inventory/kho': ({ query }): ReplyTo<typeof app.getListInventory> => ({
         listKho: warehouses,
-        listViTri: stock.locations.all.filter(({ id_Kho }) => String(id_Kho) === query.id_Kho),
+        listViTri: stock.locations.all
+          .filter(({ id_Kho }) => String(id_Kho) === query.id_Kho)
+          .map(bin => part(bin, 'id_ViTriKho', 'ma_ViTriKho')),
       }),
       'POST /zund/api/smart-inventory/cap-nhat-vi-tri/the-kho-cuon': withRight(
         'smartInventory',

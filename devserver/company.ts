@@ -28,6 +28,9 @@ export const units = branches.map(({ maCN, tenCN }, place) => ({
   donViID_Cha: headOffice.donViID,
 }));
 
+/** As forms and filters offer a unit. */
+export const unitChoice = ({ donViID, tenDonVi }: typeof headOffice) => ({ donViID, tenDonVi });
+
 type Department = [number: number, maBoPhan: string, tenPhongBan: string];
 
 const sewing = (...lines: number[]) =>

@@ -10,10 +10,10 @@ import {
 import { weekOf } from '@/features/engagement/gemba/weeks';
 
 import { type Area, type ReplyTo, shared } from '../area';
-import { colleagues, departmentsOf, people, type Person, presentOf, units } from '../company';
+import { colleagues, departmentsOf, people, type Person, presentOf, unitChoice, units } from '../company';
 import { day, moment, pick, times } from '../demo';
 import { Refusal } from '../http';
-import { matchesSearch, passes, records } from '../records';
+import { matchesSearch, part, passes, records } from '../records';
 import { keep } from '../uploads';
 
 type Query = Record<string, string>;
@@ -100,7 +100,7 @@ const personOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: Person) => ({
 
 const itemOf = ({ by, handlers, images, ...finding }: Finding): GembaItem => ({
   ...finding,
-  nguoiTao: personOf(by),
+  nguoiTao: part(by, 'maNS_ID', 'hoTen', 'tenChucVu'),
   trangThai: stateOf({ by, handlers, images, ...finding }),
   tuan: weekOf(finding.ngayKiemTra ?? finding.thoiGian_Tao).week,
 });
@@ -219,7 +219,7 @@ export const gemba: Area = (accounts, outside) => {
         return detailOf(finding);
       },
       'GET /zund/api/gemba/units': (): ReplyTo<typeof app.askDonViBoPhan> => ({
-        donVi: units,
+        donVi: units.map(unitChoice),
         khuVuc: areas,
       }),
       'GET /zund/api/gemba/users': ({ query }): ReplyTo<typeof app.searchUser> =>

@@ -7,11 +7,11 @@ import type {
 } from '@/features/engagement/opinions/types';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
-import { colleagues, departments, headOffice, people, type Person, units } from '../company';
+import { colleagues, departments, headOffice, people, type Person, unitChoice, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { chatRooms } from '../hrm/chatRooms';
 import { Refusal } from '../http';
-import { matchesSearch, passes, records } from '../records';
+import { matchesSearch, part, passes, records } from '../records';
 
 const PAGE = 20;
 const OFFICER = 'tong_hop_y_kien_nguoi_lao_dong';
@@ -127,15 +127,18 @@ export const opinions: Area = accounts => {
               passes(query.trangThai, row.trangThai, '-1'),
               matchesSearch(query.search, row.tenNguoi_YeuCau, row.noiDung_PhanAnh, row.tenPhongBan),
             ])
-            .map(({ listNguoiGiaiQuyet, ...row }) => ({
+            .map(({ listNguoiGiaiQuyet, donViID, ...row }) => ({
               ...row,
               nguoiGiaiQuyet: listNguoiGiaiQuyet.map(({ hoTen }) => hoTen).join(', '),
             })),
-          listDonVi: [headOffice, ...units],
+          listDonVi: [headOffice, ...units].map(unitChoice),
         }),
       ),
       'GET /zund/api/support-cong-doan/opinions/:id': reader(
-        ({ params }): ReplyTo<typeof app.getSupportCongDoanDetail> => opinions.find(params.id),
+        ({ params }): ReplyTo<typeof app.getSupportCongDoanDetail> => {
+          const { donViID, ...told } = opinions.find(params.id);
+          return told;
+        },
       ),
       'PUT /zund/api/support-cong-doan/opinions/:id': officer(({ params, body }) => {
         const held = openOne(params.id);
@@ -161,8 +164,8 @@ export const opinions: Area = accounts => {
       }),
       'GET /zund/api/support-cong-doan/choices': officer(
         (): ReplyTo<typeof app.getDataCreateSupportCongDoan> => ({
-          listPhongBan: departments,
-          listThongTinNhanSu: people,
+          listPhongBan: departments.map(team => part(team, 'phongBanID', 'tenPhongBan', 'tenDonVi')),
+          listThongTinNhanSu: people.map(person => ({ ...asHandler(person), phongBanID: person.phongBanID })),
           listNguoiGiaiQuyet: handlers,
         }),
       ),
@@ -193,7 +196,7 @@ export const opinions: Area = accounts => {
         const unit = unitOf(`donvi-${donViID}`);
         if (!unit || !noiDung?.trim()) throw new Refusal(400, 'YK_400', 'Ý kiến chưa có nội dung');
         // Who is signed in isn't kept.
-        add({ ...unit, noiDung_PhanAnh: noiDung, tenNguoi_YeuCau: nguoiGui });
+        add({ ...unitChoice(unit), noiDung_PhanAnh: noiDung, tenNguoi_YeuCau: nguoiGui });
         return done('Cảm ơn bạn đã góp ý');
       },
     },

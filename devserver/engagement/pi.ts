@@ -13,7 +13,7 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { colleagues, departmentsOf, headOffice, type Person, units } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
-import { matchesSearch, page, records } from '../records';
+import { matchesSearch, page, part, records } from '../records';
 
 const PAGE = 50;
 
@@ -114,7 +114,15 @@ export const pi: Area = () => {
   };
   const inClosing = (id_Chot: number, user: Person) =>
     contributions.all.filter(row => row.id_Chot === id_Chot).filter(seenBy(user));
-  const shown = ({ id_Chot, ...row }: Contribution) => ({ ...row, chot: id_Chot !== PENDING });
+  const listed = (row: Contribution) => ({
+    ...part(row, 'id_NuoiPi', 'hoTen', 'tenPhongBan', 'tenDonVi', 'ghiChu'),
+    ...part(row, 'ngay_NuoiPi', 'soTien_Thu', 'soTien_Chi'),
+    chot: row.id_Chot !== PENDING,
+  });
+  const detailOf = (row: Contribution) => ({
+    ...listed(row),
+    ...part(row, 'tenChucVu', 'ten_LoiThuongGap', 'hoTen_NguoiLap', 'thoiGian_Lap'),
+  });
   const totals = (rows: Contribution[]) => ({
     tong_SoTien_Thu: rows.reduce((sum, { soTien_Thu }) => sum + soTien_Thu, 0),
     tong_SoTien_Chi: rows.reduce((sum, { soTien_Chi }) => sum + soTien_Chi, 0),
@@ -149,10 +157,10 @@ export const pi: Area = () => {
             .sort((a, b) => b.ngay_NuoiPi.localeCompare(a.ngay_NuoiPi)),
           query,
           PAGE,
-        ).map(shown),
+        ).map(listed),
       }),
       'GET /zund/api/nuoi-pi/danh-sach/:id': ({ params }): ReplyTo<typeof app.getNuoiPiDetail> => ({
-        result: shown(contributions.find(params.id)),
+        result: detailOf(contributions.find(params.id)),
       }),
       'PUT /zund/api/nuoi-pi/danh-sach/:id': keeps(({ params, body }) => {
         const held = contributions.find(params.id);
@@ -172,9 +180,11 @@ export const pi: Area = () => {
       'GET /zund/api/nuoi-pi/them-moi': ({ query }): ReplyTo<typeof app.getDataCreateListNuoiPi> => {
         const donViID = Number(query.donViID);
         return {
-          listDonVi: [headOffice, ...units],
-          listPhongBan: departmentsOf(donViID),
-          listThongTinNhanSu: colleagues.filter(({ donviID }) => donviID === donViID),
+          listDonVi: [headOffice, ...units].map(unit => part(unit, 'donViID', 'maDonVi', 'tenDonVi')),
+          listPhongBan: departmentsOf(donViID).map(team => part(team, 'phongBanID', 'tenPhongBan')),
+          listThongTinNhanSu: colleagues
+            .filter(({ donviID }) => donviID === donViID)
+            .map(person => part(person, 'maNS', 'maNS_ID', 'hoTen', 'tenChucVu', 'tenPhongBan')),
           listLoiThuongGap: violations.all,
         };
       },
@@ -278,7 +288,7 @@ export const pi: Area = () => {
         { params },
         user,
       ): ReplyTo<typeof app.getListNuoiPiWithChot> => ({
-        result: inClosing(Number(params.id), user).map(shown),
+        result: inClosing(Number(params.id), user).map(listed),
       }),
       'POST /zund/api/nuoi-pi/danh-sach-chot': keeps(({ body }, user) => {
         const pending = contributions.all.filter(({ id_Chot }) => id_Chot === PENDING);

@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { type Person, units } from '../../company';
 import { pick, today } from '../../demo';
 import { Refusal } from '../../http';
-import { records } from '../../records';
+import { part, records } from '../../records';
 
 const money = (amount: unknown) => Number(amount).toLocaleString('en-US');
 
@@ -82,7 +82,7 @@ export const adminSalary: Area = accounts => {
     routes: {
       'GET /zund/api/admin/salary/units': withRight(
         'salaryAdminAll',
-        (): ReplyTo<typeof app.getDSDonViForSalary> => units,
+        (): ReplyTo<typeof app.getDSDonViForSalary> => units.map(unit => part(unit, 'maDonVi', 'tenDonVi')),
       ),
       'GET /zund/api/admin/salary': withRight(
         'salaryAdmin',

@@ -1,9 +1,10 @@
-import type { CalendarEntry, CalendarPerson } from '@/features/office/calendar/types';
+import type { CalendarEntry } from '@/features/office/calendar/types';
 
 import type { Accounts } from '../../accounts';
 import { daysOff, type Person } from '../../company';
 import { moment } from '../../demo';
 import { Refusal } from '../../http';
+import { part } from '../../records';
 import { keep } from '../../uploads';
 import { meetingRooms } from '../meetingRooms/rooms';
 import { type CalendarRow, calendarRows } from './rows';
@@ -13,8 +14,9 @@ const HOUR = 3_600_000;
 /** A field of a form comes as a list only where there are several. */
 export const listOf = <T>(value: T | T[] | undefined) => [value ?? []].flat() as T[];
 
-export const personOf = ({ userID, hoTen, tenChucVu, maNS, maNS_ID, avatarUrl, chucVuID }: Person) =>
-  ({ userID, hoTen, tenChucVu, maNS, maNS_ID, avatarUrl, chucVuID }) satisfies CalendarPerson;
+/** Whose calendar it is. */
+export const ownerOf = (person: Person) => part(person, 'userID', 'hoTen', 'tenChucVu');
+const makerOf = (person: Person) => part(person, 'userID', 'hoTen');
 
 /** Leave is no entry, so it has no id. */
 const leaveOf = (person: Person, from: number, to: number): CalendarEntry[] =>
@@ -25,8 +27,8 @@ const leaveOf = (person: Person, from: number, to: number): CalendarEntry[] =>
     tieuDe: 'Nghỉ phép năm',
     tenCongViec: 'Nghỉ phép năm',
     ngay: morning.slice(0, 10),
-    userCreate: personOf(person),
-    userThucHien: personOf(person),
+    userCreate: makerOf(person),
+    userThucHien: ownerOf(person),
   }));
 
 /** Calendar entries as the app reads and writes them. It splits them into days by itself. */
@@ -38,21 +40,19 @@ export function entriesOf(accounts: Accounts) {
   const byId = (userID: number) => accounts.people.find(person => person.userID === userID)!;
 
   const entryOf = (row: CalendarRow, person: Person) => {
-    const maker = byId(row.nguoiTao);
-    const { id, tieuDe, nguoiTao, nguoiThucHien, xacNhan: _answers, images: _images, ...fields } = row;
+    const { id, tieuDe, nguoiTao, nguoiThucHien } = row;
     const invited = nguoiThucHien.filter(userID => userID !== nguoiTao).map(byId);
     return {
-      ...fields,
+      ...part(row, 'parent', 'loai', 'thoiGianBatDau', 'thoiGianKetThuc', 'diaDiem', 'ghiChu'),
+      ...part(row, 'lapLai', 'ketThucLapLai', 'thongBao1'),
       id,
       idLich: id,
       tieuDe,
       tenCongViec: tieuDe,
       source: 'mobile',
-      userCreate: personOf(maker),
-      userThucHien: personOf(person),
+      userCreate: makerOf(byId(nguoiTao)),
+      userThucHien: ownerOf(person),
       nguoiTao_ID: nguoiTao,
-      phongBanID: maker.phongBanID,
-      donViID: maker.donviID,
       invites: invited.map(({ userID, hoTen, tenChucVu }) => `${userID},${hoTen} - ${tenChucVu}`).join('|'),
     } satisfies CalendarEntry;
   };

@@ -4,12 +4,12 @@ import type { CalendarEntry } from '@/features/office/calendar/types';
 import type * as todos from '@/features/office/todo/requests';
 
 import type { Area, ReplyTo } from '../../area';
-import { colleagues, departments, headOffice, type Person, units } from '../../company';
+import { colleagues, departments, headOffice, type Person, unitChoice, units } from '../../company';
 import { moment, times } from '../../demo';
-import { matchesSearch, page, passes } from '../../records';
+import { matchesSearch, page, part, passes } from '../../records';
 import { meetingRooms } from '../meetingRooms/rooms';
 import { createTodo, mayChange, todoFields, todoOf } from '../todo/todos';
-import { entriesOf, personOf } from './entries';
+import { entriesOf, ownerOf } from './entries';
 import { type CalendarRow, hasCalendar, removeRow } from './rows';
 
 const year = new Date().getFullYear();
@@ -27,6 +27,8 @@ const holidays = [
 const excludes = [`${year}-09-01`];
 
 const PEOPLE = 10;
+
+const inviteeOf = (person: Person) => part(person, 'userID', 'maNS_ID', 'maNS', 'hoTen', 'tenChucVu');
 
 export const calendar: Area = (accounts, outside) => {
   const { rows, byId, entryOf, entriesIn, fill, own, addImages } = entriesOf(accounts);
@@ -63,7 +65,7 @@ export const calendar: Area = (accounts, outside) => {
     if (sought.length) return onlyBlank ? [] : sought;
     const showsBlank = onlyBlank || query.showBlank === 'true' || isUser;
     return showsBlank && matchesSearch(query.query, person.hoTen)
-      ? [{ id: 0, idLich: 0, userThucHien: personOf(person) }]
+      ? [{ id: 0, idLich: 0, userThucHien: ownerOf(person) }]
       : [];
   };
 
@@ -93,13 +95,7 @@ export const calendar: Area = (accounts, outside) => {
     ),
     routes: {
       'GET /zund/api/calendar/invites': (): ReplyTo<typeof home.getAllInvites> =>
-        accounts.people.map(({ userID, maNS_ID, maNS, hoTen, tenChucVu }) => ({
-          userID,
-          maNS_ID,
-          maNS,
-          hoTen,
-          tenChucVu,
-        })),
+        accounts.people.map(inviteeOf),
       'GET /zund/api/calendar/holidays-and-excludes': (): ReplyTo<typeof home.getHolidaysAndExcludes> => ({
         holidays,
         excludes,
@@ -107,8 +103,8 @@ export const calendar: Area = (accounts, outside) => {
       'GET /zund/api/calendar/holidays': (): ReplyTo<typeof app.getHolidays> => holidays,
       'GET /zund/api/calendar/units': (): ReplyTo<typeof app.getUnits> => ({
         // Told apart from other units by this name.
-        lst_donvi: units.map(unit => ({ ...unit, tenDonVi: `Chi nhánh ${unit.tenDonVi}` })),
-        lst_phongban: departments,
+        lst_donvi: units.map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi: `Chi nhánh ${tenDonVi}` })),
+        lst_phongban: departments.map(team => part(team, 'phongBanID', 'tenPhongBan', 'donViID')),
       }),
 
       'GET /zund/api/calendar/list': ({ query }, user): ReplyTo<typeof app.getList> =>
@@ -142,10 +138,8 @@ export const calendar: Area = (accounts, outside) => {
         else follows.delete(userID);
       },
 
-      'GET /zund/api/calendar/booking/units': (): ReplyTo<typeof app.getBookingUnits> => [
-        headOffice,
-        ...units,
-      ],
+      'GET /zund/api/calendar/booking/units': (): ReplyTo<typeof app.getBookingUnits> =>
+        [headOffice, ...units].map(unitChoice),
       'GET /zund/api/calendar/booking/rooms': ({ query }): ReplyTo<typeof app.getRooms> => {
         const [from, to] = [query.thoiGianBatDau, query.thoiGianKetThuc].map(moment);
         return rooms.all
@@ -213,7 +207,7 @@ export const calendar: Area = (accounts, outside) => {
       ): ReplyTo<typeof app.getCalendarDetail> | ReplyTo<typeof todos.askTodo> => {
         const row = rows.find(params.id);
         if (row.loai === 1) return todoOf(rows, row, byId);
-        return { ...entryOf(row, user), room: roomOf(row.id) };
+        return entryOf(row, user);
       },
       'PUT /zund/api/calendar/:id': ({ params, body }, user) => {
         const row = rows.find(params.id);
@@ -230,7 +224,7 @@ export const calendar: Area = (accounts, outside) => {
         const { nguoiTao, nguoiThucHien, xacNhan } = rows.find(params.id);
         return nguoiThucHien
           .filter(userID => userID !== nguoiTao)
-          .map(userID => ({ ...personOf(byId(userID)), ...xacNhan[userID] }));
+          .map(userID => ({ ...inviteeOf(byId(userID)), ...xacNhan[userID] }));
       },
       'GET /zund/api/calendar/:id/room': ({ params }): ReplyTo<typeof app.askRoom> =>
         roomOf(Number(params.id)),

@@ -6,7 +6,7 @@ import type {
 } from '@/features/office/meetingRooms/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
-import { headOffice, type Person, units } from '../../company';
+import { headOffice, type Person, unitChoice, units } from '../../company';
 import { moment, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
 import { records } from '../../records';
@@ -104,7 +104,7 @@ export const meetingroom: Area = (accounts, outside) => {
   return {
     routes: {
       'GET /zund/api/meetingroom/units': (): ReplyTo<typeof app.getListDonVi> =>
-        [headOffice, ...units].map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi })),
+        [headOffice, ...units].map(unitChoice),
       'GET /zund/api/meetingroom/units/:id/rooms': ({ params }): ReplyTo<typeof app.getListRoom> =>
         rooms.all
           .filter(({ donViID }) => String(donViID) === params.id)

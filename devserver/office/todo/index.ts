@@ -3,11 +3,11 @@ import type * as app from '@/features/office/todo/requests';
 import type { Area, ReplyTo } from '../../area';
 import type { Person } from '../../company';
 import { day, moment, pick, times } from '../../demo';
-import { page, records } from '../../records';
+import { page, part, records } from '../../records';
 import { keep } from '../../uploads';
-import { entriesOf, listOf, personOf } from '../calendar/entries';
+import { entriesOf, listOf } from '../calendar/entries';
 import type { CalendarRow } from '../calendar/rows';
-import { addTodo, mayChange, todoFields } from './todos';
+import { addTodo, assigneeOf, mayChange, todoFields } from './todos';
 
 const PAGE = 20;
 const DAY = 24 * 3_600_000;
@@ -55,7 +55,7 @@ export const todo: Area = (accounts, outside) => {
         id: comments.newId(),
         id_lich: row.id,
         noiDung,
-        user: personOf(people[place]),
+        user: part(people[place], 'userID', 'hoTen'),
         thoiGian: row.thoiGianBatDau - place * 3_600_000,
         fileName: null,
         fileUrl: null,
@@ -73,8 +73,8 @@ export const todo: Area = (accounts, outside) => {
     thoiGianKetThuc: row.thoiGianKetThuc,
     tinhTrang: row.tinhTrang ?? 1,
     thoiGianHoanThanh: row.thoiGianHoanThanh,
-    userCreate: personOf(byId(row.nguoiTao)),
-    user: row.nguoiThucHien.length ? personOf(byId(row.nguoiThucHien[0])) : null,
+    userCreate: part(byId(row.nguoiTao), 'hoTen'),
+    user: row.nguoiThucHien.length ? part(byId(row.nguoiThucHien[0]), 'hoTen', 'tenChucVu') : null,
   });
   const list = (query: Record<string, string>, isOf: (row: CalendarRow) => boolean) => ({
     results: page(
@@ -108,7 +108,7 @@ export const todo: Area = (accounts, outside) => {
       'GET /zund/api/todo/delivered': ({ query }, { userID }): ReplyTo<typeof app.getDelivered> =>
         list(query, row => row.nguoiTao === userID && !row.nguoiThucHien.includes(userID)),
       'GET /zund/api/todo/users': (): ReplyTo<typeof app.getUsers> =>
-        accounts.people.map(person => ({ ...personOf(person), tenChiNhanh: person.tenChiNhanh })),
+        accounts.people.map(person => ({ ...assigneeOf(person), tenChiNhanh: person.tenChiNhanh })),
 
       'PUT /zund/api/todo/:id/accept-done': ({ params, body }, user) => {
         const row = mayChange(rows.find(params.id), user, [rows.find(params.id).nguoiTao]);
@@ -145,7 +145,7 @@ export const todo: Area = (accounts, outside) => {
           noiDung: String(body.message),
           thoiGian: Date.now(),
           fileUrl,
-          user: personOf(user),
+          user: part(user, 'userID', 'hoTen'),
           fileName: body.file?.name,
           fileType: body.mimeType,
         });

@@ -4,6 +4,7 @@ import type { ReplyTo } from '../../area';
 import type { Person } from '../../company';
 import { moment } from '../../demo';
 import { Refusal } from '../../http';
+import { part } from '../../records';
 import type { CalendarRow, calendarRows } from '../calendar/rows';
 
 type Rows = ReturnType<typeof calendarRows>;
@@ -35,6 +36,9 @@ export function mayChange(row: CalendarRow, user: Person, allowed = [row.nguoiTa
   return row;
 }
 
+export const assigneeOf = (person: Person) =>
+  part(person, 'userID', 'maNS', 'hoTen', 'tenChucVu', 'avatarUrl');
+
 /** A to-do with all that belongs to it. */
 export function todoOf(
   { all }: Rows,
@@ -50,12 +54,12 @@ export function todoOf(
     thoiGianKetThuc: one.thoiGianKetThuc,
     thoiGianLam1Ngay: one.thoiGianLam1Ngay ?? 480,
     thoiGianHoanThanh: one.thoiGianHoanThanh,
-    nguoiThucHien: one.nguoiThucHien.map(byId),
+    nguoiThucHien: one.nguoiThucHien.map(byId).map(assigneeOf),
   });
   return {
     ...fieldsOf(row),
     thoiGianXacNhan: row.thoiGianXacNhan,
-    nguoiGiaoViec: byId(row.nguoiTao),
+    nguoiGiaoViec: assigneeOf(byId(row.nguoiTao)),
     ngayGiaoViec: row.thoiGianBatDau,
     childs: all.filter(({ parent }) => parent === row.id).map(job => ({ ...fieldsOf(job), parent: row.id })),
     files: row.files ?? [],

@@ -26,7 +26,7 @@ export const cells: Area = () => ({
         partyMembers
           .filter(({ maChiBo_ID }) => passes(query.maChiBo_ID, maChiBo_ID, '0'))
           .filter(({ person, soThe }) => matchesSearch(query.textSearch, person.hoTen, soThe))
-          .map(({ person: { hoTen, ngaySinh, tenDonVi }, ...member }, place) => ({
+          .map(({ person: { hoTen, ngaySinh, tenDonVi }, isFull, maChiBo_ID, ...member }, place) => ({
             ...member,
             stt: place + 1,
             hoTen,

@@ -55,7 +55,9 @@ export const pages: Area = accounts => {
         _call,
         { maNS },
       ): { results: ReplyTo<typeof app.getHrm_Page_Manager> } => ({
-        results: all.filter(({ moderators }) => moderators.includes(maNS)),
+        results: all
+          .filter(({ moderators }) => moderators.includes(maNS))
+          .map(({ hoTen, moderators, ...page }) => page),
       }),
       'POST /zund/api/hrm/pages/avatar': ({ body }, user): ReplyTo<typeof app.updatePageAvatar> => ({
         url: (managed(body.pageUser, user).avatarUrl = keep(body.file)),

@@ -140,11 +140,13 @@ export const patrol: Area = () => {
     'Không tìm thấy vấn đề',
   );
   const problemPage = (query: Call['query']) =>
-    problems.page(query, PAGE, ({ khuVuc, trangThai, tieuDe, noiDung, tenVanDe }) => [
-      passes(query.id_KhuVuc, khuVuc, '0'),
-      passes(query.trangThai, trangThai),
-      matchesSearch(query.search, tieuDe, noiDung, tenVanDe),
-    ]);
+    problems
+      .page(query, PAGE, ({ khuVuc, trangThai, tieuDe, noiDung, tenVanDe }) => [
+        passes(query.id_KhuVuc, khuVuc, '0'),
+        passes(query.trangThai, trangThai),
+        matchesSearch(query.search, tieuDe, noiDung, tenVanDe),
+      ])
+      .map(({ khuVuc, detail, ...told }) => told);
 
   return {
     routes: {
@@ -183,7 +185,7 @@ export const patrol: Area = () => {
         result: problemTypes,
       }),
       'GET /zund/api/smart-guard/problem/:id': ({ params }): ReplyTo<typeof app.getPatrolProblemDetail> => {
-        const { detail, ...result } = problems.find(params.id);
+        const { khuVuc, detail, ...result } = problems.find(params.id);
         return { result, detail };
       },
       'POST /zund/api/smart-guard/problem': ({ body }, { hoTen }) => {

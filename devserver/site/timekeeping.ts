@@ -49,7 +49,11 @@ export const timekeeping: Area = (_, { switches }) => {
         ),
       }),
       'GET /zund/api/timekeeping/mine': ({ query }, { maNS }): ReplyTo<typeof app.getOne> => ({
-        results: page(newestFirst(records.filter(record => record.maNS === maNS)), query, PAGE),
+        results: page(
+          newestFirst(records.filter(record => record.maNS === maNS).map(({ branch, ...record }) => record)),
+          query,
+          PAGE,
+        ),
       }),
       'GET /zund/api/timekeeping/networks': (): ReplyTo<typeof app.askAddresses> => ({
         results: networks.map(ip_Wan => ({ ip_Wan })),

@@ -18,7 +18,6 @@ const GONE = 2;
 const areas = ['Khu văn phòng', 'Khu sản xuất', 'Khu kho'].map((ten_KhuVuc, place) => ({
   id_KhuVuc: place + 1,
   ten_KhuVuc,
-  duocVao: true,
 }));
 
 const party = (tenDonVi: string, place: number) => {

@@ -109,7 +109,7 @@ export const internalDocuments: Area = accounts => {
       }),
       'GET /zund/api/vbnb/:id': ({ params }): ReplyTo<typeof app.getDocumentDetail> => {
         const held = documents.find(params.id);
-        const { text, readBy, ...data } = held;
+        const { id, text, readBy, ...data } = held;
         return { data, files: filesOf(held) };
       },
       'PUT /zund/api/vbnb/:id/read': ({ params }, { maNS }): ReplyTo<typeof app.markRead> => {

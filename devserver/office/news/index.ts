@@ -5,7 +5,7 @@ import type { NewsItem, SurveyAnswer } from '@/features/office/news/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal, sendFile } from '../../http';
-import { matchesSearch, page, records } from '../../records';
+import { matchesSearch, page, part, records } from '../../records';
 import { newsCommentsOf, type StoredComment } from './comments';
 import { makeItems } from './items';
 import { tune } from './sound';
@@ -54,10 +54,11 @@ export const news: Area = accounts => {
       'GET /zund/api/news/:id': ({ params }, { maNS }): ReplyTo<typeof app.getNewsDetail> => {
         const item = items.find(params.id);
         item.luotXem++;
-        const key = `${maNS}/${item.id}`;
+        const { id, type, coverImage, createTime, ...told } = item;
+        const key = `${maNS}/${id}`;
         const answer = answers.get(key);
         return {
-          ...item,
+          ...told,
           rate: rates.get(key) ?? 0,
           dapAnTN: typeof answer === 'boolean' ? answer : null,
           dapAn: typeof answer === 'string' ? answer : '',
@@ -128,7 +129,7 @@ export const news: Area = accounts => {
         'commentManage',
         ({ query }): ReplyTo<typeof moderation.getPendingComments> => ({
           results: page(pending(), query, PENDING).map(comment => ({
-            ...shown(comment),
+            ...part(shown(comment), 'id', 'hoTen', 'avatarUrl', 'noiDung'),
             createTime: String(comment.createTime),
             tinTucTieuDe: items.find(comment.tinTucID).tieuDe,
           })),

@@ -81,7 +81,7 @@ const summary = (bill: Bill) => ({
   noiDung: bill.noiDung,
 });
 
-const detail = ({ type, made, out, from, to, customer, noiDung, lines, ...header }: Bill) => ({
+const detail = ({ id, type, made, out, from, to, customer, noiDung, lines, ...header }: Bill) => ({
   result: lines,
   pheDuyet: {
     ...header,
@@ -91,7 +91,7 @@ const detail = ({ type, made, out, from, to, customer, noiDung, lines, ...header
     ngayXuat: written(out).slice(0, 10),
     khachHang: customer,
     soLuong: lines.reduce((sum, { soLuong }) => sum + soLuong, 0),
-    soToKhai: customer && `3070${String(header.id).padStart(8, '1')}`,
+    soToKhai: customer && `3070${String(id).padStart(8, '1')}`,
   },
 });
 

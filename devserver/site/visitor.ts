@@ -103,9 +103,9 @@ export const visitor: Area = (_accounts, outside) => {
       hoTen,
       tenChucVu,
     }));
-  const shownVisit = (visit: Visit) => {
+  const shownVisit = ({ id_GiayMoi, ...visit }: Visit) => {
     const { nguoiDaiDien, chucVu, tenDonVi, thoiGian, diaDiem, noiDung } = shownInvitation(
-      invitations.find(visit.id_GiayMoi),
+      invitations.find(id_GiayMoi),
     );
     return { ...visit, nguoiDaiDien, chucVu, tenDonVi, thoiGian, diaDiem, noiDung };
   };

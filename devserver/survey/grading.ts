@@ -86,7 +86,7 @@ export const grading: Area = accounts => {
       tieuDe: 'tieu_de',
       noiDung: 'noi_dung',
       countQuestion: presenters.length,
-      ...plans.counts(held),
+      countAnswerUser: held.answers.size,
     };
   };
 

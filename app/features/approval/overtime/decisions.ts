@@ -5,11 +5,11 @@ import { acceptOTDetail, refuseOTDetail } from './requests';
 import { APPROVED, SIGNED_1, SIGNED_2, WAITING } from './states';
 import type { OTDetail } from './types';
 
-/** Its author changes a request until the first level is signed. */
-export const mayEdit = ({ trangThai, maNguoiLap }: OTDetail, maNS: string | undefined) =>
+/** Its author changes a request until the first level is signed. Where its state isn't told, nobody knows whether it is. */
+export const mayEdit = ({ trangThai = Infinity, maNguoiLap }: OTDetail, maNS: string | undefined) =>
   trangThai <= WAITING && (maNguoiLap === undefined ? canUpdateOvertime() : maNguoiLap === maNS);
 
-const maySign = ({ trangThai, duocDuyet }: OTDetail) =>
+const maySign = ({ trangThai = Infinity, duocDuyet }: OTDetail) =>
   duocDuyet !== false && trangThai >= WAITING && trangThai < APPROVED;
 
 export const overtimeDecisions: Decision<OTDetail>[] = [

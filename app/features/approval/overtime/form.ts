@@ -45,7 +45,7 @@ export const asWritten = (idThemGio: number, form: OTForm): WrittenRequest => ({
 
 export const writtenOf = (request: OTDetail): WrittenRequest => ({
   idThemGio: request.idThemGio,
-  isDecided: request.trangThai > WAITING,
+  isDecided: (request.trangThai ?? 0) > WAITING,
   form: formOf(request),
 });
 

@@ -28,7 +28,7 @@ export const otDetail = {
   ...unit,
   ngayApDung: '',
   soNgayThemGio: maybe(0),
-  trangThai: 0,
+  trangThai: maybe(0),
   thanhPhanTruc: '',
   departments: [{ ...department, thoiGianBatDau: '', thoiGianKetThuc: '', soNguoi: 0, lyDo: '' }],
   /** Who wrote it. Like `duocDuyet` it can be missing: then the back end alone refuses who may not. */

@@ -28,7 +28,7 @@ export default function OTDetail() {
   if (isNew) return <OTDetailForm />;
 
   const canEdit = request !== undefined && mayEdit(request, maNS);
-  if (canEdit && (edits || request.trangThai < WAITING)) return <OTDetailForm request={request} />;
+  if (canEdit && (edits || request.trangThai! < WAITING)) return <OTDetailForm request={request} />;
 
   return (
     <DocumentScreen
@@ -44,7 +44,10 @@ export default function OTDetail() {
         request && [
           { label: 'Đơn vị', value: request.tenDonVi },
           { label: 'Ngày áp dụng', value: formatDate(request.ngayApDung, 'DD/MM/YYYY') },
-          { label: 'Trạng thái', state: otState(request.trangThai) },
+          {
+            label: 'Trạng thái',
+            state: request.trangThai === undefined ? undefined : otState(request.trangThai),
+          },
           { label: 'Số người', value: request.departments.reduce((sum, { soNguoi }) => sum + soNguoi, 0) },
           {
             label: 'Số ngày thêm giờ',

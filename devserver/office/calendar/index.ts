@@ -1,3 +1,4 @@
+import type { getDS_ChiNhanh } from '@/features/ideas/units';
 import type * as home from '@/features/main/home/requests';
 import type * as app from '@/features/office/calendar/requests';
 import type { CalendarEntry } from '@/features/office/calendar/types';
@@ -101,9 +102,13 @@ export const calendar: Area = (accounts, outside) => {
         excludes,
       }),
       'GET /zund/api/calendar/holidays': (): ReplyTo<typeof app.getHolidays> => holidays,
-      'GET /zund/api/calendar/units': (): ReplyTo<typeof app.getUnits> => ({
+      'GET /zund/api/calendar/units': (): ReplyTo<typeof app.getUnits> & ReplyTo<typeof getDS_ChiNhanh> => ({
         // Told apart from other units by this name.
-        lst_donvi: units.map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi: `Chi nhánh ${tenDonVi}` })),
+        lst_donvi: units.map(({ donViID, maDonVi, tenDonVi }) => ({
+          donViID,
+          maDonVi,
+          tenDonVi: `Chi nhánh ${tenDonVi}`,
+        })),
         lst_phongban: departments.map(team => part(team, 'phongBanID', 'tenPhongBan', 'donViID')),
       }),
 

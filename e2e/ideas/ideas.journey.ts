@@ -79,6 +79,15 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await press(other, 'Lưu');
   await read(other, 'Đã chấm điểm ý tưởng');
   await expect(other.getByText('Điểm: 80 điểm')).toBeVisible();
+  // The grade he sees is no colleague's that has come since.
+  await press(other, 'Chấm điểm');
+  await other.getByRole('radio', { name: '4 sao' }).click();
+  await press(other, /^Loại ý tưởng/);
+  await other.getByRole('radio', { name: 'KHÁC' }).click();
+  await other.getByPlaceholder('Nhập tên loại khác').fill('Thiết bị');
+  await other.getByLabel('Nhận xét').fill('Đã chạy tốt');
+  await press(other, 'Lưu');
+  await read(other, 'Đã chấm điểm ý tưởng');
   await other.getByPlaceholder('Viết bình luận').fill('Cần bao nhiêu đèn?');
   await press(other, 'Gửi');
   await expect(other.getByText('Cần bao nhiêu đèn?', { exact: true })).toBeVisible();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -30,12 +31,16 @@ const isOther = (name: string | undefined) => name?.trim().toLocaleUpperCase('vi
 
 interface Props {
   idYTuong: number;
+  /** The points it has had until now; missing before the first grade. */
+  graded: number | undefined;
   onClose: () => void;
   onRated: (diem: number) => void;
 }
 
 /** Grades an idea. What was entered stays until the back end took it. */
-export function RateSheet({ idYTuong, onClose, onRated }: Props) {
+export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
+  // What is read behind the sheet he doesn't see.
+  const [seen] = useState(graded);
   const ask = useAskFor();
   const categories = useReply(getListNgachYTuong(), { reloads: false });
   const form = useForm<RateForm>(
@@ -53,7 +58,8 @@ export function RateSheet({ idYTuong, onClose, onRated }: Props) {
         const now = (await ask(getIdeasDetail(idYTuong)))?.results.idea[0];
         if (!now) return;
         // His own may have arrived without an answer.
-        const isOthers = now.isRate && !known.some(version => version.stars * POINTS === now.diem);
+        const isOthers =
+          now.isRate && now.diem !== seen && !known.some(version => version.stars * POINTS === now.diem);
         if (isOthers && !(await mayReplace([`Điểm: ${now.diem}`]))) return;
         const { id_ytuong_ngach, tenNgach } = category!;
         const rating = {

@@ -151,7 +151,14 @@ export default function IdeasDetail() {
           />
         )}
       </CommentedRecord>
-      {rating && <RateSheet idYTuong={id} onClose={() => setRating(false)} onRated={showRated} />}
+      {rating && (
+        <RateSheet
+          idYTuong={id}
+          graded={idea?.isRate ? idea.diem : undefined}
+          onClose={() => setRating(false)}
+          onRated={showRated}
+        />
+      )}
     </FeatureScreen>
   );
 }

@@ -5,11 +5,16 @@ import type { Spoiled } from '../devserver/faults';
 
 export type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 
-/** Each journey gets a back end of its own, with the exported app on it: `dist/web`. SPOIL spoils what it tells. */
+/**
+ * Each journey gets a back end of its own, with the exported app on it: `dist/web`. It tells no more than the company's is
+ * known to, and the `assumed` fields of `contract.json` only where a title ends in "@assumed": that can't be done until its
+ * people have agreed on them. SPOIL spoils what it tells.
+ */
 export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
-  backEnd: async ({}, provide) => {
+  backEnd: async ({}, provide, { tags }) => {
     const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
-    if (process.env.SPOIL) backEnd.spoil(process.env.SPOIL as Spoiled);
+    const known = tags.includes('@assumed') ? undefined : 'assumed missing';
+    backEnd.spoil((process.env.SPOIL as Spoiled | undefined) ?? known);
     await provide(backEnd);
     await backEnd.close();
     // What the company's back end would have refused.

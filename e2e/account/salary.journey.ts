@@ -3,7 +3,9 @@ import { back, expect, people, press, read, signIn, test } from '../app';
 
 const lastYear = today()[2] - 1;
 
-test('a sewing worker reads a year of pay, the payslip of a month and the reward', async ({ page }) => {
+test('a sewing worker reads a year of pay, the payslip of a month and the reward @assumed', async ({
+  page,
+}) => {
   await signIn(page, people.worker);
   await page.getByRole('button', { name: 'Lương', exact: true }).click();
   await page.getByRole('button', { name: /^Chọn năm/ }).click();

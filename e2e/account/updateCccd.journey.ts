@@ -11,7 +11,7 @@ async function photograph(page: Page, side: string) {
   await press(page, 'Xong');
 }
 
-test('a new citizen-ID card is scanned, photographed, checked and found in the history', async ({
+test('a new citizen-ID card is scanned, photographed, checked and found in the history @assumed', async ({
   page,
   camera,
 }) => {

@@ -19,7 +19,9 @@ const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exa
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const total = (page: Page) => page.getByText('Tổng số tiền').first().locator('..');
 
-test('entries of a run are ticked, corrected and added, then approved and taken back', async ({ page }) => {
+test('entries of a run are ticked, corrected and added, then approved and taken back @assumed', async ({
+  page,
+}) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Khen thưởng tự động');
   await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();

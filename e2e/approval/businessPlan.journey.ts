@@ -4,7 +4,7 @@ import { back, button, decide, expect, openApprovals, people, press, row, signIn
 
 const state = (page: Page) => page.getByText('Trạng thái', { exact: true }).locator('..');
 
-test('a business plan is read with its materials and decided', async ({ page }) => {
+test('a business plan is read with its materials and decided @assumed', async ({ page }) => {
   const openPlans = async () => {
     await press(page, 'Phương án kinh doanh');
     await expect(button(page, 'Chi nhánh: Chọn chi nhánh')).toBeVisible();
@@ -41,8 +41,7 @@ test('a business plan is read with its materials and decided', async ({ page }) 
   await expect(button(page, 'Chi nhánh: Xưởng may Sông Hậu')).toBeVisible();
 });
 
-test('a plan can be decided where nobody tells how far it has come', async ({ page, backEnd }) => {
-  backEnd.spoil('assumed missing');
+test('a plan can be decided where nobody tells how far it has come', async ({ page }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Phương án kinh doanh');
   await row(page, 'QJ-118/02').click();

@@ -14,7 +14,7 @@ async function addDepartment(page: Page, name: string, people: string, reason: s
   await page.getByLabel('Lý do').fill(reason);
 }
 
-test('a request for two departments is written, submitted and signed on three levels', async ({
+test('a request for two departments is written, submitted and signed on three levels @assumed', async ({
   page,
   otherPhone: accountant,
 }) => {

@@ -17,7 +17,9 @@ import {
 
 const state = (page: Page) => page.getByText('Trạng thái', { exact: true }).locator('..');
 
-test('a payment is found by search and stage, read, and leaves its stage when approved', async ({ page }) => {
+test('a payment is found by search and stage, read, and leaves its stage when approved @assumed', async ({
+  page,
+}) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Đề nghị thanh toán');
   await expect(row(page, 'ĐNTT-0001')).toBeVisible();
@@ -46,7 +48,7 @@ test('a payment is found by search and stage, read, and leaves its stage when ap
   await expect(row(page, 'ĐNTT-0006')).toBeVisible();
 });
 
-test('only the payment on the screen can be decided, and only as it was read', async ({
+test('only the payment on the screen can be decided, and only as it was read @assumed', async ({
   page,
   backEnd,
   otherPhone: director,

@@ -5,7 +5,7 @@ const CHANGED = /^Phiếu vừa được cập nhật/;
 /** What would be read, had anything gone out. */
 const sent = { status: 500, message: 'Đã gửi đi' };
 
-test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was reported taken back', async ({
+test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was reported taken back @assumed', async ({
   page: manager,
   otherPhone: auditor,
   backEnd,

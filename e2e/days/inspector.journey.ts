@@ -1,6 +1,6 @@
 import { back, button, expect, people, press, read, row, signIn, test } from '../app';
 
-test('an inspector inspects a line and the shipment that the warehouse is about to send', async ({
+test('an inspector inspects a line and the shipment that the warehouse is about to send @assumed', async ({
   page,
   otherPhone: keeper,
   backEnd,

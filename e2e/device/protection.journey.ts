@@ -1,7 +1,7 @@
 import { back, button, openScreen, press, read, row } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
-test('a fire extinguisher is found by its label, checked line by line and moved', async ({
+test('a fire extinguisher is found by its label, checked line by line and moved @assumed', async ({
   page,
   backEnd,
   camera,

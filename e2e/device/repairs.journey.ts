@@ -103,7 +103,7 @@ test('a mechanic finds a machine by its tag and mends what was reported', async 
   await expect(button(page, 'Báo sửa chữa')).toBeHidden();
 });
 
-test('a repair by usual faults is taken, given parts and handed back with a word of quality control', async ({
+test('a repair by usual faults is taken, given parts and handed back with a word of quality control @assumed', async ({
   page,
   backEnd,
   camera,

@@ -17,7 +17,11 @@ import {
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
-test('a finding is handed to two people, who accept and mend it', async ({ page, otherPhone, backEnd }) => {
+test('a finding is handed to two people, who accept and mend it @assumed', async ({
+  page,
+  otherPhone,
+  backEnd,
+}) => {
   await signInToListen(otherPhone, people.worker);
   await signIn(page, people.manager);
   await press(page, 'Gemba walk');
@@ -150,7 +154,7 @@ test('who has something to mend sees how much, and what is emptied stays so', as
   await expect(rows).toHaveCount(waiting - 1);
 });
 
-test('what two people change of a finding at a time stays, and where it is the same one of them decides', async ({
+test('what two people change of a finding at a time stays, and where it is the same one of them decides @assumed', async ({
   page,
   otherPhone,
 }) => {
@@ -235,7 +239,7 @@ test('eight weeks are scrolled through on a slow network, and all of them come',
   await expect(weeks).toHaveCount(1);
 });
 
-test('the figures of a report lead to the findings they count', async ({ page }) => {
+test('the figures of a report lead to the findings they count @assumed', async ({ page }) => {
   await signIn(page, people.manager);
   await openScreen(page, 'GembaWalkTab', { loaiGemba: 1 });
   await tab(page, 'Báo cáo').click();

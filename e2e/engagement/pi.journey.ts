@@ -7,7 +7,7 @@ const search = async (page: Page, field: string, text: string) => {
   await page.getByPlaceholder(field).fill(text);
 };
 
-test('contributions are recorded and confirmed, and all of them closed under one name', async ({
+test('contributions are recorded and confirmed, and all of them closed under one name @assumed', async ({
   page,
   backEnd,
 }) => {

@@ -153,7 +153,7 @@ test('a group is made; who is away opens it by a push message and answers with a
   expect((await saved).suggestedFilename()).toMatch(/\.jpg$/);
 });
 
-test("a conversation that didn't load stays unread, is tried until it does, and goes on further back", async ({
+test("a conversation that didn't load stays unread, is tried until it does, and goes on further back @assumed", async ({
   page,
   backEnd,
 }) => {

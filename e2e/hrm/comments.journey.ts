@@ -108,7 +108,7 @@ test('what is written stays when the sheet closes, and a thread when another one
   await expect(page.getByText('Để em hỏi lại')).toBeVisible();
 });
 
-test('a post is liked by a tap, loved by a long press, and shows what is stored when that fails', async ({
+test('a post is liked by a tap, loved by a long press, and shows what is stored when that fails @assumed', async ({
   page,
   backEnd,
 }) => {

@@ -159,7 +159,7 @@ test('what was written waits in the composer, and goes again only by the will of
   await expect(page.getByLabel('Nội dung')).toHaveValue('');
 });
 
-test('a page gets a new picture and cover from who manages it, and its posts show the picture', async ({
+test('a page gets a new picture and cover from who manages it, and its posts show the picture @assumed', async ({
   page,
   otherPhone,
   backEnd,

@@ -4,7 +4,7 @@ import { back, expect, openScreen, people, press, read, signIn, tab, test } from
 
 const openRecord = (page: Page, maNSID: number) => openScreen(page, 'HrmDetail', { data: { maNSID } });
 
-test('a relative is added once the back end agrees, changed and deleted; nothing typed is lost meanwhile', async ({
+test('a relative is added once the back end agrees, changed and deleted; nothing typed is lost meanwhile @assumed', async ({
   page,
   backEnd,
 }) => {
@@ -60,7 +60,7 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   await expect(page.getByText('Trần Thu Cúc')).toBeHidden();
 });
 
-test("nobody's record stands under another name, however late a change is answered", async ({
+test("nobody's record stands under another name, however late a change is answered @assumed", async ({
   page,
   backEnd,
 }) => {

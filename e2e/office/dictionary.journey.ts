@@ -8,7 +8,7 @@ async function search(page: Page, text: string) {
   await field.press('Enter');
 }
 
-test('a term is added, changed and deleted', async ({ page, backEnd }) => {
+test('a term is added, changed and deleted @assumed', async ({ page, backEnd }) => {
   await signIn(page, people.technician);
   await tab(page, 'Từ điển').click();
   await expect(page.getByText('Armhole')).toBeVisible();
@@ -66,7 +66,7 @@ test('who may only add does so within one type, and deletes nothing', async ({ p
   await expect(button(page, 'Sửa hoặc xóa Notch')).toBeHidden();
 });
 
-test('what a colleague has changed about a term meanwhile stays, unless the user says otherwise', async ({
+test('what a colleague has changed about a term meanwhile stays, unless the user says otherwise @assumed', async ({
   page,
   otherPhone,
 }) => {

@@ -13,7 +13,7 @@ async function forward(page: Page, note: string) {
   await button(page, 'Chuyển tiếp').last().click();
 }
 
-test('an incoming paper is forwarded with a note: it waits no more, and whom it went to decides on it', async ({
+test('an incoming paper is forwarded with a note: it waits no more, and whom it went to decides on it @assumed', async ({
   page,
   otherPhone,
   backEnd,

@@ -12,7 +12,7 @@ import {
   test,
 } from '../app';
 
-test('a room is created, booked, and refused to who comes second', async ({ page, backEnd }) => {
+test('a room is created, booked, and refused to who comes second @assumed', async ({ page, backEnd }) => {
   await signInToListen(page, people.manager);
   const openRooms = async () => {
     await press(page, 'Phòng họp');
@@ -107,7 +107,7 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await expect(page.getByText('Máy chiếu × 3')).toBeVisible();
 });
 
-test('a meeting cancelled meanwhile is not approved unseen, and held again with its former guests', async ({
+test('a meeting cancelled meanwhile is not approved unseen, and held again with its former guests @assumed', async ({
   page,
   context,
   backEnd,

@@ -99,7 +99,7 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await expect(row(page, 'E Chuyền may 5')).toBeVisible();
 });
 
-test('a check is refused with a reason, corrected though saving failed first, and approved twice', async ({
+test('a check is refused with a reason, corrected though saving failed first, and approved twice @assumed', async ({
   page,
   otherPhone: manager,
   backEnd,

@@ -1,6 +1,6 @@
 import { back, button, expect, people, press, read, row, signIn, test } from '../app';
 
-test('the traffic lights of a line are filtered, and a new one appears among them', async ({
+test('the traffic lights of a line are filtered, and a new one appears among them @assumed', async ({
   page,
   backEnd,
 }) => {

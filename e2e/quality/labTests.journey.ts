@@ -56,7 +56,7 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await expect(button(page, 'Tải về')).toBeVisible();
 });
 
-test('an order is refused for a reason; failed tests are counted, and read one by one', async ({
+test('an order is refused for a reason; failed tests are counted, and read one by one @assumed', async ({
   page,
   backEnd,
 }) => {

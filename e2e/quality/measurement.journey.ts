@@ -1,6 +1,6 @@
 import { addPhotos, back, button, expect, people, press, read, row, signIn, test } from '../app';
 
-test('a garment out of tolerance is measured, sent again after a failure, and counted as failed', async ({
+test('a garment out of tolerance is measured, sent again after a failure, and counted as failed @assumed', async ({
   page,
   backEnd,
 }) => {

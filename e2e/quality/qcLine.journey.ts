@@ -42,7 +42,10 @@ async function typeCode(page: Page, code: string) {
   await page.getByPlaceholder('Enter QRCode').press('Enter');
 }
 
-test('a garment with two errors is noted, repaired in two steps and passed', async ({ page, camera }) => {
+test('a garment with two errors is noted, repaired in two steps and passed @assumed', async ({
+  page,
+  camera,
+}) => {
   camera.show('SP-1000');
   await press(page, 'Lỗi');
   await pickError(page, 'Thao tác may', 'A2 - Sụp mí', 'Cổ');
@@ -76,7 +79,7 @@ test('a garment with two errors is noted, repaired in two steps and passed', asy
   await counted;
 });
 
-test('what is noted survives a lost network, and is noted again only if the inspector says so', async ({
+test('what is noted survives a lost network, and is noted again only if the inspector says so @assumed', async ({
   page,
   backEnd,
 }) => {
@@ -138,7 +141,10 @@ test('what is noted survives a lost network, and is noted again only if the insp
   await counters(page, 98, 89, 9, 0, 0);
 });
 
-test('a garment is taken out with a photo, which is kept until it is stored', async ({ page, backEnd }) => {
+test('a garment is taken out with a photo, which is kept until it is stored @assumed', async ({
+  page,
+  backEnd,
+}) => {
   backEnd.fault('POST /zund/api/qc/line/cancel', { lost: 'request', times: 1 });
   await press(page, 'Loại');
   await pickFiles(page, anyPhoto, 'Chụp ảnh');
@@ -161,7 +167,7 @@ test('a garment is taken out with a photo, which is kept until it is stored', as
   await counters(page, 95, 87, 7, 0, 1);
 });
 
-test('an error noted on the line is found in the reports, down to who made it and where', async ({
+test('an error noted on the line is found in the reports, down to who made it and where @assumed', async ({
   page,
   camera,
 }) => {
@@ -204,7 +210,7 @@ test('an error noted on the line is found in the reports, down to who made it an
   await expect(row(page, /^Bình Minh/)).toBeVisible();
 });
 
-test('somebody is placed at a machine by its scanned card', async ({ page, camera, backEnd }) => {
+test('somebody is placed at a machine by its scanned card @assumed', async ({ page, camera, backEnd }) => {
   await back(page);
   await press(page, 'Báo vị trí nhân sự');
   await press(page, 'Thêm vị trí');

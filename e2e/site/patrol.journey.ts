@@ -8,7 +8,7 @@ const hasLaterVisits = () => new Date(Date.now() + 30 * 60_000).getUTCDate() ===
 
 const scan = (page: Page) => press(page, 'Quét QRCode');
 
-test('a guard proves a visit in time, none out of time, and reports a problem with its photo', async ({
+test('a guard proves a visit in time, none out of time, and reports a problem with its photo @assumed', async ({
   page,
   backEnd,
   camera,

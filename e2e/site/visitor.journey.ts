@@ -3,7 +3,7 @@ import dayjs from '@/utils/dates';
 import { back, button, openScreen, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
-test('a party is invited, comes in by the code of its invitation, and leaves', async ({
+test('a party is invited, comes in by the code of its invitation, and leaves @assumed', async ({
   page,
   otherPhone: office,
   backEnd,
@@ -113,7 +113,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await expect(row(office, /^Lê Minh Tâm/)).toBeVisible();
 });
 
-test('the phone closes the app behind its camera: what was typed is there for its own party', async ({
+test('the phone closes the app behind its camera: what was typed is there for its own party @assumed', async ({
   page,
 }) => {
   const guest = page.getByLabel('Người đại diện (*)');

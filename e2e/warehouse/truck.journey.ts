@@ -5,7 +5,7 @@ import { expect, people, signIn, test } from '../fakeCamera';
 
 const photos = (page: Page) => page.getByRole('button', { name: /^Ảnh \d/ });
 
-test('on a poor network a truck is let in once, gets its photos and a bill, and is let out', async ({
+test('on a poor network a truck is let in once, gets its photos and a bill, and is let out @assumed', async ({
   page: guard,
   otherPhone: other,
   backEnd,
@@ -102,9 +102,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
 test('who has left isn’t let out again, also where only the list tells of it', async ({
   page: guard,
   otherPhone: other,
-  backEnd,
 }) => {
-  backEnd.spoil('assumed missing');
   await signIn(guard, people.guard);
   await signIn(other, people.manager);
   for (const phone of [guard, other]) {

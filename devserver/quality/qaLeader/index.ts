@@ -29,6 +29,7 @@ export const qaLeader: Area = (accounts, outside) => ({
             message: 'OK',
           })),
       })),
+      maHang_AIDashboard: undefined,
       maHang_QALeader: units.flatMap(({ donViID }) => {
         const teams = sewingTeams.filter(team => team.donViID === donViID);
         const sewnThere = sewn.filter(held => teams.some(({ phongBanID }) => phongBanID === held.phongBanID));

@@ -23,7 +23,7 @@ const openHub = async (page: Page, maNS: string) => {
 const cell = (page: Page, unit: string, xepLoai: string) =>
   button(page, `${unit}, ${written(Date.now()).slice(0, 5)}: ${xepLoai}`);
 
-test('what a 5S audit finds wrong, with its photo and place, is confirmed as mended by the unit', async ({
+test('what a 5S audit finds wrong, with its photo and place, is confirmed as mended by the unit @assumed', async ({
   page,
   otherPhone: manager,
   backEnd,
@@ -76,7 +76,7 @@ test('what a 5S audit finds wrong, with its photo and place, is confirmed as men
   await expect(error).toHaveCount(0);
 });
 
-test('a hygiene photo is up at once, and an audit that is removed leaves the list; others see no audits', async ({
+test('a hygiene photo is up at once, and an audit that is removed leaves the list; others see no audits @assumed', async ({
   page,
   otherPhone: worker,
   backEnd,

@@ -22,7 +22,7 @@ const choose = async (page: Page, field: RegExp, name: string) => {
   await page.getByRole('radio', { name, exact: true }).click();
 };
 
-test('a social evaluation is planned, scored with photos, approved and mended', async ({
+test('a social evaluation is planned, scored with photos, approved and mended @assumed', async ({
   page: auditor,
   otherPhone: manager,
   backEnd,
@@ -169,7 +169,9 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await expect(auditor.getByText('50.00')).toBeVisible();
 });
 
-test('who holds no code of the area is offered no evaluations, and can only read one', async ({ page }) => {
+test('who holds no code of the area is offered no evaluations, and can only read one @assumed', async ({
+  page,
+}) => {
   await signIn(page, people.worker);
   await openScreen(page, 'HomeEvaluation');
   await expect(button(page, 'Kiểm tra nhà vệ sinh')).toBeVisible();

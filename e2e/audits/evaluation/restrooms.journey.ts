@@ -2,7 +2,7 @@ import { addPhotos, back, button, openScreen, press, read, row } from '../../app
 import { judge } from '../../criteria';
 import { expect, people, signIn, test } from '../../fakeCamera';
 
-test('a restroom is checked by its code, mended, checked again and approved', async ({
+test('a restroom is checked by its code, mended, checked again and approved @assumed', async ({
   page: checker,
   otherPhone: manager,
   backEnd,
@@ -104,7 +104,7 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await expect(button(manager, 'Duyệt')).toHaveCount(0);
 });
 
-test('a restroom is entered, and each press has it checked once more by somebody who hears of it', async ({
+test('a restroom is entered, and each press has it checked once more by somebody who hears of it @assumed', async ({
   page: manager,
   otherPhone: checker,
   backEnd,

@@ -24,7 +24,7 @@ const areas = [
   'Phòng nồi hơi',
 ];
 
-test('a round is recorded area by area, turned back with a reason, mended and approved', async ({
+test('a round is recorded area by area, turned back with a reason, mended and approved @assumed', async ({
   page: guard,
   otherPhone: inspector,
   backEnd,

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { back, button, expect, people, press, read, row, signIn, tab, test } from '../../app';
 
-test('cut parts go into a basket, out to a sewing line and back', async ({
+test('cut parts go into a basket, out to a sewing line and back @assumed', async ({
   page,
   otherPhone: colleague,
   backEnd,

@@ -1,7 +1,11 @@
 import { back, expect, people, press, read, row, signIn } from '../../app';
 import { test } from '../../fakeCamera';
 
-test('a roll is scanned into the cut-entry form, saved and corrected', async ({ page, camera, backEnd }) => {
+test('a roll is scanned into the cut-entry form, saved and corrected @assumed', async ({
+  page,
+  camera,
+  backEnd,
+}) => {
   const field = (label: string) => page.getByLabel(label, { exact: true });
   await signIn(page, people.cutter);
   await press(page, 'Phòng cắt');

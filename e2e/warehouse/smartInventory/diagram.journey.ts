@@ -15,7 +15,9 @@ async function choose(page: Page, name: string) {
   await page.getByRole('radio', { name }).click();
 }
 
-test('a storekeeper finds a roll on the diagram and moves it to another location', async ({ page }) => {
+test('a storekeeper finds a roll on the diagram and moves it to another location @assumed', async ({
+  page,
+}) => {
   await openWarehouse(page);
   await press(page, 'Trực quan kho');
   await choose(page, WAREHOUSE);

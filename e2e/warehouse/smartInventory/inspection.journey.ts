@@ -1,7 +1,11 @@
 import { back, button, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
-test('a delivered roll is inspected, labelled and put on a location', async ({ page, camera, backEnd }) => {
+test('a delivered roll is inspected, labelled and put on a location @assumed', async ({
+  page,
+  camera,
+  backEnd,
+}) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Biên bản giám định']) await press(page, name);
   await row(page, 'BBGD-0001').click();
@@ -54,7 +58,10 @@ test('a delivered roll is inspected, labelled and put on a location', async ({ p
   await expect(roll.getByText('C5')).toBeVisible();
 });
 
-test('a label stuck on the wrong roll is taken off and bound to the right one', async ({ page, camera }) => {
+test('a label stuck on the wrong roll is taken off and bound to the right one @assumed', async ({
+  page,
+  camera,
+}) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Biên bản giám định']) await press(page, name);
   await row(page, 'BBGD-0001').click();

@@ -1,7 +1,7 @@
 import { back, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
-test('a scanned code opens what it belongs to, and back leads to the menu', async ({
+test('a scanned code opens what it belongs to, and back leads to the menu @assumed', async ({
   page,
   camera,
   backEnd,
@@ -37,7 +37,10 @@ test('a scanned code opens what it belongs to, and back leads to the menu', asyn
   await expect(menuRow).toBeVisible();
 });
 
-test('a scanned roll that was left over does not go to the next location', async ({ page, camera }) => {
+test('a scanned roll that was left over does not go to the next location @assumed', async ({
+  page,
+  camera,
+}) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Cập nhật vị trí', 'Quét mã cây vải']) await press(page, name);
   camera.show('CV000002');
@@ -49,7 +52,7 @@ test('a scanned roll that was left over does not go to the next location', async
   await expect(page.getByText('Quét mã cây vải để thêm vào danh sách')).toBeVisible();
 });
 
-test('a roll gets a new label, but not one that another has', async ({ page, camera }) => {
+test('a roll gets a new label, but not one that another has @assumed', async ({ page, camera }) => {
   camera.show('CV000002');
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Quét mã QR']) await press(page, name);

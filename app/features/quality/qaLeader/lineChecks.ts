@@ -75,7 +75,7 @@ export function lineChecks(asker: Asker) {
       getDS_ChiNhanh_PB,
       sliceWorker(slice, function* () {
         const { data } = yield* call(askUnits);
-        yield* put(asker.holdUnits(data.donvi, data.maHang_QALeader));
+        yield* put(asker.holdUnits(data.donvi, data.maHang_QALeader ?? data.maHang_AIDashboard ?? []));
       }),
     ),
     latest(

@@ -49,4 +49,9 @@ const item = {
 };
 export type CheckedItem = typeof item;
 
-export const unitsAndItems = { donvi: [unit], maHang_QALeader: [item] };
+export const unitsAndItems = {
+  donvi: [unit],
+  /** Back ends tell the items by one of two names. */
+  maHang_QALeader: maybe([item]),
+  maHang_AIDashboard: maybe([item]),
+};

@@ -208,7 +208,6 @@ export const proposals: Area = accounts => {
           accepted: body.parentId > 0 || user.permissions.includes('newsCommentAccept'),
         };
         comments.all.unshift(comment);
-        return { results: commentOf(comment) };
       },
       'DELETE /zund/api/ideas/comments/:id': ({ params }, { maNS, permissions }) => {
         const { id, by } = comments.find(params.id);

@@ -8,7 +8,7 @@ async function search(page: Page, text: string) {
   await field.press('Enter');
 }
 
-test('a term is added, changed and deleted @assumed', async ({ page, backEnd }) => {
+test('a term is added, and found again', async ({ page, backEnd }) => {
   await signIn(page, people.technician);
   await tab(page, 'Từ điển').click();
   await expect(page.getByText('Armhole')).toBeVisible();
@@ -35,23 +35,29 @@ test('a term is added, changed and deleted @assumed', async ({ page, backEnd }) 
   await read(page, 'Máy chủ bận');
   await search(page, 'chiet ly');
   await expect(page.getByText('Armhole')).toBeHidden();
-  await press(page, 'Sửa hoặc xóa Dart');
+  await expect(page.getByText('Ben, chiết ly')).toHaveCount(1);
+});
+
+test('a term is changed and deleted, and the others are counted @assumed', async ({ page, backEnd }) => {
+  await signIn(page, people.technician);
+  await tab(page, 'Từ điển').click();
+  await press(page, 'Sửa hoặc xóa Armhole');
   await press(page, 'Sửa');
-  await page.getByLabel('Nghĩa tiếng Việt').fill('Chiết ly');
+  await page.getByLabel('Nghĩa tiếng Việt').fill('Vòng tay');
   // The answer gets lost: the list shows what is stored all the same, and the form knows it from there.
   backEnd.fault('PUT /zund/api/dictionary/:id', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Network Error');
   await expect(button(page, 'Nhập mới')).toHaveCount(0);
   await press(page, 'Đóng');
-  await expect(page.getByText('Chiết ly', { exact: true })).toHaveCount(1);
+  await expect(page.getByText('Vòng tay', { exact: true })).toHaveCount(1);
 
-  await press(page, 'Sửa hoặc xóa Dart');
+  await press(page, 'Sửa hoặc xóa Armhole');
   await press(page, 'Xóa');
   await page.getByRole('alert').getByRole('button', { name: 'Xóa' }).click();
-  await expect(button(page, 'Sửa hoặc xóa Dart')).toHaveCount(0);
+  await expect(button(page, 'Sửa hoặc xóa Armhole')).toHaveCount(0);
   await press(page, 'Tổng số từ');
-  await read(page, '34 từ');
+  await read(page, '33 từ');
 });
 
 test('who may only add does so within one type, and deletes nothing', async ({ page }) => {

@@ -14,7 +14,7 @@ import {
   test,
 } from '../app';
 
-test('a news item is rated, answered and commented on, and the comment is moderated @assumed', async ({
+test('a news item is rated, answered and commented on, and the comment is moderated', async ({
   backEnd,
   page,
   otherPhone: other,

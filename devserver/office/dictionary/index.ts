@@ -94,14 +94,12 @@ export const dictionary: Area = () => {
       }),
       'GET /zund/api/dictionary/types': (): ReplyTo<typeof app.askTypes> => ({ results: types }),
       'POST /zund/api/dictionary': withRight(editors, ({ body }, { permissions }) => {
-        const entry = { id_Dictionary: entries.newId(), ...checked(body, permissions) };
-        all.unshift(entry);
-        return { results: entry };
+        all.unshift({ id_Dictionary: entries.newId(), ...checked(body, permissions) });
       }),
       'PUT /zund/api/dictionary/:id': withRight(editors, ({ params, body }, { permissions }) => {
         const entry = entries.find(params.id);
         checked(entry, permissions);
-        return { results: Object.assign(entry, checked(body, permissions)) };
+        Object.assign(entry, checked(body, permissions));
       }),
       'DELETE /zund/api/dictionary/:id': withRight('dictionaryAdmin', ({ params }) => {
         entries.remove(params.id);

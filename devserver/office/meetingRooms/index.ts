@@ -1,9 +1,5 @@
 import type * as app from '@/features/office/meetingRooms/requests';
-import type {
-  MeetingBookingItem,
-  MeetingDeviceItem,
-  MeetingRoomItem,
-} from '@/features/office/meetingRooms/types';
+import type { MeetingDeviceItem, MeetingRoomItem } from '@/features/office/meetingRooms/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { headOffice, type Person, unitChoice, units } from '../../company';
@@ -55,32 +51,23 @@ export const meetingroom: Area = (accounts, outside) => {
       thoiGian_KetThuc: next && new Date(next.ketThuc).toISOString(),
     };
   };
-  const shownBooking = (booking: Booking): MeetingBookingItem => {
-    const { id, roomID, lich, trangThai } = booking;
-    return {
-      id,
-      roomID,
-      trangThai,
-      noiDung: lich.tieuDe,
-      ghiChu: lich.ghiChu ?? '',
-      tenPhongHop: rooms.find(roomID).tenPhongHop,
-      tenNguoiChuTri: byId(lich.nguoiTao).hoTen,
-      thoiGian_BatDau: written(booking.batDau),
-      thoiGian_KetThuc: written(booking.ketThuc),
-      invites: guestsOf(booking).map(attendee),
-    };
-  };
+  const shownBooking = (booking: Booking): ReplyTo<typeof app.bookingRoomDetail> => ({
+    noiDung: booking.lich.tieuDe,
+    ghiChu: booking.lich.ghiChu,
+    thoiGian_BatDau: written(booking.batDau),
+    thoiGian_KetThuc: written(booking.ketThuc),
+    invites: guestsOf(booking).map(attendee),
+  });
   const find = (maNS_ID: number) => accounts.people.find(person => person.maNS_ID === maNS_ID);
   const decide =
-    (trangThai: string, message: string, mayDecide: (booking: Booking, user: Person) => boolean) =>
-    ({ params }: { params: Record<string, string> }, user: Person): ReplyTo<typeof app.cancelMeeting> => {
+    (trangThai: string, mayDecide: (booking: Booking, user: Person) => boolean) =>
+    ({ params }: { params: Record<string, string> }, user: Person) => {
       const booking = bookings.find(params.id);
       if (!mayDecide(booking, user))
         throw new Refusal(403, 'ROOM_403', 'Bạn không có quyền với lịch họp này');
       if (booking.trangThai === CANCELLED) throw new Refusal(409, 'ROOM_CANCELLED', 'Lịch họp này đã hủy');
       booking.trangThai = trangThai;
       if (trangThai === CANCELLED) removeRow(rows, booking.lich.id);
-      return { message };
     };
   const isManager = (_booking: Booking, user: Person) => user.permissions.includes(MANAGES);
 
@@ -171,15 +158,12 @@ export const meetingroom: Area = (accounts, outside) => {
         const { lich } = bookings.find(params.id);
         Object.assign(lich, { tieuDe: noiDung ?? lich.tieuDe, ghiChu: ghiChu ?? lich.ghiChu });
       },
-      'PUT /zund/api/meetingroom/bookings/:id/accept': decide('Đã duyệt', 'Đã duyệt lịch họp', isManager),
-      'PUT /zund/api/meetingroom/bookings/:id/join': decide(
-        'Có người tham gia',
-        'Đã ghi nhận bạn tham gia',
-        (booking, { maNS }) => guestsOf(booking).some(person => person.maNS === maNS),
+      'PUT /zund/api/meetingroom/bookings/:id/accept': decide('Đã duyệt', isManager),
+      'PUT /zund/api/meetingroom/bookings/:id/join': decide('Có người tham gia', (booking, { maNS }) =>
+        guestsOf(booking).some(person => person.maNS === maNS),
       ),
       'PUT /zund/api/meetingroom/bookings/:id/cancel': decide(
         CANCELLED,
-        'Đã hủy lịch họp',
         (booking, user) => isManager(booking, user) || booking.lich.nguoiTao === user.userID,
       ),
     },

@@ -31,7 +31,6 @@ export const news: Area = accounts => {
   const shown = (comment: StoredComment): ThreadComment => ({
     ...comment,
     ...writer(comment.maNS),
-    isAdmin: false,
     child: repliesTo(comment.id).length,
   });
   const pending = () => comments.all.filter(({ duyet }) => !duyet);
@@ -97,10 +96,7 @@ export const news: Area = accounts => {
       'GET /zund/api/news/comments/:id/replies': ({ params }): ReplyTo<typeof app.getReplies> => ({
         results: repliesTo(comments.find(params.id).id).reverse().map(shown),
       }),
-      'POST /zund/api/news/:id/comments': (
-        { params, body },
-        { maNS, permissions },
-      ): ReplyTo<typeof app.addComment> => {
+      'POST /zund/api/news/:id/comments': ({ params, body }, { maNS, permissions }) => {
         const noiDung = String(body.noiDung ?? '').trim();
         if (!noiDung || noiDung.length > 250) throw new Refusal(400, 'COMMENT', 'Bình luận không hợp lệ');
         const parentId = body.parentId ? comments.find(body.parentId).id : 0;
@@ -114,7 +110,6 @@ export const news: Area = accounts => {
           duyet: parentId > 0 || permissions.includes('newsCommentAccept'),
         };
         comments.all.unshift(comment);
-        return { results: shown(comment) };
       },
       'DELETE /zund/api/news/comments/:id': ({ params }, { maNS, permissions }) => {
         const comment = comments.find(params.id);

@@ -74,12 +74,10 @@ function Thread({
   const threadStart = useRef(0);
   const draft = `${kind} ${id}`;
 
-  /** What was sent is seen at once, also while the other replies are still to be read. */
+  /** What was sent comes into view. */
   const showSent = (answered?: ThreadComment) => {
     if (answered) {
-      const parent = answered.parentId || answered.id;
-      setExpanded(held => [...held, parent]);
-      if (!childComments[parent]) dispatch(getChildComments(parent));
+      setExpanded(held => [...held, answered.parentId || answered.id]);
     } else {
       rows.current?.scrollToOffset({ offset: threadStart.current });
     }

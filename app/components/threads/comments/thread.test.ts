@@ -1,6 +1,6 @@
 import { emptyPage } from '@/store/pagedList';
 
-import { newComment, withComment, withoutComment } from './thread';
+import { newComment, withoutComment, withReplies } from './thread';
 import type { CommentThread, ThreadComment } from './types';
 
 const comment = (id: number, parentId = 0, child = 0) => ({ id, parentId, child }) as ThreadComment;
@@ -20,7 +20,7 @@ test('an answer belongs to the comment above it, also one to a reply', () => {
   });
 });
 
-test('a thread shows at once what was written and deleted, and counts the replies', () => {
+test('a comment counts its replies, and what was deleted is gone at once', () => {
   const thread: CommentThread = {
     comments: { ...emptyPage(), results: [comment(2, 0, 1), comment(1, 0, 4)] },
     childComments: { 2: [comment(5, 2)] },
@@ -29,10 +29,7 @@ test('a thread shows at once what was written and deleted, and counts the replie
     comments.results.map(({ id, child }) => `${id}:${child}`).join(' '),
     Object.entries(childComments).map(([parent, held]) => `${parent}: ${held!.map(({ id }) => id)}`),
   ];
-  expect(look(withComment(thread, comment(9)))).toEqual(['9:0 2:1 1:4', ['2: 5']]);
-  expect(look(withComment(thread, comment(9, 2)))).toEqual(['2:2 1:4', ['2: 5,9']]);
-  // Its replies are still to be read: one alone would pass for all.
-  expect(look(withComment(thread, comment(9, 1)))).toEqual(['2:1 1:5', ['2: 5']]);
+  expect(look(withReplies(thread, 2, [comment(5, 2), comment(9, 2)]))).toEqual(['2:2 1:4', ['2: 5,9']]);
   expect(look(withoutComment(thread, comment(5, 2)))).toEqual(['2:0 1:4', ['2: ']]);
   expect(look(withoutComment(thread, comment(1)))).toEqual(['2:1', ['2: 5']]);
 });

@@ -1,4 +1,4 @@
-import { putFirst, removeById, withoutRow } from '@/store/pagedList';
+import { removeById, withoutRow } from '@/store/pagedList';
 import { phrase } from '@/utils/phrase';
 
 import type { Said } from '../lost';
@@ -9,43 +9,23 @@ const withResults = (
   change: (results: ThreadComment[]) => ThreadComment[],
 ): CommentThread['comments'] => ({ ...comments, results: change(comments.results) });
 
-/** Tells a comment how many replies it has got or lost. */
-const countReplies = (thread: CommentThread, parent: number, by: number) =>
-  withResults(thread, comments =>
-    comments.map(comment =>
-      comment.id === parent ? { ...comment, child: Math.max(0, comment.child + by) } : comment,
-    ),
-  );
-
-/** Changes the replies to a comment where they are held; else they are still to be read. */
-const withReplies = (
-  { childComments }: CommentThread,
+/** The replies to a comment, which counts them. */
+export const withReplies = (
+  thread: CommentThread,
   parent: number,
-  change: (replies: ThreadComment[]) => ThreadComment[],
-) => {
-  const replies = childComments[parent];
-  return replies ? { ...childComments, [parent]: change(replies) } : childComments;
-};
+  replies: ThreadComment[],
+): CommentThread => ({
+  comments: withResults(thread, comments =>
+    comments.map(comment => (comment.id === parent ? { ...comment, child: replies.length } : comment)),
+  ),
+  childComments: { ...thread.childComments, [parent]: replies },
+});
 
-/** A new comment stands on top, a new reply below the others. */
-export const withComment = (thread: CommentThread, comment: ThreadComment): CommentThread =>
-  comment.parentId
-    ? {
-        comments: countReplies(thread, comment.parentId, 1),
-        childComments: withReplies(thread, comment.parentId, replies => [
-          ...removeById(replies, comment.id),
-          comment,
-        ]),
-      }
-    : { ...thread, comments: withResults(thread, comments => putFirst(comments, comment)) };
-
-export const withoutComment = (thread: CommentThread, { id, parentId }: ThreadComment): CommentThread =>
-  parentId
-    ? {
-        comments: countReplies(thread, parentId, -1),
-        childComments: withReplies(thread, parentId, replies => removeById(replies, id)),
-      }
-    : { ...thread, comments: withoutRow(thread.comments, id) };
+export function withoutComment(thread: CommentThread, { id, parentId }: ThreadComment): CommentThread {
+  if (!parentId) return { ...thread, comments: withoutRow(thread.comments, id) };
+  const replies = thread.childComments[parentId];
+  return replies ? withReplies(thread, parentId, removeById(replies, id)) : thread;
+}
 
 /** Whether there are replies to it that aren't held yet. */
 export const hasUnread = ({ id, child }: ThreadComment, held: CommentThread['childComments']) =>

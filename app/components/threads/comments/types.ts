@@ -11,8 +11,6 @@ export const comment = {
   maNS: '',
   hoTen: '',
   avatarUrl: maybe(''),
-  /** Wrote it as an administrator. */
-  isAdmin: false,
   noiDung: '',
   createTime: undefined as DateLike,
   /** Whether everybody may read it. */
@@ -20,7 +18,10 @@ export const comment = {
   /** How many replies it has. */
   child: 0,
 };
-export type ThreadComment = typeof comment;
+export type ThreadComment = typeof comment & {
+  /** Wrote it as an administrator. */
+  isAdmin?: boolean;
+};
 
 export type WrittenComment = Omit<ThreadComment, 'id' | 'isAdmin'>;
 

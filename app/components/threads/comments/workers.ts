@@ -11,7 +11,7 @@ import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import { isThere } from '../lost';
 import type { CommentActions } from './actions';
-import { saidBy, withComment, withoutComment } from './thread';
+import { saidBy, withoutComment, withReplies } from './thread';
 import type { CommentThread, ThreadComment, WrittenComment } from './types';
 
 type Comments = Promise<AxiosResponse<{ results: ThreadComment[] }>>;
@@ -24,7 +24,7 @@ interface Options {
   services: {
     getComments: (id: number, page: number) => Comments;
     getReplies: (comment: number) => Comments;
-    addComment: (id: number, comment: WrittenComment) => Promise<AxiosResponse<{ results: ThreadComment }>>;
+    addComment: (id: number, comment: WrittenComment) => Promise<AxiosResponse<unknown>>;
     deleteComment: (comment: number) => Promise<AxiosResponse<unknown>>;
   };
 }
@@ -62,7 +62,7 @@ export function commentWorkers(
       actions.getChildComments,
       asideWorker(slice, function* ({ parent, onSuccess }) {
         const { data } = yield* call(services.getReplies, parent);
-        store({ childComments: { ...held().childComments, [parent]: data.results } });
+        store(withReplies(held(), parent, data.results));
         answer(onSuccess);
       }),
       ({ parent }) => parent,
@@ -75,13 +75,9 @@ export function commentWorkers(
           const thread = parentId ? services.getReplies(parentId) : services.getComments(id, 1);
           return (await thread).data.results.map(saidBy(maNS));
         };
-        if (yield* call(isThere, lost, read)) {
-          const isOpen = held().comments.of === id;
-          if (isOpen) yield* put(parentId ? actions.getChildComments(parentId) : actions.getComments(id));
-          return;
-        }
-        const { results } = (yield* call(services.addComment, id, data)).data;
-        change(id, thread => withComment(thread, results));
+        if (!(yield* call(isThere, lost, read))) yield* call(services.addComment, id, data);
+        if (held().comments.of === id)
+          yield* put(parentId ? actions.getChildComments(parentId) : actions.getComments(id));
       }),
       ({ id }) => id,
     ),

@@ -44,9 +44,7 @@ export const getComments = (yTuongID: number, iPage: number) =>
 export const getReplies = (id: number) => readComments(fillUrl(Endpoints.IDEAS_COMMENT_REPLIES, { id }));
 
 export const addComment = (yTuongID: number, written: WrittenComment) =>
-  told({ results: comment }, request(Endpoints.IDEAS_COMMENT_ADD, 'post', { ...written, yTuongID })).then(
-    ({ data, ...reply }) => ({ ...reply, data: { results: commentOf(data.results) } }),
-  );
+  request(Endpoints.IDEAS_COMMENT_ADD, 'post', { ...written, yTuongID });
 
 export const deleteComment = (id: number) =>
   request(fillUrl(Endpoints.IDEAS_COMMENT_DELETE, { id }), 'delete');

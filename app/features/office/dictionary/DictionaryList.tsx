@@ -22,7 +22,7 @@ import { EntryRow } from './EntryRow';
 import { canAdminDictionary } from './permissions';
 import { onAddDictionary } from './requests';
 import { mayFileUnder, typesToFileUnder } from './rules';
-import type { DictionaryEntry, DictionaryType, DictionaryWord } from './types';
+import { type DictionaryEntry, type DictionaryType, type DictionaryWord, idOf } from './types';
 
 interface Question {
   wordSearch: string;
@@ -100,7 +100,7 @@ export function DictionaryList() {
     [],
   );
   const ownTypes = typesToFileUnder(listTypes);
-  const isSelected = ({ id_Dictionary }: DictionaryEntry) => id_Dictionary === selectedWord?.id_Dictionary;
+  const isSelected = (entry: DictionaryEntry) => selectedWord !== null && idOf(entry) === idOf(selectedWord);
   const word = held.isAdd ? newWord(ownTypes) : (data.results.find(isSelected) ?? selectedWord ?? undefined);
   const save = (entered: DictionaryWord | DictionaryEntry, known: readonly DictionaryWord[]) =>
     isStored(entered)
@@ -117,7 +117,7 @@ export function DictionaryList() {
       <GestureHandlerRootView style={commonStyles.flex}>
         <AppFlatList
           {...list}
-          keyExtractor={({ id_Dictionary }) => String(id_Dictionary)}
+          keyExtractor={entry => String(idOf(entry))}
           renderItem={renderEntry}
           flatListProps={{ contentContainerStyle: styles.list }}
         />

@@ -9,9 +9,7 @@ import { answer, sliceWorker } from '@/store/workers';
 import * as actions from './actions';
 import { askEntries, askTypes, editEntry, removeEntry } from './requests';
 import { DictionarySlice } from './slice';
-import type { DictionaryEntry, DictionaryType } from './types';
-
-const idOf = ({ id_Dictionary }: DictionaryEntry) => id_Dictionary;
+import { type DictionaryEntry, type DictionaryType, idOf } from './types';
 
 /** A term as it is by now: it isn't found by a text that was changed meanwhile. */
 async function askEntry(known: readonly DictionaryEntry[]) {

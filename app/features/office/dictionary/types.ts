@@ -10,3 +10,6 @@ export type DictionaryWord = typeof dictionaryWord;
 
 export const dictionaryEntry = { ...dictionaryWord, id_Dictionary: 0 };
 export type DictionaryEntry = typeof dictionaryEntry;
+
+/** Terms whose number isn't told are known by their English. */
+export const idOf = ({ id_Dictionary, engWord }: DictionaryEntry) => id_Dictionary || engWord;

@@ -20,7 +20,9 @@ declare global {
       UpdateMeetingRoom: { room: MeetingRoomItem };
       DetailMeetingRoom: { room: MeetingRoomItem };
       BookingMeetingRoom: { roomID: number; tenPhongHop?: string; meeting?: { id: number } };
-      DetailBookingMeetingRoom: { dataMeeting: Pick<MeetingBookingItem, 'id' | 'roomID' | 'noiDung'> };
+      DetailBookingMeetingRoom: {
+        dataMeeting: Pick<MeetingBookingItem, 'id' | 'roomID'> & { noiDung?: string };
+      };
     }
   }
 }

@@ -1,16 +1,8 @@
-import { stateNamed } from '@/components/rows/stateNamed';
 import { AppColors } from '@/theme';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { readNumber } from '@/utils/numbers';
 
-import type {
-  Attendee,
-  MeetingBookingItem,
-  MeetingDeviceItem,
-  MeetingRoomItem,
-  NewBooking,
-  NewDevice,
-} from './types';
+import type { Attendee, MeetingDeviceItem, MeetingRoomItem, NewBooking, NewDevice } from './types';
 
 export const deviceStates = [
   { id: 1, name: 'Sử dụng tốt', color: AppColors.green },
@@ -23,8 +15,6 @@ export const inUnit = (room: MeetingRoomItem, donViID: number): MeetingRoomItem 
   ...room,
   donViID: room.donViID || room.idDonVi || donViID,
 });
-
-export const isOn = ({ trangThai }: MeetingBookingItem) => stateNamed(trangThai)?.tone !== 'refused';
 
 /** What the card of a room says of the meeting that runs there or comes next; nothing once it is over. */
 export function meetingNotice(

@@ -67,20 +67,15 @@ export interface NewBooking {
   invites: { maNS_ID: number; maNS: string }[];
 }
 
-/** A booked meeting; what the signed-in user may do about it the back end decides. */
+/** A booked meeting, as it was entered; its state and who may do what about it the back end alone knows. */
 export const booking = {
-  id: 0,
-  roomID: 0,
-  tenPhongHop: maybe(''),
   noiDung: maybe(''),
   ghiChu: maybe(''),
-  tenNguoiChuTri: maybe(''),
   thoiGian_BatDau: maybe(''),
   thoiGian_KetThuc: maybe(''),
-  trangThai: maybe(''),
   invites: [attendee],
 };
-export type MeetingBookingItem = typeof booking;
+export type MeetingBookingItem = typeof booking & { id: number; roomID: number; tenPhongHop?: string };
 
 export interface BookingChange extends Partial<Pick<NewBooking, 'noiDung' | 'ghiChu'>> {
   bookingID: number;

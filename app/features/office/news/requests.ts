@@ -42,7 +42,4 @@ export const getReplies = (id: number) =>
   told({ results: [comment] }, request(fillUrl(Endpoints.NEWS_COMMENT_REPLIES, { id })));
 
 export const addComment = (tinTucID: number, written: WrittenComment) =>
-  told(
-    { results: comment },
-    request(fillUrl(Endpoints.NEWS_COMMENT_ADD, { id: tinTucID }), 'post', { tinTucID, ...written }),
-  );
+  request(fillUrl(Endpoints.NEWS_COMMENT_ADD, { id: tinTucID }), 'post', { tinTucID, ...written });

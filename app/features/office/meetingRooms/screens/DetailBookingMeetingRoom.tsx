@@ -5,28 +5,24 @@ import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useReply } from '@/components/hooks/useReply';
 import { PersonRow } from '@/components/people/PersonRow';
 import { InfoRow } from '@/components/rows/InfoRow';
-import { stateNamed } from '@/components/rows/stateNamed';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
 import { scaleSize } from '@/theme';
 
 import { accepteBookingRoom } from '../permissions';
-import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting } from '../requests';
-import { isOn } from '../rules';
+import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting, roomDetail } from '../requests';
 import { RoomSlice } from '../slice';
 import type { Attendee, MeetingBookingItem } from '../types';
 
-const isAccepted = ({ trangThai }: MeetingBookingItem) => stateNamed(trangThai)?.tone === 'done';
 const isInvited = ({ invites }: MeetingBookingItem) =>
   invites.some(({ maNS }) => maNS === AppStore.getState().AuthReducer.user?.maNS);
 
-/** Who else may do what the back end knows, and says. */
+/** Who may do what, and until when, the back end knows, and says. */
 const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] = [
   {
     label: 'Hủy lịch họp',
     role: 'refuse',
-    visible: isOn,
     question: {
       title: 'Xác nhận',
       text: 'Bạn có chắc chắn muốn hủy lịch họp này?',
@@ -34,15 +30,16 @@ const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] 
       no: 'Đóng',
     },
     send: (meeting, { tell }) => cancelMeeting(meeting, tell),
+    leaves: true,
   },
   {
     label: 'Duyệt',
-    visible: meeting => isOn(meeting) && !isAccepted(meeting) && accepteBookingRoom(),
+    visible: accepteBookingRoom,
     send: (meeting, { tell }) => acceptMeeting(meeting, tell),
   },
   {
     label: 'Tham gia',
-    visible: meeting => isOn(meeting) && isInvited(meeting),
+    visible: isInvited,
     send: (meeting, { tell }) => joinMeeting(meeting, tell),
   },
   {
@@ -61,9 +58,10 @@ const renderInvitee = ({ item }: { item: Attendee }) => (
 export default function DetailBookingMeetingRoom() {
   const { dataMeeting } = useParams<'DetailBookingMeetingRoom'>();
   const detail = useReply(bookingRoomDetail(dataMeeting.id));
-  // The message says which meeting and room it is: of the record only who is invited is certain.
-  const { id, roomID } = dataMeeting;
-  const booking = detail.reply && { ...detail.reply, id: Number(id), roomID: Number(roomID) };
+  // The message says which meeting and room it is.
+  const [id, roomID] = [Number(dataMeeting.id), Number(dataMeeting.roomID)];
+  const tenPhongHop = useReply(roomDetail(roomID)).reply?.tenPhongHop;
+  const booking = detail.reply && { ...detail.reply, id, roomID, tenPhongHop };
   return (
     <DocumentScreen
       slice={RoomSlice}
@@ -71,13 +69,11 @@ export default function DetailBookingMeetingRoom() {
       of={{ ...detail, reply: booking }}
       rows={
         booking && [
-          { label: 'Phòng họp', value: booking.tenPhongHop },
+          !!tenPhongHop && { label: 'Phòng họp', value: tenPhongHop },
           { label: 'Nội dung', value: booking.noiDung || dataMeeting.noiDung },
-          { label: 'Người chủ trì', value: booking.tenNguoiChuTri },
           { label: 'Bắt đầu', value: booking.thoiGian_BatDau },
           { label: 'Kết thúc', value: booking.thoiGian_KetThuc },
-          { label: 'Trạng thái', state: stateNamed(booking.trangThai) },
-          { label: 'Ghi chú', value: booking.ghiChu },
+          !!booking.ghiChu && { label: 'Ghi chú', value: booking.ghiChu },
         ]
       }
       heading={<InfoRow name="Người tham gia" />}

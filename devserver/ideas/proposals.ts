@@ -37,7 +37,6 @@ export const proposals: Area = accounts => {
     id_Ytuong: id,
     tieude,
     noidung,
-    nguoiTao: author.maNS,
     hoTen: author.hoTen,
     tenDonVi: author.tenDonVi,
     created_at: created,
@@ -108,7 +107,7 @@ export const proposals: Area = accounts => {
           results: ideas.page(call.query, PAGE, asked).map(idea => {
             const picture = idea.files.find(({ fileType }) => fileType.startsWith('image'));
             const url = picture ? addressOf(call, picture.path) : '';
-            return { ...headOf(idea), url, rate: idea.diem !== undefined };
+            return { ...headOf(idea), nguoiTao: idea.author.maNS, url, rate: idea.diem !== undefined };
           }),
         };
       },
@@ -139,15 +138,13 @@ export const proposals: Area = accounts => {
       'GET /zund/api/ideas/categories': (): ReplyTo<typeof requests.getListNgachYTuong> => ({
         results: categories.map((tenNgach, place) => ({ id_ytuong_ngach: place + 1, tenNgach })),
       }),
-      'POST /zund/api/ideas': (call, user) => {
+      'POST /zund/api/ideas': ({ body }, user) => {
         const idea = { id: ideas.newId(), author: user, created: new Date().toISOString() };
-        ideas.all.unshift({ ...idea, ...written(call.body, []) });
-        return { results: detailOf(ideas.all[0], call) };
+        ideas.all.unshift({ ...idea, ...written(body, []) });
       },
-      'POST /zund/api/ideas/edit': (call, user) => {
-        const idea = own(call.body.idYTuong_edit, user);
-        Object.assign(idea, written(call.body, idea.files), { updated: new Date().toISOString() });
-        return { results: detailOf(idea, call) };
+      'POST /zund/api/ideas/edit': ({ body }, user) => {
+        const idea = own(body.idYTuong_edit, user);
+        Object.assign(idea, written(body, idea.files), { updated: new Date().toISOString() });
       },
       'POST /zund/api/ideas/:id/delete': ({ params }, user) => {
         ideas.remove(own(params.id, user).id);

@@ -50,7 +50,7 @@ test('approved without an answer, an idea stands at its next level, and that is 
   await expect(asked.getByText('Duyệt 2')).toBeVisible();
 });
 
-test('an idea posted in the staff network is approved over two levels, with a refusal that is taken back @assumed', async ({
+test('an idea posted in the staff network is approved over two levels, with a refusal that is taken back', async ({
   page,
   otherPhone,
   backEnd,

@@ -11,7 +11,7 @@ async function openIdeas(page: Page) {
   await expect(page.getByText(moved)).toHaveCount(0);
 }
 
-test('an idea is written with pictures, changed, graded, talked about and taken up by others @assumed', async ({
+test('an idea is written with pictures, changed, graded, talked about and taken up by others', async ({
   page: worker,
   otherPhone: other,
   backEnd,

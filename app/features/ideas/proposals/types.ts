@@ -4,8 +4,6 @@ const head = {
   id_Ytuong: 0,
   tieude: '',
   noidung: '',
-  /** The personnel code of the author. */
-  nguoiTao: '',
   hoTen: '',
   tenDonVi: '',
   created_at: maybe(''),
@@ -16,6 +14,8 @@ const head = {
 
 const item = {
   ...head,
+  /** The personnel code of the author. */
+  nguoiTao: '',
   /** A picture of it. */
   url: '',
   /** Approved. */
@@ -71,7 +71,7 @@ export const rated = { results: { danhGia: { diem: 0 } } };
 
 export interface Registration {
   idYTuong: number;
-  nguoiTao: string;
+  nguoiTao?: string;
   nguoiDangKy: string;
 }
 

@@ -34,8 +34,8 @@ const WARNING = 'Cảnh báo';
 const DONE = 'Thành công';
 
 export default function IdeasDetail() {
-  const { idea: opened } = useParams<'IdeasDetail'>();
-  const id = Number(opened.id_Ytuong);
+  const { id_Ytuong, nguoiTao } = useParams<'IdeasDetail'>().idea;
+  const id = Number(id_Ytuong);
   const maNS = asText(useUser().maNS);
   const thread = useAppSelector(state => state.IdeasDetailReducer);
   const detail = useReply(getIdeasDetail(id));
@@ -45,8 +45,7 @@ export default function IdeasDetail() {
   const isOutdated = useOutdated() !== undefined;
 
   const [idea] = detail.reply?.results.idea ?? [];
-  const author = idea?.nguoiTao || asText(opened.nguoiTao);
-  const isOwn = author !== '' && author === maNS;
+  const isOwn = !!nguoiTao && nguoiTao === maNS;
 
   /** Goes on with the idea as it is now, unless somebody has graded it meanwhile. */
   const unlessRated = (refusal: string, goOn: (fresh: IdeaDetailRecord) => void) =>
@@ -85,7 +84,7 @@ export default function IdeasDetail() {
   const register = () => {
     if (isOwn)
       return void dialogs.tell(WARNING, 'Bạn không thể đăng ký sử dụng ý tưởng của chính mình', 'warning');
-    const added = { idYTuong: id, nguoiTao: author, nguoiDangKy: maNS };
+    const added = { idYTuong: id, nguoiTao, nguoiDangKy: maNS };
     dispatch(
       onChangeDangKySuDungYTuong(added, async ({ results }) => {
         if (results.code !== REGISTERED)

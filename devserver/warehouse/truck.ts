@@ -8,7 +8,7 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { branches, type Person, units } from '../company';
 import { day, moment, pick, times, written } from '../demo';
 import { Refusal } from '../http';
-import { matchesSearch, page, passes, records } from '../records';
+import { matchesSearch, page, part, passes, records } from '../records';
 import { keep } from '../uploads';
 
 const RIGHT = 'truckManager';
@@ -39,7 +39,7 @@ function truck(number: number) {
     tenLaiXe: pick(drivers, number),
     soCMT: `0791900${String(number).padStart(5, '0')}`,
     ghiChu: number % 4 ? '' : 'Có phụ xe đi cùng',
-    images: [{ id: number, linkHinhAnh: `posts/Xe ${number}.png` }],
+    images: [{ linkHinhAnh: `posts/Xe ${number}.png` }],
     bills: [] as string[],
   };
 }
@@ -126,13 +126,13 @@ export const trucks: Area = accounts => {
   const billOf = (soPhieu: unknown) =>
     billsAtTheGate(accounts).find(bill => bill.soPhieu.toLowerCase() === String(soPhieu).toLowerCase());
 
-  const withoutLines = ({ lines: _lines, ...bill }: NonNullable<ReturnType<typeof billOf>>) => bill;
-  const followUp = ({ images, bills, ...truckDetail }: Truck): TruckFollowUp => ({
-    result: images,
-    truckDetail,
-    dsPhieuXuat: bills.flatMap(number => {
+  const headOf = ({ type: _type, lines: _lines, ...bill }: NonNullable<ReturnType<typeof billOf>>) => bill;
+  const followUp = (truck: Truck): TruckFollowUp => ({
+    result: truck.images,
+    truckDetail: part(truck, 'tenLaiXe', 'soCMT', 'ghiChu'),
+    dsPhieuXuat: truck.bills.flatMap(number => {
       const bill = billOf(number);
-      return bill ? withoutLines(bill) : [];
+      return bill ? headOf(bill) : [];
     }),
   });
   /** What is answered once a truck has come or gone. */
@@ -144,8 +144,7 @@ export const trucks: Area = accounts => {
     ).map(shown),
   });
   const filesOf = ({ files }: any) => [files ?? []].flat();
-  let photos = 1000;
-  const stored = (files: unknown[]) => files.map(file => ({ id: ++photos, linkHinhAnh: keep(file) }));
+  const stored = (files: unknown[]) => files.map(file => ({ linkHinhAnh: keep(file) }));
 
   const letIn = (body: any, { tenDonVi }: Person): Truck => {
     if (!body.bienSo) throw new Refusal(400, 'XE_400', 'Thiếu biển số xe');
@@ -191,11 +190,11 @@ export const trucks: Area = accounts => {
       'PUT /zund/api/trucks/:id': withRight(RIGHT, ({ params, body }) => {
         const truck = trucks.find(params.id);
         truck.images = [...truck.images, ...stored(filesOf(body))];
-        return followUp(truck);
+        return { result: truck.images };
       }),
       'POST /zund/api/trucks/bill-check': ({ body }): ReplyTo<typeof app.checkNumberExportStart> => {
         const bill = billOf(body.phieuXuat);
-        return { result: bill && withoutLines(bill), type: bill?.type ?? '' };
+        return { result: bill && headOf(bill), type: bill?.type ?? '' };
       },
       'GET /zund/api/trucks/bills/:id': ({ params, query }) => {
         const bill = billOf(query.phieuXuat);
@@ -209,7 +208,7 @@ export const trucks: Area = accounts => {
         const holder = trucks.all.find(({ bills }) => bills.includes(bill!.soPhieu));
         if (holder) throw new Refusal(409, 'PX_409', `Phiếu đã gắn với xe ${holder.bienSoXe.toUpperCase()}`);
         truck.bills.push(bill!.soPhieu);
-        return followUp(truck);
+        return { truckDetail: { id: truck.id } };
       }),
       'GET /zund/api/trucks/report': ({ query }): ReplyTo<typeof app.getTruckReportRequesting> => {
         const { tenDonVi } = units.find(({ maDonVi }) => maDonVi === query.maDV) ?? units[0];

@@ -24,7 +24,7 @@ test('a guard walks his round, lets a truck out with its bill and a guest in @as
   await press(page, 'Cho xe ra');
   await expect(page.getByText('Xe có 1 phiếu xuất.')).toBeVisible();
   await button(page, 'Cho xe ra').last().click();
-  await expect(page.getByText('Giờ ra')).toBeVisible();
+  await expect(page.getByText('Đã ra').last()).toBeVisible();
   await back(page);
   await back(page);
 

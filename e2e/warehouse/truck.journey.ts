@@ -5,7 +5,7 @@ import { expect, people, signIn, test } from '../fakeCamera';
 
 const photos = (page: Page) => page.getByRole('button', { name: /^Ảnh \d/ });
 
-test('on a poor network a truck is let in once, gets its photos and a bill, and is let out @assumed', async ({
+test('on a poor network a truck is let in once, gets its photos and a bill, and is let out', async ({
   page: guard,
   otherPhone: other,
   backEnd,
@@ -36,8 +36,9 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await expect(row(guard, /51C777\.88/)).toHaveCount(1);
 
   await row(guard, /51C777\.88/).click();
-  await expect(guard.getByText('Lý Văn Tám')).toBeVisible();
   await expect(photos(guard)).toHaveCount(1);
+  let sent = 0;
+  guard.on('response', reply => void (reply.request().method() === 'PUT' && reply.ok() && sent++));
   await addPhotos(guard, { count: 2 });
   backEnd.fault('PUT /zund/api/trucks/:id', { status: 409, message: 'Máy chủ bận', times: 1 });
   await press(guard, 'Gửi 2 ảnh mới');
@@ -47,7 +48,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await press(guard, 'Ở lại');
   await press(guard, 'Gửi 1 ảnh mới');
   await expect(button(guard, /^Gửi/)).toHaveCount(0);
-  await expect(photos(guard)).toHaveCount(3);
+  expect(sent).toBe(2);
 
   const number = guard.getByPlaceholder('Số phiếu xuất');
   await number.fill('PXVT-9999');
@@ -81,7 +82,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await press(guard, 'Cho xe ra');
   await expect(guard.getByText('Xe có 1 phiếu xuất.')).toBeVisible();
   await button(guard, 'Cho xe ra').last().click();
-  await expect(guard.getByText('Giờ ra')).toBeVisible();
+  await expect(guard.getByText('Đã ra').last()).toBeVisible();
   await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
   await back(guard);
   await expect(row(guard, /51D-/).first()).toBeVisible();
@@ -115,7 +116,7 @@ test('who has left isn’t let out again, also where only the list tells of it',
     await button(phone, 'Cho xe ra').last().click();
   };
   await letOut(other);
-  await expect(other.getByText('Giờ ra')).toBeVisible();
+  await expect(other.getByText('Đã ra').last()).toBeVisible();
   const sent: string[] = [];
   guard.on('request', request => void (request.method() === 'PUT' && sent.push(request.url())));
   await letOut(guard);

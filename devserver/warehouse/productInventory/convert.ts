@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { branches } from '../../company';
 import { day } from '../../demo';
 import { Refusal } from '../../http';
-import { colourAndSize, type Goods, goodsOf, type Order } from './goods';
+import { colourAndSize, type Goods, goodsIn, goodsOf, type Order } from './goods';
 import { branchOf, left, LoaiXuatKho, type Moved, offeredLocations, stockOf } from './stock';
 
 /** What hanging goods become on another PO: the same colour and size. */
@@ -41,9 +41,21 @@ export const convert: Area = accounts => {
 
   const transfer = (maCN: string, { id_ThongTinPO_Nhap, listMauCo, listCarton }: POTransferRequest) => {
     const order = stock.orders.find(id_ThongTinPO_Nhap);
+    // Hanging goods come from the item's other PO.
+    const other = stock.orders.all.find(held => held !== order && held.maHang === order.maHang);
     const rows = [
-      ...listMauCo.map(row => ({ row, into: twinOf(stock.goodsIn(row), order) })),
-      ...listCarton.map(row => ({ row, into: stock.goods.find(row.id_Carton_Nhap) })),
+      ...listMauCo.map(row => {
+        const goods = goodsIn(other, row);
+        return { row, goods, into: twinOf(goods, order) };
+      }),
+      ...listCarton.map(row => ({
+        row,
+        goods: goodsIn(
+          stock.orders.all.find(({ id_ListXuat }) => id_ListXuat === row.id_ListXuat),
+          row,
+        ),
+        into: stock.goods.find(row.id_Carton_Nhap),
+      })),
     ];
     if (!rows.length) throw new Refusal(400, 'PO_400', 'Chưa nhập số lượng chuyển');
     const received = rows.map(({ row, into }, place) => {
@@ -56,7 +68,7 @@ export const convert: Area = accounts => {
         soLuong: Number(row.soLuong_Xuat),
       };
     });
-    const given = rows.flatMap(({ row }) => taken(maCN, stock.goodsIn(row), Number(row.soLuong_Xuat)));
+    const given = rows.flatMap(({ row, goods }) => taken(maCN, goods, Number(row.soLuong_Xuat)));
     const id_NhapKho = stock.imports.newId();
     stock.ship({ maCN, order: given[0].goods.order, lines: given, id_NhapKho }, LoaiXuatKho.converted);
     stock.imports.all.unshift({
@@ -91,7 +103,7 @@ export const convert: Area = accounts => {
           listChiNhanh: branches,
           listMaHang: stock.orders.all
             .filter(({ maHang }, place, all) => all.findIndex(other => other.maHang === maHang) === place)
-            .map(({ maHang, id_KeHoachXuatHang }) => ({ maHang, id_KeHoachXuatHang })),
+            .map(({ maHang }) => ({ maHang })),
           listThongTinPO: ofItem.map(({ id, po_No }) => ({ id, po_No })),
           listThongTinPO_Chuyen: ofItem.map(({ id, id_ListXuat, po_No }) => ({
             id_ThongTinPO: id,
@@ -105,7 +117,6 @@ export const convert: Area = accounts => {
                   ? colourAndSize(into)
                   : {};
                 return {
-                  id: goods.id,
                   ...colourAndSize(goods),
                   tenMau_SanPham_Nhap: tenMau_SanPham,
                   tenCo_SanPham_Nhap: tenCo_SanPham,
@@ -117,7 +128,6 @@ export const convert: Area = accounts => {
           listCartonChuyenPO: from?.hangTreo
             ? []
             : given.map(({ goods, soLuong_ConLai }) => ({
-                id: goods.id,
                 mauCo: goods.mauCo,
                 id_ListXuat: goods.order.id_ListXuat,
                 soLuong_ConLai,

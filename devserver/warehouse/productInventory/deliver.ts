@@ -15,6 +15,13 @@ interface HandOver extends GiaoNhanItem {
   maBoPhan: string;
 }
 
+/** Without its id, what was handed over on a day tells it from the others. */
+const isSame = (one: GiaoNhanItem, other: GiaoNhanItem) =>
+  one.ngayNhap === other.ngayNhap &&
+  one.maHang === other.maHang &&
+  one.tenMau_SanPham === other.tenMau_SanPham &&
+  one.tenCo_SanPham === other.tenCo_SanPham;
+
 /** The team of a branch that sews an item; where none has it on its line any more, one that did. */
 function teamOf(maHang_ID: number, maCN: string) {
   const teams = sewingTeams.filter(({ maDonVi }) => maDonVi === maCN);
@@ -113,7 +120,7 @@ export const deliver: Area = accounts => {
         ngayNhap: day(0),
       });
     }
-    return { code: 200, message: 'Giao nhận thành công' };
+    return {};
   };
 
   return {
@@ -138,7 +145,7 @@ export const deliver: Area = accounts => {
         };
       },
       'PUT /zund/api/product-inventory/giao_nhan': withRight(rights, ({ body }, { permissions }) => {
-        const held = handOvers.find(body.id);
+        const held = handOvers.find(body.id ?? handOvers.all.find(other => isSame(other, body))?.id);
         if (held.ngayNhap !== day(0) && !permissions.includes('adminDeliverAndReceive')) {
           throw new Refusal(403, 'GN_403', 'Chỉ có thể chỉnh sửa dữ liệu trong ngày');
         }

@@ -4,9 +4,9 @@ import type { LocationMoveRequest, TrucQuanItem } from '@/features/warehouse/pro
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { branches } from '../../company';
 import { Refusal } from '../../http';
-import { matchesSearch } from '../../records';
-import { colourAndSize, type Location } from './goods';
-import { branchOf, left, locationsOf, offeredLocations, piecesLeft, type Shelved, stockOf } from './stock';
+import { matchesSearch, part } from '../../records';
+import { colourAndSize, goodsIn, type Location } from './goods';
+import { branchOf, left, locationsOf, piecesLeft, type Shelved, stockOf } from './stock';
 
 const distinct = (texts: string[]) => [...new Set(texts)];
 
@@ -30,7 +30,7 @@ export const diagram: Area = accounts => {
   const move = (id: string, { listMauCo, listCarton, id_ViTriKho_New }: LocationMoveRequest) => {
     const location = stock.locations.find(id);
     const lines = [...listMauCo, ...listCarton].map(line => ({
-      goods: stock.goodsIn(line),
+      goods: goodsIn(stock.orders.find(line.id_ThongTinPO), line),
       location,
       soLuong: Number(line.soLuong_Chuyen),
     }));
@@ -62,15 +62,13 @@ export const diagram: Area = accounts => {
           .filter(held => held.location === location)
           .sort((a, b) => a.goods.id - b.goods.id);
         const rows = here.map(held => ({
-          id: held.goods.id,
           id_ThongTinPO: held.goods.order.id,
           po_No: held.goods.order.po_No,
-          soLuong_Chuyen: 0,
           held,
         }));
         return {
           result: cell(location, here),
-          listViTri: offeredLocations(location.maChiNhanh),
+          listViTri: locationsOf(location.maChiNhanh).map(held => part(held, 'id', 'maViTri', 'maChiNhanh')),
           listTrucQuan_MauCo: rows
             .filter(({ held }) => held.goods.order.hangTreo)
             .map(({ held, ...row }) => ({

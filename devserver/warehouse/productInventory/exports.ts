@@ -182,7 +182,7 @@ export const exports: Area = accounts => {
           if (Number.isNaN(Date.parse(ngayGiaoHang)))
             throw new Refusal(400, 'PL_400', 'Ngày giao hàng không đúng');
           dueDays.set(orderOf(params.id), ngayGiaoHang);
-          return { code: 200, message: 'Đã lưu packing list' };
+          return {};
         },
       ),
       'GET /zund/api/product-inventory/export_create': (
@@ -239,17 +239,21 @@ export const exports: Area = accounts => {
           goods,
           soLuong_Xuat: soLuong,
           soLuong_KeHoach: undefined,
-          id_ViTriKho: location.id,
+          location,
           ma_ViTriKho: location.maViTri,
         }));
         return {
           result: item(held),
           listXuatKho_MauCo: hangTreo
-            ? rows.map(({ goods, ...row }) => ({ ...row, ...colourAndSize(goods) }))
+            ? rows.map(({ goods, location: _location, ...row }) => ({ ...row, ...colourAndSize(goods) }))
             : [],
           listXuatKho_Carton: hangTreo
             ? []
-            : rows.map(({ goods, ...row }) => ({ ...row, mauCo: goods.mauCo })),
+            : rows.map(({ goods, location, ...row }) => ({
+                ...row,
+                id_ViTriKho: location.id,
+                mauCo: goods.mauCo,
+              })),
         };
       },
       'DELETE /zund/api/product-inventory/xuat_kho/:id': withRight('deleteHistoryExport', ({ params }) =>

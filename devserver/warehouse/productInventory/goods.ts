@@ -1,14 +1,16 @@
-import type { CartonMauCo, ViTri } from '@/features/warehouse/productInventory/types';
+import type { Target } from '@/features/warehouse/productInventory/diagram/types';
+import type { CartonMauCo } from '@/features/warehouse/productInventory/types';
 
 import { branches, items, orderLines } from '../../company';
 import { times } from '../../demo';
+import { Refusal } from '../../http';
 
 /** What there can be in the warehouse of finished goods, and where. */
 
 const AISLES = ['A', 'B', 'C', 'D', 'E'];
 const BINS = 8;
 
-export interface Location extends ViTri {
+export interface Location extends Target {
   day: string;
   /** How many pieces fit. */
   sucChua: number;
@@ -92,6 +94,23 @@ export const allGoods: Goods[] = orders
   }));
 
 export const goodsOf = (order: Order) => allGoods.filter(goods => goods.order === order);
+
+/** The goods of a PO that a line is about. */
+export function goodsIn(
+  order: Order | undefined,
+  line: { mauCo?: string } | { tenMau_SanPham: string; tenCo_SanPham: string },
+) {
+  const found =
+    order &&
+    goodsOf(order).find(goods => {
+      const { tenMau_SanPham, tenCo_SanPham } = colourAndSize(goods);
+      return 'tenMau_SanPham' in line
+        ? line.tenMau_SanPham === tenMau_SanPham && line.tenCo_SanPham === tenCo_SanPham
+        : line.mauCo === goods.mauCo;
+    });
+  if (!found) throw new Refusal(404, 'SP_404', 'Không tìm thấy mã hàng');
+  return found;
+}
 
 /** Colour and size of hanging goods. */
 export const colourAndSize = ({ contents: [{ TenMau_SanPham, TenCo_SanPham }] }: Goods) => ({

@@ -104,7 +104,7 @@ export const imports: Area = accounts => {
       trangThai: 0,
       ten_LoaiNhapKho: 'Nhập sản xuất',
     });
-    return { code: 200, message: 'Nhập kho thành công' };
+    return { message: 'Nhập kho thành công' };
   };
 
   return {
@@ -127,7 +127,6 @@ export const imports: Area = accounts => {
         const held = stock.imports.find(params.id);
         const rows = held.lines.map(({ id, goods, location }) => ({
           id,
-          id_ViTriKho: location.id,
           ma_ViTriKho: location.maViTri,
           soLuong_KeHoach: goods.keHoach,
           soLuong_DaNhap: stock.imported(goods, held),
@@ -145,7 +144,12 @@ export const imports: Area = accounts => {
             : [],
           listCarton: hangTreo
             ? []
-            : held.lines.map(({ goods: { mauCo }, soLuong }, place) => ({ ...rows[place], mauCo, soLuong })),
+            : held.lines.map(({ goods: { mauCo }, location, soLuong }, place) => ({
+                ...rows[place],
+                id_ViTriKho: location.id,
+                mauCo,
+                soLuong,
+              })),
         };
       },
       'PUT /zund/api/product-inventory/nhap_kho/:id': withRight(

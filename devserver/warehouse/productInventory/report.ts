@@ -61,8 +61,6 @@ export const report: Area = accounts => {
             ...totals(held.filter(({ goods }) => goods.order.tenKhachHang === tenKhachHang)),
           })),
           listViTri: places.map(place => ({
-            id_ViTriKho: place.id,
-            ma_ViTriKho: place.maViTri,
             phanTram: Math.round(
               (piecesLeft(held.filter(({ location }) => location === place)) / place.sucChua) * 100,
             ),

@@ -3,7 +3,7 @@ import { branches, type Person } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { shipmentsOf } from '../../quality/shipments';
-import { records } from '../../records';
+import { part, records } from '../../records';
 import { allGoods, type Goods, goodsOf, type Location, locations, type Order, orders } from './goods';
 
 /** The one stock of finished goods: whatever is imported, moved or shipped changes these records. */
@@ -68,7 +68,7 @@ export const locationsOf = (maCN: unknown) => locations.filter(({ maChiNhanh }) 
 
 /** The same to choose from. */
 export const offeredLocations = (branch: unknown) =>
-  locationsOf(branch).map(({ id, maViTri, maChiNhanh }) => ({ id, maViTri, maChiNhanh }));
+  locationsOf(branch).map(held => part(held, 'id', 'maViTri'));
 
 /** Whoever has chosen no branch sees the own one. */
 export const branchOf = (asked: string | undefined, user: Person) =>
@@ -127,8 +127,6 @@ export const stockOf = shared(accounts => {
   const stock = {
     orders: records(orders, 'id', 'PO_404', 'Không tìm thấy PO'),
     goods,
-    /** What a line is about. The app doesn't know its id, but sends lines back whole. */
-    goodsIn: (line: object) => goods.find((line as { id?: number }).id),
     locations: records(locations, 'id', 'VT_404', 'Không tìm thấy vị trí'),
     imports,
     exports,

@@ -8,7 +8,7 @@ async function choose(page: Page, field: string, name: string) {
   await expect(page.getByRole('button', { name: `${field}: ${name}` })).toBeVisible();
 }
 
-test('hanging goods go over to another PO, once @assumed', async ({ page, backEnd }) => {
+test('hanging goods go over to another PO, once', async ({ page, backEnd }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Thành phẩm', 'Xuất chuyển PO']) await press(page, name);
   await choose(page, 'Mã hàng', 'AK-2201');

@@ -6,7 +6,7 @@ test.beforeEach(async ({ page }) => {
   for (const name of ['Kho', 'Thành phẩm', 'Quét QRCode']) await press(page, name);
 });
 
-test('cartons are moved from the location whose plate was scanned @assumed', async ({ page, camera }) => {
+test('cartons are moved from the location whose plate was scanned', async ({ page, camera }) => {
   camera.show('TP-99');
   await read(page, 'Vị trí không hợp lệ');
   camera.show('TP-01-C5');

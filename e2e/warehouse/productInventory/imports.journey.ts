@@ -5,7 +5,7 @@ test.beforeEach(async ({ page }) => {
   for (const name of ['Kho', 'Thành phẩm']) await press(page, name);
 });
 
-test('cartons come in against the plan, are corrected and confirmed, and lie in stock @assumed', async ({
+test('cartons come in against the plan, are corrected and confirmed, and lie in stock', async ({
   page,
   backEnd,
 }) => {

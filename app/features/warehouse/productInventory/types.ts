@@ -4,7 +4,7 @@ export const branch = { maCN: '', tenCN: '' };
 export type ChiNhanh = typeof branch;
 
 /** A location to choose from. */
-export const location = { id: 0, maViTri: '', maChiNhanh: '' };
+export const location = { id: 0, maViTri: '' };
 export type ViTri = typeof location;
 
 /** What one carton holds of a colour and size, as its `mauCo` tells. */

@@ -10,12 +10,13 @@ import type { Photo } from '@/utils/photos';
 import { addImageBillToTruckStart } from './actions';
 import { isTruckManager } from './permissions';
 import { PHOTO } from './photoSize';
-import type { FollowedTruck } from './types';
+import type { FollowedTruck, TruckItem } from './types';
 
 const none: { photos: Photo[] } = { photos: [] };
 
 /** The photos of a truck. New ones wait here until each is stored. */
-export function TruckPhotos({ id, truck }: { id: number; truck: Reply<FollowedTruck> }) {
+export function TruckPhotos({ listed, truck }: { listed: TruckItem; truck: Reply<FollowedTruck> }) {
+  const { id, linkHinhAnh } = listed;
   const { value, change, load, sending, submit } = useForm(none, {
     about: id,
     send: ({ photos }) =>
@@ -26,14 +27,15 @@ export function TruckPhotos({ id, truck }: { id: number; truck: Reply<FollowedTr
           })
         : undefined,
   });
-  const saved = truck.reply?.result.map(photo => ({ id: photo.id, uri: photo.linkHinhAnh, saved: true }));
+  const addresses = [linkHinhAnh, ...(truck.reply?.result ?? []).map(photo => photo.linkHinhAnh)];
+  const saved = [...new Set(addresses)].filter(Boolean).map(uri => ({ id: uri, uri, saved: true }));
   const mayAdd = isTruckManager();
-  if (!saved?.length && !mayAdd) return null;
+  if (!saved.length && !mayAdd) return null;
   const count = value.photos.length;
   return (
     <View style={styles.photos}>
       <PhotoField
-        photos={[...(saved ?? []), ...value.photos]}
+        photos={[...saved, ...value.photos]}
         onChange={mayAdd ? next => change(({ photos }) => ({ photos: next(photos) })) : undefined}
         size={PHOTO}
         keepsSaved

@@ -11,7 +11,7 @@ export const BILL_KINDS: Record<string, string> = {
   PXTB: 'Phiếu xuất thiết bị',
 };
 
-export const kindOf = (type: string) => BILL_KINDS[type] ?? BILL_KINDS.View;
+export const kindOf = (type = 'View') => BILL_KINDS[type] ?? BILL_KINDS.View;
 
 /** Whole pieces: the fraction is dropped, not rounded. */
 export const wholeNumber = (value: Numeric) => Math.trunc(asNumber(value) ?? 0);

@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { TruckSlice } from './slice';
 import { texts } from './texts';
-import type { ListedTruck, TruckBill } from './types';
+import type { TruckBill, TruckItem } from './types';
 
 const slices = [TruckSlice];
 
@@ -16,10 +16,10 @@ declare global {
     interface Routes {
       ListTruck: undefined;
       /** With the truck as the list has told of it. */
-      TruckDetail: ListedTruck;
+      TruckDetail: TruckItem;
       TruckCreate: undefined;
       /** Without a truck the bill can only be looked at. */
-      DetailBill: { soPhieuXuat: string; objectExport: TruckBill; type: string; truckID?: number };
+      DetailBill: { soPhieuXuat: string; objectExport: TruckBill; type?: string; truckID?: number };
       TruckReport: undefined;
     }
   }

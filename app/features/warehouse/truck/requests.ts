@@ -14,12 +14,13 @@ import {
   billLine,
   type FollowedTruck,
   GONE_OUT,
-  type ListedTruck,
   PREFIX,
   type ReportQuery,
   truckBill,
   truckFollowUp,
+  type TruckItem,
   truckItem,
+  truckPhotos,
   type TruckQuery,
 } from './types';
 
@@ -44,19 +45,17 @@ export const createTruckStart = adds('CREATE_TRUCK_START', ({ hinhAnh, ...texts 
   ),
 );
 
-async function isGone({ id, bienSoXe = '', gioVaoCongTy }: ListedTruck) {
+/** Only the list of those that have left tells whether a truck has. */
+async function isGone({ id, bienSoXe, gioVaoCongTy }: TruckItem) {
   const dateTime = formatDate(gioVaoCongTy, 'DD/MM/YYYY');
   const { data } = await askTrucks({ dateTime, trangThai: GONE_OUT, search: bienSoXe }, 1);
   return data.result.some(truck => truck.id === id);
 }
 
-/** Where the truck's own record doesn't say whether it has left, the list of those that have does. */
-function askTruck(truck: ListedTruck) {
+function askTruck(truck: TruckItem) {
   const asked = told(truckFollowUp, request(truckUrl(truck.id)));
   const withState = async () => {
-    const { data, ...rest } = await asked;
-    const { truckDetail } = data;
-    const hasLeft = 'gioRaCongTy' in truckDetail ? Boolean(truckDetail.gioRaCongTy) : await isGone(truck);
+    const [{ data, ...rest }, hasLeft] = await Promise.all([asked, isGone(truck)]);
     return { ...rest, data: { ...data, hasLeft } };
   };
   return cancelledWith(asked, withState());
@@ -65,7 +64,7 @@ export const getListImageTruckFollowStart = reads('GET_LIST_IMAGE_TRUCK_FOLLOW_S
 
 export const putTruckGoOutStart = steps(
   'PUT_TRUCK_GO_OUT_START',
-  (_: FollowedTruck, { id }: ListedTruck) => request<unknown>(Endpoints.LIST_TRUCK, 'put', { id }),
+  (_: FollowedTruck, { id }: TruckItem) => request<unknown>(Endpoints.LIST_TRUCK, 'put', { id }),
   {
     restsOn: {
       read: (_, truck) => askTruck(truck).then(({ data }) => data),
@@ -75,7 +74,7 @@ export const putTruckGoOutStart = steps(
 );
 
 export const addImage = (id: number, image: Photo) =>
-  told(truckFollowUp, request(truckUrl(id), 'put', formBody([['files', image]])));
+  told(truckPhotos, request(truckUrl(id), 'put', formBody([['files', image]])));
 
 /** No bill is an answer too. */
 export const checkNumberExportStart = reads('CHECK_NUMBER_EXPORT_START', (phieuXuat: string) =>
@@ -85,7 +84,7 @@ export const checkNumberExportStart = reads('CHECK_NUMBER_EXPORT_START', (phieuX
 export const addBillToTruckStart = adds(
   'ADD_BILL_TO_TRUCK_START',
   (bill: { id: number; soPhieuXuat: string; phieuXuatID: number }) =>
-    told(truckFollowUp, request(Endpoints.BILL, 'post', bill)),
+    request<unknown>(Endpoints.BILL, 'post', bill),
 );
 
 export const getBillDetailStart = reads('GET_BILL_DETAIL_START', (id: number, phieuXuat: string) =>

@@ -1,6 +1,14 @@
 /** What the phones' test opens the screens with: records the stand-in back end has. */
 export const samples: Partial<App.Routes> = {
-  TruckDetail: { id: 1 },
+  TruckDetail: {
+    id: 1,
+    bienSoXe: '29c.123.11',
+    noiDung: 'Viettel-Post - Xuất thành phẩm',
+    tenDonVi: 'Xưởng may Bình Minh',
+    gioVaoCongTy: '2026-03-08T06:00:00.000Z',
+    linkHinhAnh: 'posts/Xe 1.png',
+    ngayLap: '08/03/2026',
+  },
   DetailBill: {
     soPhieuXuat: 'PXVT-0004',
     type: 'PXVT',

@@ -16,9 +16,6 @@ export const truckItem = {
 };
 export type TruckItem = typeof truckItem;
 
-/** What is known of a truck before its own record is there. */
-export type ListedTruck = Pick<TruckItem, 'id'> & Partial<TruckItem>;
-
 /** The states by which the list is asked for. */
 export const IN_COMPANY = 1;
 export const GONE_OUT = 2;
@@ -37,21 +34,13 @@ export const truckBill = {
 };
 export type TruckBill = typeof truckBill;
 
-/** What the gate has noted of a truck: its photos, the truck itself, and the bills it leaves with. */
+export const truckPhotos = { result: [{ linkHinhAnh: '' }] };
+
+/** What the gate has noted of a truck beyond its row: its photos, the driver, and the bills it leaves with. */
 export const truckFollowUp = {
-  result: [{ id: 0, linkHinhAnh: '' }],
-  truckDetail: {
-    id: 0,
-    bienSoXe: '',
-    noiDung: '',
-    tenDonVi: '',
-    gioVaoCongTy: '',
-    tenLaiXe: '',
-    soCMT: '',
-    ghiChu: '',
-    gioRaCongTy: maybe(''),
-  },
-  dsPhieuXuat: [{ ...truckBill, type: '' }],
+  ...truckPhotos,
+  truckDetail: { tenLaiXe: maybe(''), soCMT: maybe(''), ghiChu: maybe('') },
+  dsPhieuXuat: [truckBill],
 };
 export type TruckFollowUp = typeof truckFollowUp;
 export type FollowedTruck = TruckFollowUp & { hasLeft: boolean };

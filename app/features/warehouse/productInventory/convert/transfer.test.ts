@@ -58,6 +58,6 @@ test('another PO receives other cartons, and another branch has other locations'
   const kind = { id_Carton_Nhap: 7, id_ListXuatNhap: 102, mauCo_Nhap: undefined };
   expect(fitKind(entered, read, [kind])).toEqual(entered);
   expect(fitKind(entered, read, [])).toMatchObject({ soLuong_Xuat: 2, id_Carton_Nhap: undefined });
-  expect(fitPlace(entered, read, [{ id: 5, maViTri: 'TP-A5', maChiNhanh: '01' }])).toEqual(entered);
+  expect(fitPlace(entered, read, [{ id: 5, maViTri: 'TP-A5' }])).toEqual(entered);
   expect(fitPlace(entered, read, [])).toMatchObject({ soLuong_Xuat: 2, id_ViTriKho_Nhap: undefined });
 });

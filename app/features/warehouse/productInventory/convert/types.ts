@@ -1,12 +1,11 @@
 import { maybe } from '@/store/told';
 
-import { branch, location, plannedItem } from '../types';
+import { branch, location } from '../types';
 
 /** What can be chosen of the goods to transfer. What isn't chosen yet is left out. */
 export interface ConvertFilter {
   maCN: string;
   maHang?: string;
-  id_KeHoachXuatHang?: number;
   /** The PO that gives. */
   id_ThongTinPO?: number;
   /** The one that receives, with its packing list. */
@@ -49,7 +48,7 @@ export type CartonChuyenPOItem = typeof cartons;
 
 export const toConvert = {
   listChiNhanh: [branch],
-  listMaHang: [plannedItem],
+  listMaHang: [{ maHang: '' }],
   listThongTinPO: [givingPO],
   listThongTinPO_Chuyen: [receivingPO],
   listMauCoChuyenPO: [pieces],

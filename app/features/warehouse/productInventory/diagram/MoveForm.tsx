@@ -18,17 +18,16 @@ import { commonStyles } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { type Asked, asked } from '../sendAsked';
-import type { ViTri } from '../types';
 import { linesToMove } from './move';
 import { putProductDiagramDetail } from './requests';
-import type { LocationMoveRequest } from './types';
+import type { LocationMoveRequest, Target } from './types';
 
 interface Props<Line> {
   /** The location the goods are on. */
   id_ViTriKho: number;
   read: Reading;
   /** Where the goods can go. */
-  locations: readonly ViTri[] | undefined;
+  locations: readonly Target[] | undefined;
   /** All that is on it, of whatever PO. */
   goods: readonly Line[] | undefined;
   rule: QuantityRule<Line>;
@@ -41,7 +40,7 @@ interface Props<Line> {
 interface Move<Line> {
   /** Of the PO. */
   id_ThongTinPO?: number;
-  target?: ViTri;
+  target?: Target;
   entered: Entered<Line>;
 }
 

@@ -1,17 +1,19 @@
 import { canImportProduct } from '../permissions';
-import type { ViTri } from '../types';
 import { cartonsRule, linesToMove } from './move';
-import type { TrucQuanCartonItem } from './types';
+import type { Target, TrucQuanCartonItem } from './types';
 
 jest.mock('../permissions');
 const allow = (right: boolean) => jest.mocked(canImportProduct).mockReturnValue(right);
 beforeEach(() => void allow(true));
 
 const cartons = (soLuong_Chuyen: number) => ({ soLuong_ConLai: 3, soLuong_Chuyen }) as TrucQuanCartonItem;
-const place = (id: number) => ({ id, maViTri: 'TP-A1', maChiNhanh: '01' }) as ViTri;
+const place = (id: number) => ({ id, maViTri: 'TP-A1', maChiNhanh: '01' }) as Target;
 
-const move = (id_ThongTinPO: number | undefined, target: ViTri | undefined, ...lines: TrucQuanCartonItem[]) =>
-  linesToMove({ id_ViTriKho: 5, id_ThongTinPO, target, lines }, cartonsRule);
+const move = (
+  id_ThongTinPO: number | undefined,
+  target: Target | undefined,
+  ...lines: TrucQuanCartonItem[]
+) => linesToMove({ id_ViTriKho: 5, id_ThongTinPO, target, lines }, cartonsRule);
 
 test('only what was entered is moved', () => {
   const lines = [cartons(3), cartons(0)];

@@ -4,8 +4,7 @@ import { firstRefusal } from '@/utils/firstRefusal';
 
 import { leftLimit } from '../leftLimit';
 import { canImportProduct } from '../permissions';
-import type { ViTri } from '../types';
-import type { TrucQuanCartonItem, TrucQuanMauCoItem } from './types';
+import type { Target, TrucQuanCartonItem, TrucQuanMauCoItem } from './types';
 
 const refusal = 'Nhập quá số lượng tại vị trí';
 
@@ -27,7 +26,7 @@ interface Move<Line> {
   /** The location the goods are on. */
   id_ViTriKho: number;
   id_ThongTinPO: number | undefined;
-  target: ViTri | undefined;
+  target: Target | undefined;
   lines: readonly Line[];
 }
 

@@ -5,7 +5,7 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { branch, location, PREFIX } from '../types';
+import { branch, PREFIX } from '../types';
 import { ProductDiagramSlice } from './slice';
 import * as T from './types';
 
@@ -23,7 +23,7 @@ export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (quer
   told(
     {
       result: T.storedAt,
-      listViTri: [location],
+      listViTri: [T.target],
       listTrucQuan_MauCo: [T.storedPieces],
       listTrucQuan_Carton: [T.storedCartons],
     },

@@ -1,5 +1,7 @@
 import { maybe } from '@/store/told';
 
+import { location } from '../types';
+
 /** A location on the diagram of a branch. */
 export const storedAt = {
   id_ViTriKho: 0,
@@ -15,20 +17,24 @@ export const storedAt = {
 };
 export type TrucQuanItem = typeof storedAt;
 
-const ofPO = {
-  id_ThongTinPO: 0,
-  po_No: '',
-  /** How much of it is moved: 0 until it is entered. */
-  soLuong_Chuyen: 0,
-};
+/** Where goods can be moved. */
+export const target = { ...location, maChiNhanh: '' };
+export type Target = typeof target;
+
+const ofPO = { id_ThongTinPO: 0, po_No: '' };
+
+interface ToMove {
+  /** How much of it is moved, once it is entered. */
+  soLuong_Chuyen?: number;
+}
 
 /** A colour and size of hanging goods on a location. */
 export const storedPieces = { ...ofPO, tenMau_SanPham: '', tenCo_SanPham: '', soLuong_SanPham: 0 };
-export type TrucQuanMauCoItem = typeof storedPieces;
+export type TrucQuanMauCoItem = typeof storedPieces & ToMove;
 
 /** One kind of carton on a location. */
 export const storedCartons = { ...ofPO, mauCo: maybe(''), soLuong_ConLai: 0 };
-export type TrucQuanCartonItem = typeof storedCartons;
+export type TrucQuanCartonItem = typeof storedCartons & ToMove;
 
 export interface DiagramFilter {
   maCN: string;

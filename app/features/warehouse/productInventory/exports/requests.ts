@@ -31,7 +31,7 @@ export const getPackingListXuatDetail = reads('GET_PACKINGLIST_XUAT_DETAIL', (li
 );
 
 export const putPackingListXuatDetail = sets('PUT_PACKINGLIST_XUAT_DETAIL', (list: T.PackingListUpdate) =>
-  request<Answer>(at(list), 'put', list),
+  request<unknown>(at(list), 'put', list),
 );
 
 export const getDataCreateExportProduct = reads('GET_DATA_CREATE_EXPORT_PRODUCT', (query: T.ExportFilter) =>

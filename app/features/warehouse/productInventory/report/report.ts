@@ -10,7 +10,7 @@ const FULL = 90;
 
 /** How many locations are empty, have room, are half full or nearly full. */
 export function locationsFigure(locations: readonly ViTriSuDungItem[]): PieFigure {
-  const fills = locations.map(({ phanTram }) => phanTram);
+  const fills = locations.flatMap(({ phanTram }) => phanTram ?? []);
   const between = (above: number, upTo: number) => fills.filter(fill => fill > above && fill <= upTo).length;
   const slices = [
     { name: 'Trống', value: between(-Infinity, 0), color: AppColors.lightGrey },

@@ -1,13 +1,14 @@
 import { forecastWeek } from '@/components/reports/capacityFigure';
+import { maybe } from '@/store/told';
 
 import { branch } from '../types';
 
 /** What there is in a branch for one customer. */
-const stockOfCustomer = { tenKhachHang: '', soLuongThung: 0, soLuong_SanPham: 0 };
+const stockOfCustomer = { tenKhachHang: '', soLuongThung: maybe(0), soLuong_SanPham: maybe(0) };
 export type BaoCaoItem = typeof stockOfCustomer;
 
 /** How full a location is. */
-const usedLocation = { id_ViTriKho: 0, ma_ViTriKho: '', phanTram: 0 };
+const usedLocation = { phanTram: maybe(0) };
 export type ViTriSuDungItem = typeof usedLocation;
 
 export const inventoryReport = {

@@ -37,7 +37,7 @@ export default function DetailBill() {
   return (
     <DocumentScreen
       slice={TruckSlice}
-      title={kindOf(type).toUpperCase()}
+      title={kindOf(type ?? detail?.type).toUpperCase()}
       of={{ ...lines, reply: bill }}
       iconColor={AppColors.secondary2}
       rows={[

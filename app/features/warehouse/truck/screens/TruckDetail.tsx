@@ -13,14 +13,13 @@ import { useParams } from '@/navigation/useParams';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { kindOf } from '../billKinds';
 import { isTruckManager } from '../permissions';
 import { plateOf } from '../plate';
 import { getListImageTruckFollowStart, putTruckGoOutStart } from '../requests';
 import { TruckSlice } from '../slice';
 import { TruckBillSearch } from '../TruckBillSearch';
 import { TruckPhotos } from '../TruckPhotos';
-import type { FollowedTruck, ListedTruck } from '../types';
+import type { FollowedTruck, TruckItem } from '../types';
 
 type AttachedBill = FollowedTruck['dsPhieuXuat'][number];
 
@@ -28,18 +27,18 @@ const renderBill = ({ item }: { item: AttachedBill }) => (
   <InfoListItem
     leftIcon={<Icon name="receipt-outline" size={28} color={AppColors.orange} />}
     title={item.soPhieu}
-    description={kindOf(item.type)}
+    description={item.noiDung}
     bottomRight={item.noiDen || item.endLocation}
-    onPress={() => navigate('DetailBill', { soPhieuXuat: item.soPhieu, objectExport: item, type: item.type })}
+    onPress={() => navigate('DetailBill', { soPhieuXuat: item.soPhieu, objectExport: item })}
     style={styles.bill}
   />
 );
 
-const letOut = (listed: ListedTruck): Decision<FollowedTruck> => ({
+const letOut = (listed: TruckItem): Decision<FollowedTruck> => ({
   label: 'Cho xe ra',
   visible: ({ hasLeft }) => isTruckManager() && !hasLeft,
-  question: ({ truckDetail, dsPhieuXuat }) => ({
-    title: `Cho xe ${plateOf(truckDetail.bienSoXe || listed.bienSoXe || '')} ra khỏi công ty?`,
+  question: ({ dsPhieuXuat }) => ({
+    title: `Cho xe ${plateOf(listed.bienSoXe)} ra khỏi công ty?`,
     text: dsPhieuXuat.length ? `Xe có ${dsPhieuXuat.length} phiếu xuất.` : 'Xe không có phiếu xuất nào.',
     yes: 'Cho xe ra',
     no: 'Huỷ',
@@ -47,13 +46,11 @@ const letOut = (listed: ListedTruck): Decision<FollowedTruck> => ({
   send: (truck, { done }) => putTruckGoOutStart(truck, listed, done),
 });
 
-const time = (moment?: string) => formatDate(moment, 'HH:mm DD/MM/YYYY');
-
 export default function TruckDetail() {
   const row = useParams<'TruckDetail'>();
   const truck = useReply(getListImageTruckFollowStart(row));
   const { truckDetail: held, dsPhieuXuat, hasLeft } = truck.reply ?? {};
-  const { comeInCompany, truckDetail: title } = Strings.screens.truck;
+  const { comeInCompany, goOutCompany, truckDetail: title } = Strings.screens.truck;
   return (
     <DocumentScreen
       slice={TruckSlice}
@@ -61,22 +58,23 @@ export default function TruckDetail() {
       of={truck}
       rows={
         held && [
-          { label: 'Biển số xe', value: plateOf(held.bienSoXe || row.bienSoXe || '') },
-          { label: 'Nội dung', value: held.noiDung || row.noiDung },
-          { label: 'Giờ vào', value: time(held.gioVaoCongTy || row.gioVaoCongTy) },
-          hasLeft
-            ? { label: 'Giờ ra', value: time(held.gioRaCongTy) }
-            : { label: 'Trạng thái', state: { name: comeInCompany, tone: 'waits' } },
-          { label: 'Lái xe', value: held.tenLaiXe },
-          { label: 'Số CCCD', value: held.soCMT },
-          { label: 'Đơn vị', value: held.tenDonVi || row.tenDonVi },
-          held.ghiChu !== '' && { label: 'Ghi chú', value: held.ghiChu },
+          { label: 'Biển số xe', value: plateOf(row.bienSoXe) },
+          { label: 'Nội dung', value: row.noiDung },
+          { label: 'Giờ vào', value: formatDate(row.gioVaoCongTy, 'HH:mm DD/MM/YYYY') },
+          {
+            label: 'Trạng thái',
+            state: hasLeft ? { name: goOutCompany, tone: 'done' } : { name: comeInCompany, tone: 'waits' },
+          },
+          Boolean(held.tenLaiXe) && { label: 'Lái xe', value: held.tenLaiXe },
+          Boolean(held.soCMT) && { label: 'Số CCCD', value: held.soCMT },
+          { label: 'Đơn vị', value: row.tenDonVi },
+          Boolean(held.ghiChu) && { label: 'Ghi chú', value: held.ghiChu },
         ]
       }
       heading={
         <>
           <InfoRow name="Hình ảnh" />
-          <TruckPhotos id={row.id} truck={truck} />
+          <TruckPhotos listed={row} truck={truck} />
           <InfoRow name="Phiếu xuất" description={dsPhieuXuat?.length === 0 ? 'Chưa có phiếu' : undefined} />
           {isTruckManager() && <TruckBillSearch truckID={row.id} />}
         </>

@@ -18,14 +18,13 @@ import { useBranch } from '../../branch';
 import { MaHangField } from '../../MaHangField';
 import { nameOfPO } from '../../nameOfPO';
 import { type Asked, asked } from '../../sendAsked';
-import type { MaHangItem } from '../../types';
 import { getDataCreateConvertProduct, putDataCreateConvertProduct } from '../requests';
 import { fitKind, fitPlace, linesToTransfer } from '../transfer';
 import { namePieces, TransferLines } from '../TransferLines';
 import type { CartonChuyenPOItem, MauCoChuyenPOItem, ThongTinPOChuyenItem, ThongTinPOItem } from '../types';
 
 interface Transfer {
-  item?: MaHangItem;
+  item?: { maHang: string };
   from?: ThongTinPOItem;
   to?: ThongTinPOChuyenItem;
   pieces: Entered<MauCoChuyenPOItem>;
@@ -72,7 +71,6 @@ export default function ConvertProduct() {
       ? getDataCreateConvertProduct({
           maCN: branch.maCN,
           maHang: item?.maHang,
-          id_KeHoachXuatHang: item?.id_KeHoachXuatHang,
           id_ThongTinPO: from?.id,
           id_ThongTinPO_Nhap: to?.id_ThongTinPO,
           id_ListXuat: to?.id_ListXuat,

@@ -21,13 +21,13 @@ interface Exported {
   result: XuatKhoTPItem;
 }
 
-const decisions: (Decision<Exported> | Opening<Exported>)[] = [
+const decisionsOf = (id_XuatKho: number): (Decision<Exported> | Opening<Exported>)[] => [
   {
     label: 'Hủy lệnh xuất',
     role: 'refuse',
     visible: canDeleteHistoryExport,
     question: { title: 'Cảnh báo', text: 'Sau khi hủy sẽ không khôi phục được', yes: 'Hủy' },
-    send: ({ result: { id_XuatKho } }, { tell }) => deleteHistoryExportDetail({ id_XuatKho }, tell),
+    send: (_, { tell }) => deleteHistoryExportDetail({ id_XuatKho }, tell),
     leaves: true,
   },
   {
@@ -84,7 +84,7 @@ export default function HistoryExportDetail() {
           />
         ) : undefined)
       }
-      decisions={decisions}
+      decisions={decisionsOf(id_XuatKho)}
     />
   );
 }

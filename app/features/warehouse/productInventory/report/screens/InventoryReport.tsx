@@ -28,7 +28,7 @@ const columns: Column<BaoCaoItem>[] = [
 ];
 
 const totalOf = (rows: BaoCaoItem[], field: 'soLuongThung' | 'soLuong_SanPham') =>
-  formatNumber(rows.reduce((sum, row) => sum + row[field], 0));
+  formatNumber(rows.reduce((sum, row) => sum + (row[field] ?? 0), 0));
 
 const months = LIST_COUNT_MONTH.map(({ countMonth, nameCountMont }) => ({
   id: countMonth,
@@ -49,9 +49,11 @@ export default function InventoryReport() {
             {stockTime !== '' && (
               <Text style={styles.time}>Cập nhật lúc {formatDate(stockTime, 'HH:mm DD/MM/YYYY')}</Text>
             )}
-            <ReportPart title="Vị trí sử dụng">
-              <FigureChart figure={locationsFigure(listViTri)} />
-            </ReportPart>
+            {listViTri.some(({ phanTram }) => phanTram !== undefined) && (
+              <ReportPart title="Vị trí sử dụng">
+                <FigureChart figure={locationsFigure(listViTri)} />
+              </ReportPart>
+            )}
             <ReportPart title="Tồn kho theo khách hàng">
               <DataTable
                 columns={columns}

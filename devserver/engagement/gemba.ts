@@ -6,6 +6,7 @@ import {
   type GembaItem,
   type GembaKind,
   PROBLEM,
+  type wholeFinding,
 } from '@/features/engagement/gemba/types';
 import { weekOf } from '@/features/engagement/gemba/weeks';
 
@@ -18,7 +19,7 @@ import { keep } from '../uploads';
 
 type Query = Record<string, string>;
 
-interface Finding extends Omit<GembaItem, 'tuan' | 'trangThai' | 'nguoiTao'> {
+interface Finding extends Omit<typeof wholeFinding, 'tuan' | 'trangThai' | 'nguoiTao'> {
   loaiGemba: GembaKind;
   by: Person;
   handlers: { person: Person; accepted?: string; done?: string }[];
@@ -98,10 +99,10 @@ const personOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: Person) => ({
   tenPhongBan,
 });
 
-const itemOf = ({ by, handlers, images, ...finding }: Finding): GembaItem => ({
-  ...finding,
-  nguoiTao: part(by, 'maNS_ID', 'hoTen', 'tenChucVu'),
-  trangThai: stateOf({ by, handlers, images, ...finding }),
+const itemOf = (finding: Finding): GembaItem => ({
+  ...part(finding, 'id', 'noiDung', 'donViID', 'thoiGian_Tao', 'ngayKiemTra', 'hanXuLy'),
+  nguoiTao: part(finding.by, 'maNS_ID', 'hoTen', 'tenChucVu'),
+  trangThai: stateOf(finding),
   tuan: weekOf(finding.ngayKiemTra ?? finding.thoiGian_Tao).week,
 });
 
@@ -114,7 +115,10 @@ const handlerOf = ({ person, accepted, done }: Finding['handlers'][number]): Gem
 });
 
 const detailOf = (finding: Finding) => ({
-  detail: itemOf(finding),
+  detail: {
+    ...itemOf(finding),
+    ...part(finding, 'khuVucID', 'mucDoID', 'ghiChu', 'xacNhanXuLy', 'loaiGemba'),
+  },
   images: finding.images,
   users: finding.handlers.map(handlerOf),
 });
@@ -216,7 +220,7 @@ export const gemba: Area = (accounts, outside) => {
         } as unknown as Finding;
         fill(finding, body);
         findings.all.unshift(finding);
-        return detailOf(finding);
+        return { detail: { id: finding.id } };
       },
       'GET /zund/api/gemba/units': (): ReplyTo<typeof app.askDonViBoPhan> => ({
         donVi: units.map(unitChoice),
@@ -227,14 +231,13 @@ export const gemba: Area = (accounts, outside) => {
           .filter(
             ({ donviID, hoTen }) => passes(query.donViID, donviID, '0') && matchesSearch(query.query, hoTen),
           )
-          .map(person => ({ ...personOf(person), id: person.maNS_ID, maNS: person.maNS })),
+          .map(personOf),
       'GET /zund/api/gemba/:id': ({ params }): ReplyTo<typeof app.getGembaDetail> =>
         detailOf(findings.find(params.id)),
-      'PUT /zund/api/gemba/:id': ({ params, body }): ReplyTo<typeof app.updateGemba> => {
+      'PUT /zund/api/gemba/:id': ({ params, body }) => {
         const finding = findings.find(params.id);
         if (stateOf(finding) > 1) throw new Refusal(409, 'GBW_00', 'Gemba đã được xử lý, không thể sửa');
         fill(finding, body);
-        return detailOf(finding);
       },
       'DELETE /zund/api/gemba/:id': ({ params }) => void findings.remove(params.id),
       'PUT /zund/api/gemba/:id/images': ({ params, body }): ReplyTo<typeof app.uploadImages> => {
@@ -308,7 +311,10 @@ export const gemba: Area = (accounts, outside) => {
               .filter(({ by }) => String(by.maNS_ID) === maNS_ID)
               .map(itemOf)
           : handledBy(maNS_ID, query).map(({ finding, handler }) => ({
-              vanDe: itemOf(finding),
+              vanDe: {
+                ...part(finding, 'id', 'noiDung', 'hanXuLy'),
+                nguoiTao: part(finding.by, 'hoTen', 'tenChucVu'),
+              },
               thoiGianXuLy: handler.done,
               trangThaiXuLy: !!handler.done,
             }));

@@ -184,7 +184,6 @@ export const opinions: Area = accounts => {
         for (const message of rooms.flatMap(room => room.messages)) {
           if (messages.includes(message.id)) message.id_Support_CongDoan = id;
         }
-        return done('Thêm ý kiến thành công');
       }),
       'GET /zund/api/support-cong-doan/check-qr-code': ({
         query,

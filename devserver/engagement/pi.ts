@@ -184,7 +184,7 @@ export const pi: Area = () => {
           listPhongBan: departmentsOf(donViID).map(team => part(team, 'phongBanID', 'tenPhongBan')),
           listThongTinNhanSu: colleagues
             .filter(({ donviID }) => donviID === donViID)
-            .map(person => part(person, 'maNS', 'maNS_ID', 'hoTen', 'tenChucVu', 'tenPhongBan')),
+            .map(person => part(person, 'maNS', 'hoTen')),
           listLoiThuongGap: violations.all,
         };
       },

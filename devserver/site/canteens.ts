@@ -66,7 +66,6 @@ export const canteens = shared(() => {
       monAnID: newId(),
       tenMonAn,
       donGiaMonAn: 0,
-      thucDonID,
     }));
     const hinhAnhThucDon = `ma_hang/${picture}.png`;
     return { thucDonID, tenThucDon, ghiChu: '', donGia: 20_000, hinhAnhThucDon, foods };

@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../area';
 import { branches } from '../company';
 import { Refusal } from '../http';
 import { roomOf } from '../production/cutting/room';
-import { page } from '../records';
+import { page, part } from '../records';
 
 const PAGE = 20;
 
@@ -57,7 +57,7 @@ export const gate: Area = accounts => {
   return {
     routes: {
       'POST /zund/api/gate/check': ({ body }): ReplyTo<typeof app.onCheckQr> => ({
-        results: gateOf(body.qrCode),
+        results: part(gateOf(body.qrCode), 'name'),
       }),
       'GET /zund/api/gate/reasons': (): ReplyTo<typeof app.getListLyDo> => ({ results: reasons }),
       'GET /zund/api/gate/passages/last': (_, { maNS }): ReplyTo<typeof app.getLastCheckInOut> => ({
@@ -80,7 +80,7 @@ export const gate: Area = accounts => {
               carts().filter(({ maChiNhanh }) => codes.includes('all') || codes.includes(maChiNhanh)),
               query,
               PAGE,
-            ),
+            ).map(({ maChiNhanh, ...cart }) => cart),
           };
         },
       ),

@@ -33,22 +33,10 @@ export const meal: Area = accounts => {
     if (!isCook && !person.permissions.includes(ADMIN)) throw noRight();
   };
 
-  const dayOf = (held: Meal, { maNS_ID }: Person) => {
-    const choice = held.choices.find(made => made.maNS_ID === maNS_ID);
+  const dayOf = (held: Meal) => {
     const { donViID, thoiGianChot, ghiChu, menus } = held;
-    return {
-      meal: {
-        donViID,
-        ngay: isoDay(held),
-        thoiGianChot,
-        ghiChu,
-        menus: menus.flatMap(({ foods }) => foods),
-        dangKy: Boolean(choice?.thucDonID),
-        thucDonID: choice?.thucDonID ?? undefined,
-      },
-      menus,
-      report: [] as MealReportRow[],
-    };
+    const dishes = menus.flatMap(({ thucDonID, foods }) => foods.map(food => ({ ...food, thucDonID })));
+    return { meal: { donViID, ngay: isoDay(held), thoiGianChot, ghiChu, menus: dishes }, menus };
   };
   const reportOf = ({ choices, menus }: Meal): MealReportRow[] => {
     const guests = accounts.people.flatMap(person => {
@@ -113,12 +101,17 @@ export const meal: Area = accounts => {
       'GET /zund/api/meals/kitchens': (): ReplyTo<typeof app.getDanhSachNhaBep> => cooks,
       'GET /zund/api/meals/created': ({ query }): ReplyTo<typeof app.getMealsCreated> =>
         ofMonth(query).map(meal => ({ ngay: isoDay(meal) })),
-      'GET /zund/api/meals/day': ({ query }, person): ReplyTo<typeof app.getMenuOfDay> =>
-        dayOf(find(query.donViID, query.ngay), person),
+      'GET /zund/api/meals/day': ({ query }, { maNS_ID }): ReplyTo<typeof app.getMenuOfDay> => {
+        const held = find(query.donViID, query.ngay);
+        const { meal, menus } = dayOf(held);
+        const choice = held.choices.find(made => made.maNS_ID === maNS_ID);
+        const thucDonID = choice?.thucDonID ?? undefined;
+        return { meal: { ...meal, dangKy: Boolean(thucDonID), thucDonID }, menus };
+      },
       'GET /zund/api/meals/day/registered': ({ query }, person): ReplyTo<typeof app.getMealRegister> => {
         mayCook(person, Number(query.donViID));
         const meal = find(query.donViID, query.ngay);
-        return { ...dayOf(meal, person), report: reportOf(meal) };
+        return { ...dayOf(meal), report: reportOf(meal) };
       },
       'GET /zund/api/meals/day/registered/employees': (
         { query },
@@ -168,7 +161,6 @@ export const meal: Area = accounts => {
               monAnID: monAnID || newId(),
               tenMonAn,
               donGiaMonAn: donGia,
-              thucDonID,
             })),
           };
           if (held) Object.assign(held, menu);

@@ -95,6 +95,7 @@ export const patrol: Area = () => {
     points
       .filter(point => String(point.area.id) === String(area))
       .flatMap(point => visitsOf(point, day))
+      .map(({ id_MaNS, ...visit }) => visit)
       .sort(byTime);
   const pointOf = (id: unknown) => {
     const point = points.find(({ id_Diem }) => String(id_Diem) === String(id));
@@ -126,7 +127,6 @@ export const patrol: Area = () => {
         khuVuc: area.id,
         detail: [
           {
-            id: 1,
             hoTen: guardOf(area.id).hoTen,
             thoiGian: iso(start - number * 9 * HOUR),
             ghiChu: '',
@@ -190,19 +190,19 @@ export const patrol: Area = () => {
       },
       'POST /zund/api/smart-guard/problem': ({ body }, { hoTen }) => {
         const type = problemTypes.find(({ id }) => String(id) === body.idLoaiVanDe);
-        if (!type || !body.tieuDe) throw new Refusal(400, 'PROBLEM_400', 'Thiếu tiêu đề hoặc loại vấn đề');
+        if (!body.tieuDe) throw new Refusal(400, 'PROBLEM_400', 'Thiếu tiêu đề');
         const thoiGian = iso(momentOf(body.thoiGian));
         const hinhAnh = [body.files ?? []].flat().map(keep);
         problems.all.unshift({
           id: problems.newId(),
           tieuDe: body.tieuDe,
           noiDung: body.noiDung ?? '',
-          tenVanDe: type.tenVanDe,
+          tenVanDe: type?.tenVanDe ?? '',
           hoTen,
           thoiGian,
           trangThai: OPEN,
           khuVuc: Number(body.id_KhuVuc),
-          detail: [{ id: 1, hoTen, thoiGian, ghiChu: '', hinhAnh }],
+          detail: [{ hoTen, thoiGian, ghiChu: '', hinhAnh }],
         });
         return { result: problemPage({ id_KhuVuc: body.id_KhuVuc, trangThai: '1' }) };
       },
@@ -210,9 +210,7 @@ export const patrol: Area = () => {
         const problem = problems.find(params.id);
         if (body.action === 'drop' && problem.trangThai !== CLOSED) {
           problem.trangThai = CLOSED;
-          const id = problem.detail.length + 1;
           problem.detail.push({
-            id,
             hoTen,
             thoiGian: iso(Date.now()),
             ghiChu: body.ghiChu || 'Đã đóng',

@@ -25,6 +25,9 @@ const worked = ({ maNS, maNS_ID, hoTen }: Person, ago: number): ChamCongItem => 
 });
 const isSunday = (ago: number) => new Date(dayText(day(-ago))).getUTCDay() === 0;
 
+type Held = ChamCongItem & { branch: string };
+const told = ({ branch, ...record }: Held): ChamCongItem => record;
+
 /** When people came and went. The clock is the back end's, and so is the last word on where they are. */
 export const timekeeping: Area = (_, { switches }) => {
   const networks = ['203.0.113.7', '203.0.113.21'];
@@ -38,7 +41,7 @@ export const timekeeping: Area = (_, { switches }) => {
     )
     // At night nobody has come yet.
     .filter(({ timeIn }) => Date.parse(timeIn) <= Date.now());
-  const newestFirst = (rows: ChamCongItem[]) => [...rows].sort((a, b) => b.date.localeCompare(a.date));
+  const newestFirst = (rows: Held[]) => [...rows].sort((a, b) => b.date.localeCompare(a.date));
   return {
     routes: {
       'GET /zund/api/timekeeping': ({ query }): ReplyTo<typeof app.getList> => ({
@@ -46,14 +49,10 @@ export const timekeeping: Area = (_, { switches }) => {
           records.filter(({ branch, date }) => branch === query.maChiNhanh && date === query.date),
           query,
           PAGE,
-        ),
+        ).map(told),
       }),
       'GET /zund/api/timekeeping/mine': ({ query }, { maNS }): ReplyTo<typeof app.getOne> => ({
-        results: page(
-          newestFirst(records.filter(record => record.maNS === maNS).map(({ branch, ...record }) => record)),
-          query,
-          PAGE,
-        ),
+        results: page(newestFirst(records.filter(record => record.maNS === maNS)), query, PAGE).map(told),
       }),
       'GET /zund/api/timekeeping/networks': (): ReplyTo<typeof app.askAddresses> => ({
         results: networks.map(ip_Wan => ({ ip_Wan })),
@@ -75,7 +74,6 @@ export const timekeeping: Area = (_, { switches }) => {
         // Of several, the first counts in the morning and the last in the evening.
         if (status === 'IN') record.timeIn ||= now;
         else record.timeOut = now;
-        return { results: record };
       },
     },
   };

@@ -6,7 +6,7 @@ import { branches, clerk, customers, people, type Person } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
 import { roomNames } from '../office/meetingRooms/rooms';
-import { matchesSearch, passes, records } from '../records';
+import { matchesSearch, part, passes, records } from '../records';
 
 const LETS_IN = 'updateCustomerComeIn';
 const INVITES = 'updateCustomerCategory';
@@ -199,7 +199,6 @@ export const visitor: Area = (_accounts, outside) => {
         if (visit.trangThai !== INSIDE || (body as VisitRecord).trangThai !== GONE)
           throw new Refusal(409, 'KHACH_409', 'Khách không ở trong công ty');
         Object.assign(visit, { trangThai: GONE, thoiGianRa: new Date().toISOString() });
-        return done('Khách đã rời công ty');
       }),
       'GET /zund/api/visitors/tra-cuu-giay-moi': ({
         query,
@@ -219,13 +218,7 @@ export const visitor: Area = (_accounts, outside) => {
         result: areas,
       }),
       'GET /zund/api/visitors/danh-sach-nhan-su': (): ReplyTo<typeof app.getListPeopleInvite> => ({
-        result: people.map(({ maNS, hoTen, tenChucVu, tenChiNhanh, avatarUrl }) => ({
-          maNS,
-          hoTen,
-          tenChucVu,
-          tenChiNhanh,
-          avatarUrl,
-        })),
+        result: people.map(person => part(person, 'maNS', 'hoTen')),
       }),
 
       'GET /zund/api/visitors/danh-muc-khach': ({ query }): ReplyTo<typeof app.getListCustomerCategory> => ({
@@ -252,7 +245,6 @@ export const visitor: Area = (_accounts, outside) => {
         if (invitations.all.some(invitation => invitation.id_Khach === id_Khach))
           throw new Refusal(409, 'KHACH_409', 'Khách đã có thư mời nên không xóa được');
         parties.remove(id_Khach);
-        return done('Đã xóa khách');
       }),
 
       'GET /zund/api/visitors/danh-muc-khach/:id': ({
@@ -279,26 +271,18 @@ export const visitor: Area = (_accounts, outside) => {
           listNguoiTiepKhach: hostsOf(invitation),
         };
       },
-      'POST /zund/api/visitors/giay-moi': withRight(
-        INVITES,
-        ({ body }, { maNS }: Person): ReplyTo<typeof app.postCreateAppointment> => {
-          const id_GiayMoi = invitations.newId();
-          invitations.all.unshift({
-            id_GiayMoi,
-            nguoiLap: maNS,
-            ...readInvitation(body as InvitationToSend),
-          });
-          expect(id_GiayMoi);
-          return done('Đã tạo thư mời');
-        },
-      ),
-      'PUT /zund/api/visitors/giay-moi/:id': withRight(
-        INVITES,
-        ({ params, body }): ReplyTo<typeof app.putUpdateAppointmentDetail> => {
-          Object.assign(invitations.find(params.id), readInvitation(body as InvitationToSend));
-          return done('Đã cập nhật thư mời');
-        },
-      ),
+      'POST /zund/api/visitors/giay-moi': withRight(INVITES, ({ body }, { maNS }: Person) => {
+        const id_GiayMoi = invitations.newId();
+        invitations.all.unshift({
+          id_GiayMoi,
+          nguoiLap: maNS,
+          ...readInvitation(body as InvitationToSend),
+        });
+        expect(id_GiayMoi);
+      }),
+      'PUT /zund/api/visitors/giay-moi/:id': withRight(INVITES, ({ params, body }) => {
+        Object.assign(invitations.find(params.id), readInvitation(body as InvitationToSend));
+      }),
       'DELETE /zund/api/visitors/giay-moi/:id': withRight(INVITES, ({ params }) => {
         const { id_GiayMoi } = invitations.find(params.id);
         const held = visitsOf(id_GiayMoi);
@@ -306,12 +290,10 @@ export const visitor: Area = (_accounts, outside) => {
           throw new Refusal(409, 'THUMOI_409', 'Khách đã đến theo thư mời này nên không xóa được');
         for (const { id_TheoDoi } of held) visits.remove(id_TheoDoi);
         invitations.remove(id_GiayMoi);
-        return done('Đã xóa thư mời');
       }),
       'DELETE /zund/api/visitors/nguoi-tiep-khach/:id': withRight(INVITES, ({ params, body }) => {
         const invitation = invitations.find(params.id);
         invitation.hosts = invitation.hosts.filter(maNS => maNS !== body.maNS_TiepKhach);
-        return done('Đã bỏ người tiếp khách');
       }),
     },
   };

@@ -4,7 +4,7 @@ import { type Area, type ReplyTo, shared, withRight } from '../area';
 import { colleagues, people, type Person, units } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal, sendFile } from '../http';
-import { records } from '../records';
+import { part, records } from '../records';
 import { askedOf, type HeldPlan, planRoutes } from './plans';
 
 const RIGHTS = ['empGradingAdd', 'empGradingAdmin', 'empGradingAdd_All', 'empGradingAdd_Meal'] as const;
@@ -76,16 +76,9 @@ export const grading: Area = accounts => {
     textOf: ({ txtBoPhanTiepNhan }) => txtBoPhanTiepNhan,
   });
   const rowOf = (held: HeldGrading) => {
-    const { idEmpGrading, txtBoPhanTiepNhan, ended_at, create_user, isRunning, presenters } = held;
     return {
-      idEmpGrading,
-      txtBoPhanTiepNhan,
-      ended_at,
-      create_user,
-      isRunning,
-      tieuDe: 'tieu_de',
-      noiDung: 'noi_dung',
-      countQuestion: presenters.length,
+      ...part(held, 'idEmpGrading', 'txtBoPhanTiepNhan', 'ended_at', 'create_user'),
+      countQuestion: held.presenters.length,
       countAnswerUser: held.answers.size,
     };
   };
@@ -118,12 +111,10 @@ export const grading: Area = accounts => {
         const listYourResponse = answered.map(({ idEmpGrading }) => ({ idEmpGrading }));
         return { results: { listSurvey: page.map(rowOf), listYourResponse } };
       },
-      'GET /zund/api/grading/overview': ({
-        query,
-      }): ReplyTo<typeof app.getEmpGrading_Detail_OverViewAdmin> => {
+      'GET /zund/api/grading/overview': ({ query }): ReplyTo<typeof app.askOverview> => {
         const held = all.find(query.idEmpGrading);
         const donViTiepNhan = held.units.map(unit => ({ ...unit, maBoPhan: unit.maBoPhan ?? undefined }));
-        return { results: { emp_grading: rowOf(held), donViTiepNhan } };
+        return { results: { donViTiepNhan } };
       },
       'POST /zund/api/grading': withRight(RIGHTS, ({ body }, { maNS }) => {
         all.all.unshift({
@@ -187,7 +178,6 @@ export const grading: Area = accounts => {
       },
       'GET /zund/api/grading/report-check': withRight(RIGHTS, ({ query }) => {
         checked(query);
-        return { results: 1 };
       }),
       'POST /zund/api/grading/report.xls': withRight(RIGHTS, ({ query, headers, response }) => {
         const [from, to] = checked(query);

@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, shared, withRight } from '../area';
 import { colleagues, type Person, units } from '../company';
 import { day, pick, times, today } from '../demo';
 import { Refusal } from '../http';
-import { page, records } from '../records';
+import { page, part, records } from '../records';
 import { keep } from '../uploads';
 import { gradingsOf } from './grading';
 import { askedOf, type HeldPlan, isAsked, planRoutes } from './plans';
@@ -113,23 +113,17 @@ export const questionnaires: Area = (accounts, outside) => {
     right: 'surveyAdmin',
     textOf: ({ tieuDe }) => tieuDe,
   });
-  const rowOf = (held: HeldSurvey) => {
-    const { idSurvey, tieuDe, noiDung, idTypeSurvey, month, year, create_user, isRunning } = held;
-    const names = units.filter(({ maDonVi }) => held.units.some(({ maDonViCha }) => maDonViCha === maDonVi));
-    return {
-      idSurvey,
-      tieuDe,
-      noiDung,
-      idTypeSurvey,
-      month,
-      year,
-      create_user,
-      isRunning,
-      txtBoPhanTiepNhan: names.map(({ tenTat }) => tenTat).join(', ') || 'Tất cả',
-      countQuestion: held.questions.length,
-      ...plans.counts(held),
-    };
-  };
+  const scopeOf = (held: HeldSurvey) =>
+    units
+      .filter(({ maDonVi }) => held.units.some(({ maDonViCha }) => maDonViCha === maDonVi))
+      .map(({ tenTat }) => tenTat)
+      .join(', ') || 'Tất cả';
+  const rowOf = (held: HeldSurvey) => ({
+    ...part(held, 'idSurvey', 'tieuDe', 'month', 'year', 'create_user'),
+    txtBoPhanTiepNhan: scopeOf(held),
+    countQuestion: held.questions.length,
+    ...plans.counts(held),
+  });
 
   /** A template's answers are nobody's, like those of a survey that is being written. */
   const template = (questions: Asked[], idTypeSurvey: number): HeldSurvey => ({
@@ -149,9 +143,13 @@ export const questionnaires: Area = (accounts, outside) => {
     idSurvey ? surveys.find(idSurvey) : template(aboutMeals, 3);
 
   const idOfAnswer = (question: number, place: number) => question * 10 + place;
-  const overviewOf = (held: HeldSurvey): ReplyTo<typeof app.getSurvey_Detail_OverViewAdmin> => {
+  const overviewOf = (held: HeldSurvey): ReplyTo<typeof app.askOverview> => {
     const donViTiepNhan = held.units.map(unit => ({ ...unit, maBoPhan: unit.maBoPhan ?? undefined }));
-    return { results: { survey: rowOf(held), donViTiepNhan, files: held.picture } };
+    const survey = {
+      ...part(held, 'tieuDe', 'noiDung', 'idTypeSurvey', 'month', 'year'),
+      txtBoPhanTiepNhan: scopeOf(held),
+    };
+    return { results: { survey, donViTiepNhan, files: held.picture } };
   };
   const questionsOf = (held: HeldSurvey, maNS: string): ReplyTo<typeof app.askQuestions> => {
     const replies = held.answers.get(maNS);
@@ -222,16 +220,20 @@ export const questionnaires: Area = (accounts, outside) => {
     };
   };
   const gradings = gradingsOf(accounts);
-  /** What the panel has given each presenter. */
-  const marksOf = (query: Record<string, string>) => {
+  /** What the panel has given each presenter, as the answers to a question. */
+  const marksOf = (query: Record<string, string>): ReplyTo<typeof app.getReportSurvey> => {
     const { presenters, answers } = gradings.find(query.idEmpGrading);
     const given = [...answers.values()].flat();
     const ofLine = (id: number) => given.filter(({ idEmpGrading_NhanSu }) => idEmpGrading_NhanSu === id);
     return {
-      results: presenters.map(({ idEmpGrading_NhanSu, maNS, hoTen }) => ({
-        maNS,
-        hoTen,
-        points: ofLine(idEmpGrading_NhanSu).map(({ point }) => point),
+      results: presenters.map(({ idEmpGrading_NhanSu: idQuestion, hoTen }) => ({
+        idQuestion,
+        question: hoTen,
+        listResponse: [...new Set(ofLine(idQuestion).map(({ point }) => point))].map((mark, place) => ({
+          idAnswer: idOfAnswer(idQuestion, place),
+          answer: String(mark),
+          count: ofLine(idQuestion).filter(({ point }) => point === mark).length,
+        })),
       })),
     };
   };
@@ -274,12 +276,10 @@ export const questionnaires: Area = (accounts, outside) => {
           throw new Refusal(400, 'SURVEY_401', 'Chưa trả lời đủ câu hỏi bắt buộc');
         }
         held.answers.set(user.maNS, replies);
-        return { results: 1 };
       },
       'POST /zund/api/surveys': withRight(mayWrite, ({ body }, { maNS }) => {
         const state = { create_user: maNS, isRunning: false, isArchived: false };
         surveys.all.unshift({ ...savedOf(body), ...state, idSurvey: surveys.newId() });
-        return { results: 1 };
       }),
       'POST /zund/api/surveys/edit': ({ body }, user) => {
         const held = plans.managed(JSON.parse(body.data).idSurvey, user);

@@ -7,7 +7,7 @@ const search = async (page: Page, field: string, text: string) => {
   await page.getByPlaceholder(field).fill(text);
 };
 
-test('contributions are recorded and confirmed, and all of them closed under one name @assumed', async ({
+test('contributions are recorded and confirmed, and all of them closed under one name', async ({
   page,
   backEnd,
 }) => {
@@ -23,11 +23,11 @@ test('contributions are recorded and confirmed, and all of them closed under one
   await expect(page.getByText('Vui lòng chọn lỗi vi phạm')).toBeVisible();
   await press(page, /^Lỗi vi phạm/);
   await page.getByText('Họp trễ, không báo trước').click();
-  await press(page, /^Nhân sự/);
-  for (const name of ['Phan Hữu Tài', 'Tô Thị Bé']) await page.getByText(name).last().click();
-  await press(page, 'OK');
+  await press(page, /^Phòng ban/);
+  await page.getByRole('radio', { name: 'Phòng Kế toán' }).click();
   await expect(page.getByLabel('Số tiền thu')).toHaveValue('50,000');
   await page.getByLabel('Số tiền thu').fill('75000');
+  await page.getByLabel('Ghi chú').fill('Cả phòng cùng trễ');
 
   // It never arrives: only who says so records it again.
   backEnd.fault('POST /zund/api/nuoi-pi/them-nhieu-nguoi', { lost: 'request', times: 1 });
@@ -35,13 +35,13 @@ test('contributions are recorded and confirmed, and all of them closed under one
   await press(page, 'OK');
   await press(page, 'Lưu lại');
   await press(page, 'Gửi');
-  await read(page, 'Đã lưu 2 khoản đóng góp');
+  await read(page, 'Đã lưu 1 khoản đóng góp');
   expect(sent.at(-1)).toMatchObject({ soTien_Thu: '75000', soTien_Chi: 0, id_LoiThuongGap: 6 });
   // Ready for the next one, which has to name its own amount.
   await press(page, 'Lưu lại');
   await expect(page.getByText('Số tiền không được bỏ trống')).toBeVisible();
   await back(page);
-  await expect(row(page, /Thu: 75,000₫/)).toHaveCount(2);
+  await expect(row(page, /Thu: 75,000₫/)).toHaveCount(1);
 
   await tab(page, 'CHƯA NUÔI').click();
   await search(page, 'Tìm kiếm nhân sự, chi nhánh ...', 'KIM NGAN');
@@ -69,14 +69,27 @@ test('contributions are recorded and confirmed, and all of them closed under one
   await row(page, /Chốt quỹ cuối năm/).click();
   await expect(page.getByText(/^Tổng: [1-9]/)).toBeVisible();
   await expect(button(page, 'Chốt danh sách')).toHaveCount(0);
-  await search(page, 'Tìm kiếm ..', 'phan huu tai');
-  await expect(page.getByText(/^Tổng: /)).toHaveText('Tổng: 175,000₫');
-  await row(page, /Tài 75,000/).click();
+  await search(page, 'Tìm kiếm ..', 'ca phong');
+  await expect(page.getByText(/^Tổng: /)).toHaveText('Tổng: 75,000₫');
+  await row(page, /Phòng Kế toán 75,000/).click();
   await expect(page.getByText('Đã chốt')).toBeVisible();
   await expect(button(page, 'Xóa')).toHaveCount(0);
   await back(page);
   await press(page, 'BXH theo cá nhân');
-  await expect(page.getByText('175,000₫', { exact: true })).toBeVisible();
+  await expect(page.getByText('75,000₫', { exact: true })).toBeVisible();
+});
+
+test('one violation is recorded for several people at once @assumed', async ({ page }) => {
+  await signIn(page, people.accountant);
+  await press(page, 'Nuôi Pi');
+  await press(page, 'Thêm đóng góp');
+  await press(page, /^Lỗi vi phạm/);
+  await page.getByText('Họp trễ, không báo trước').click();
+  await press(page, /^Nhân sự/);
+  for (const name of ['Phan Hữu Tài', 'Tô Thị Bé']) await page.getByText(name).last().click();
+  await press(page, 'OK');
+  await press(page, 'Lưu lại');
+  await read(page, 'Đã lưu 2 khoản đóng góp');
 });
 
 test('a wrong contribution is taken out by who keeps the fund; a team leader sees the own unit alone', async ({

@@ -26,7 +26,7 @@ async function show(page: Page, unit: keyof typeof pages, from: number, to: numb
 
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 
-test('a meal is chosen and changed until the kitchen begins to cook @assumed', async ({ page, backEnd }) => {
+test('a meal is chosen and changed until the kitchen begins to cook', async ({ page, backEnd }) => {
   await signIn(page, people.worker);
   // Whoever doesn't cook has no menus to write, and is led straight to what there is to eat.
   await press(page, 'Bữa ăn ca');
@@ -61,7 +61,7 @@ test('a meal is chosen and changed until the kitchen begins to cook @assumed', a
   await expect(chay).not.toBeChecked();
 });
 
-test('the kitchen writes a menu, a team leader chooses for her people, and the kitchen reads the counts @assumed', async ({
+test('the kitchen writes a menu, a team leader chooses for her people, and the kitchen reads the counts', async ({
   page,
   otherPhone: phone,
   backEnd,

@@ -8,11 +8,7 @@ const hasLaterVisits = () => new Date(Date.now() + 30 * 60_000).getUTCDate() ===
 
 const scan = (page: Page) => press(page, 'Quét QRCode');
 
-test('a guard proves a visit in time, none out of time, and reports a problem with its photo @assumed', async ({
-  page,
-  backEnd,
-  camera,
-}) => {
+test('a guard proves a visit in time, and none out of time', async ({ page, backEnd, camera }) => {
   await signIn(page, people.guard);
   await press(page, 'Tuần tra');
   await row(page, /Đến giờ tuần tra.*Xưởng may/).click();
@@ -44,9 +40,15 @@ test('a guard proves a visit in time, none out of time, and reports a problem wi
     camera.show('14');
     await scan(page);
     await expect(page.getByText('Thời gian tuần tra chưa chính xác')).toBeVisible();
-    await back(page);
   }
+});
 
+test('a guard reports a problem with its photo, and closes it with a note @assumed', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.guard);
+  await press(page, 'Tuần tra');
   await press(page, 'Vấn đề');
   await press(page, 'Báo vấn đề');
   await addPhotos(page);

@@ -3,7 +3,7 @@ import dayjs from '@/utils/dates';
 import { back, button, openScreen, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
-test('a party is invited, comes in by the code of its invitation, and leaves @assumed', async ({
+test('a party is invited, comes in by the code of its invitation, and leaves', async ({
   page,
   otherPhone: office,
   backEnd,
@@ -43,11 +43,8 @@ test('a party is invited, comes in by the code of its invitation, and leaves @as
   await press(office, /^Ngày đến/);
   await press(office, dayjs().format('D MMMM YYYY'));
   await office.getByRole('checkbox', { name: 'Khu kho' }).click();
-  await press(office, 'Chọn người tiếp khách');
-  await office.getByRole('checkbox', { name: /^Lý Thu Sương/ }).click();
-  await press(office, 'OK');
   await press(office, 'Tạo thư mời');
-  await read(office, 'Đã tạo thư mời');
+  await read(office, 'Thành công');
   await row(office, /^Lê Minh Tâm/).click();
   await press(office, 'Cập nhật');
   await office.getByLabel('Địa điểm').fill('Phòng mẫu');
@@ -62,7 +59,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves @as
   await expect(office.getByLabel('Địa điểm')).toHaveValue('Phòng mẫu');
   await expect(office.getByLabel('Người đại diện (*)')).toHaveValue('Lê Minh Tâm');
   await press(office, 'Cập nhật');
-  await read(office, 'Đã cập nhật thư mời');
+  await read(office, 'Thành công');
   await expect(office.getByText('Phòng mẫu')).toBeVisible();
   const code = await office.getByRole('img', { name: /^Mã QR/ }).getAttribute('aria-label');
 
@@ -94,7 +91,6 @@ test('a party is invited, comes in by the code of its invitation, and leaves @as
 
   // The same code shows them out.
   await press(page, 'Quét thư mời');
-  await expect(page.getByText('Lý Thu Sương')).toBeVisible();
   await press(page, 'Xác nhận khách rời đi');
   await press(page, 'Xác nhận');
   await tab(page, 'Rời công ty').click();
@@ -106,14 +102,28 @@ test('a party is invited, comes in by the code of its invitation, and leaves @as
   await press(office, 'Xóa');
   await office.getByRole('alert').getByRole('button', { name: 'Xóa' }).click();
   await read(office, 'Khách đã đến theo thư mời này nên không xóa được');
-  await press(office, 'Bỏ Lý Thu Sương');
-  await press(office, 'Bỏ');
-  await expect(office.getByText('Lý Thu Sương', { exact: true })).toBeHidden();
   await back(office);
   await expect(row(office, /^Lê Minh Tâm/)).toBeVisible();
 });
 
-test('the phone closes the app behind its camera: what was typed is there for its own party @assumed', async ({
+test('an invitation says who receives the guests, until they are taken out @assumed', async ({ page }) => {
+  await signIn(page, people.clerk);
+  await button(page, 'Chấm công').waitFor();
+  await openScreen(page, 'ListAppointment', { id_Khach: 1 });
+  await press(page, 'Tạo thư mời');
+  await page.getByLabel('Người đại diện (*)').fill('Lê Minh Tâm');
+  await press(page, 'Chọn người tiếp khách');
+  await page.getByRole('checkbox', { name: /^Lý Thu Sương/ }).click();
+  await press(page, 'OK');
+  await press(page, 'Tạo thư mời');
+  await read(page, 'Thành công');
+  await row(page, /^Lê Minh Tâm/).click();
+  await press(page, 'Bỏ Lý Thu Sương');
+  await press(page, 'Bỏ');
+  await expect(page.getByText('Lý Thu Sương', { exact: true })).toBeHidden();
+});
+
+test('the phone closes the app behind its camera: what was typed is there for its own party', async ({
   page,
 }) => {
   const guest = page.getByLabel('Người đại diện (*)');
@@ -136,5 +146,5 @@ test('the phone closes the app behind its camera: what was typed is there for it
   await open(1);
   await expect(guest).toHaveValue('Phạm Lan');
   await press(page, 'Tạo thư mời');
-  await read(page, 'Đã tạo thư mời');
+  await read(page, 'Thành công');
 });

@@ -2,7 +2,7 @@ import { button, expect, openScreen, people, press, read, signIn, test } from '.
 
 const START_STOP = 'POST /zund/api/surveys/start-stop';
 
-test('two who manage a survey neither stop what the other has started nor undo what he has written @assumed', async ({
+test('two who manage a survey neither stop what the other has started nor undo what he has written', async ({
   page: manager,
   otherPhone: clerk,
   backEnd,

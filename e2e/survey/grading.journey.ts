@@ -1,6 +1,6 @@
 import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
-test('a plan names who presents, the panel marks them all on one sheet, and who forgets one is told @assumed', async ({
+test('a plan names who presents, the panel marks them all on one sheet, and who forgets one is told', async ({
   page: manager,
   otherPhone: worker,
   backEnd,

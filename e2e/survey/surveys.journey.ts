@@ -1,6 +1,6 @@
 import { addPhotos, back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
-test('a survey with every kind of question goes to one sewing line, is answered, changed and read as charts @assumed', async ({
+test('a survey with every kind of question goes to one sewing line, is answered, changed and read as charts', async ({
   page: manager,
   otherPhone: worker,
   backEnd,
@@ -113,7 +113,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await expect(row(manager, /Học cắt chỉ/)).toHaveCount(0);
 });
 
-test('a meal survey begins with its template, and keeps its picture when it is changed @assumed', async ({
+test('a meal survey begins with its template, and keeps its picture when it is changed', async ({
   page: manager,
   otherPhone: worker,
   backEnd,

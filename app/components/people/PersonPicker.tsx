@@ -70,7 +70,8 @@ export function PersonPicker<Person extends NhanSuItem>({
       {...texts}
       ref={sheet}
       title={title}
-      items={asList(items)}
+      // Who has no code can't be told from the others.
+      items={asList(items).filter(person => person[by])}
       read={read}
       renderItemText={({ hoTen, maNS, tenChucVu, tenChiNhanh }) =>
         [hoTen, maNS, tenChucVu, tenChiNhanh].filter(Boolean).join(', ')

@@ -9,17 +9,21 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 
-import { type Handler, handlerOf } from './draft';
+import { handlerOf } from './draft';
 import { searchUser } from './requests';
 import { texts } from './texts';
+import type { GembaEmployee } from './types';
 import { usePlaces } from './usePlaces';
 
 interface Props {
-  handlers: Handler[];
-  onChange: (handlers: Handler[]) => void;
+  handlers: GembaEmployee[];
+  onChange: (handlers: GembaEmployee[]) => void;
   /** Whose people are offered first. */
   donViID: number;
 }
+
+/** Their departments tell people of one name apart. */
+const inDepartment = (person: GembaEmployee) => ({ ...person, maNS: '', tenChiNhanh: person.tenPhongBan });
 
 /** Who has to mend a finding: people of one unit or of several. */
 export function HandlersField({ handlers, onChange, donViID }: Props) {
@@ -56,11 +60,11 @@ export function HandlersField({ handlers, onChange, donViID }: Props) {
         title={texts.handlers}
         searchPlaceholder={texts.handlers}
         startsWithSearch={false}
-        items={employees.reply?.map(person => ({ ...person, tenChiNhanh: person.tenPhongBan }))}
+        items={employees.reply?.map(inDepartment)}
         read={employees}
         several
         by="maNS_ID"
-        chosen={handlers}
+        chosen={handlers.map(inDepartment)}
         onConfirm={people => onChange(people.map(handlerOf))}
       >
         <ChoiceField

@@ -10,11 +10,8 @@ import type { GembaDetail, GembaEmployee, GembaKind, GembaRecord } from './types
 /** As moments are sent. */
 export const MOMENT = 'DD/MM/YYYY HH:mm';
 
-export type Handler = Pick<GembaEmployee, 'maNS_ID' | 'maNS' | 'hoTen' | 'tenChucVu' | 'tenPhongBan'>;
-
-export const handlerOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: Omit<Handler, 'maNS'>): Handler => ({
+export const handlerOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: GembaEmployee): GembaEmployee => ({
   maNS_ID,
-  maNS: '',
   hoTen,
   tenChucVu,
   tenPhongBan,
@@ -22,7 +19,7 @@ export const handlerOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: Omit<Handl
 
 /** A finding as it is entered. Photos are those of a new one: later ones go up by themselves. */
 export interface FindingDraft extends Omit<GembaRecord, 'users' | 'loaiGemba'> {
-  handlers: Handler[];
+  handlers: GembaEmployee[];
   problem: Photo[];
   fix: Photo[];
 }

@@ -31,7 +31,6 @@ declare global {
         tenDonVi: string;
         week: number;
         year: number;
-        loaiGemba: GembaKind;
       };
       GembaWalkBranch: {
         donVi: Pick<GembaBranchRow, 'donViID' | 'tenDonVi'>;

@@ -68,7 +68,7 @@ const photosToSend = (loaiHinhAnh: number, images: Photo[]) =>
 
 export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
   told(
-    findingDetail,
+    { detail: { id: 0 } },
     request(
       Endpoints.GEMBA_CREATE,
       'post',
@@ -85,14 +85,11 @@ export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: P
 export const updateGemba = sets(
   'GEMBA_UPDATE',
   (id: number, draft: FindingDraft, known: readonly FindingDraft[]) =>
-    told(
-      findingDetail,
-      request(
-        fillUrl(Endpoints.GEMBA_DETAIL, { id }),
-        'put',
-        askDetail(id).then(async ({ data }) =>
-          formBody(fieldsOf(recordOf(await newestDraft(draft, known, data), data.detail.loaiGemba))),
-        ),
+    request<unknown>(
+      fillUrl(Endpoints.GEMBA_DETAIL, { id }),
+      'put',
+      askDetail(id).then(async ({ data }) =>
+        formBody(fieldsOf(recordOf(await newestDraft(draft, known, data), data.detail.loaiGemba))),
       ),
     ),
 );

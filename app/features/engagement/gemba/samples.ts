@@ -13,7 +13,6 @@ export const samples: Partial<App.Routes> = {
     tenDonVi: 'Xưởng may Bình Minh',
     week: 0,
     year,
-    loaiGemba: 1,
   },
   GembaWalkBranch: { donVi: { donViID: 101, tenDonVi: 'Xưởng may Bình Minh' }, week, year, loaiGemba: 1 },
 };

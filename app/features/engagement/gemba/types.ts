@@ -8,20 +8,15 @@ export type GembaKind = 1 | 2 | 3;
 export const person = { maNS_ID: 0, hoTen: '', tenChucVu: '' };
 export type GembaPerson = typeof person;
 
-/** What somebody has found on a walk. */
+/** What somebody has found on a walk, as lists have it. */
 export const finding = {
   id: 0,
   noiDung: '',
   donViID: 0,
-  khuVucID: maybe(0),
-  mucDoID: maybe(0),
-  loaiGemba: maybe(0),
   nguoiTao: person,
   thoiGian_Tao: '',
   ngayKiemTra: maybe(''),
   hanXuLy: maybe(''),
-  ghiChu: '',
-  xacNhanXuLy: maybe(false),
   /** 2 and above once all have handled it. */
   trangThai: maybe(0),
   /** The week it counts for. */
@@ -29,9 +24,22 @@ export const finding = {
 };
 export type GembaItem = typeof finding;
 
+/** All that was entered of it. */
+export const wholeFinding = {
+  ...finding,
+  khuVucID: maybe(0),
+  mucDoID: maybe(0),
+  ghiChu: '',
+  xacNhanXuLy: maybe(false),
+  loaiGemba: maybe(0),
+};
+
+export const employee = { ...person, tenPhongBan: '' };
+export type GembaEmployee = typeof employee;
+
 /** Who has to do something about a finding, and how far he is. */
 export const handler = {
-  user: { ...person, tenPhongBan: '' },
+  user: employee,
   thoiGianXacNhan: maybe(''),
   thoiGianXuLy: maybe(''),
   trangThaiXacNhan: false,
@@ -46,11 +54,15 @@ export const FIX = 2;
 export const image = { id: 0, loaiHinhAnh: 0, path: '' };
 export type GembaImageItem = typeof image;
 
-export const findingDetail = { detail: finding, images: [image], users: [handler] };
+export const findingDetail = { detail: wholeFinding, images: [image], users: [handler] };
 export type GembaDetail = typeof findingDetail;
 
 /** One finding among those that somebody has to handle. */
-export const handlingEntry = { vanDe: finding, thoiGianXuLy: maybe(''), trangThaiXuLy: false };
+export const handlingEntry = {
+  vanDe: { id: 0, noiDung: '', hanXuLy: maybe(''), nguoiTao: { hoTen: '', tenChucVu: '' } },
+  thoiGianXuLy: maybe(''),
+  trangThaiXuLy: false,
+};
 export type GembaHandlingEntry = typeof handlingEntry;
 
 export const unit = { donViID: 0, tenDonVi: '' };
@@ -58,9 +70,6 @@ export type DonViItem = typeof unit;
 
 export const area = { id: 0, donViID: 0, tenKhuVuc: '' };
 export type KhuVucItem = typeof area;
-
-export const employee = { id: 0, maNS_ID: 0, maNS: '', hoTen: '', tenChucVu: '', tenPhongBan: '' };
-export type GembaEmployee = typeof employee;
 
 /** As it is sent. Moments are written "DD/MM/YYYY HH:mm". */
 export interface GembaRecord {

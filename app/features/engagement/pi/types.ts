@@ -1,5 +1,3 @@
-import { maybe } from '@/store/told';
-
 /** Who an amount is from: a person, or else a department, a unit, or what the note says. */
 const payer = { hoTen: '', tenPhongBan: '', tenDonVi: '', ghiChu: '' };
 export type Payer = typeof payer;
@@ -66,7 +64,7 @@ export interface LoiChuaNuoiItem {
 
 export const unit = { donViID: 0, maDonVi: '', tenDonVi: '' };
 export const department = { phongBanID: 0, tenPhongBan: '' };
-export const person = { maNS: '', maNS_ID: 0, hoTen: '', tenChucVu: maybe(''), tenPhongBan: '' };
+export const person = { maNS: '', hoTen: '' };
 export type Unit = typeof unit;
 export type Department = typeof department;
 export type Contributor = typeof person;

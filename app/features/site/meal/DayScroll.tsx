@@ -8,12 +8,11 @@ import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { commonStyles, scaleSize } from '@/theme';
 
-import type { MealDayDetail } from './types';
 import type { Kitchen } from './useKitchen';
 
-interface Props {
+interface Props<Day> {
   kitchen: Kitchen;
-  of: Reply<MealDayDetail | null>;
+  of: Reply<Day | null>;
   /** What the calendar marks is read beside it. */
   month: Reading;
   /** What is said, and can be done, where the kitchen has planned nothing. */
@@ -21,11 +20,19 @@ interface Props {
   nextStep?: NextStep;
   /** Scrolls along, such as the calendar. */
   above?: ReactNode;
-  children: (day: MealDayDetail) => ReactNode;
+  children: (day: Day) => ReactNode;
 }
 
 /** The meal of a day. That there is none is said only when it is known. */
-export function DayScroll({ kitchen, of: day, month, none, nextStep, above, children }: Props) {
+export function DayScroll<Day extends object>({
+  kitchen,
+  of: day,
+  month,
+  none,
+  nextStep,
+  above,
+  children,
+}: Props<Day>) {
   const reload = () => [kitchen.id === undefined ? kitchen.read : day, month].forEach(read => read.reload());
   const rest = () => {
     if (day.reply) return children(day.reply);

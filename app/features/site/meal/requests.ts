@@ -13,11 +13,12 @@ import { newestDraft } from './newestDraft';
 import {
   type Choice,
   type ChoiceOfOther,
+  countedDay,
   employee,
   kitchen,
   mealDay,
-  type MealDayDetail,
   registration,
+  type WithMeal,
 } from './types';
 
 const { reads, readsInPlace, sets, deletes } = requestsOf('app/features/meal/');
@@ -28,10 +29,15 @@ const isNone = (failure: unknown) => {
 };
 
 /** What a kitchen cooks on a day, "DD/MM/YYYY"; null where it has planned nothing, which isn't a failure. */
-function askDay(address: string, donViID: number, ngay: string) {
-  const asked = told(mealDay, request(address, 'get', { donViID, ngay }));
+function askDay<Day extends Pick<typeof countedDay, 'meal' | 'menus'>>(
+  sample: Day,
+  address: string,
+  donViID: number,
+  ngay: string,
+) {
+  const asked = told(sample, request(address, 'get', { donViID, ngay }));
   const reply = asked.then(
-    ({ data, ...rest }): AxiosResponse<MealDayDetail | null> => {
+    ({ data, ...rest }): AxiosResponse<WithMeal<Day> | null> => {
       const { meal } = data;
       if (!meal) return { ...rest, data: null };
       // Dishes come with the meal or with each menu.
@@ -39,7 +45,7 @@ function askDay(address: string, donViID: number, ngay: string) {
         const foods = meal.menus.filter(({ thucDonID }) => thucDonID === menu.thucDonID);
         return foods.length ? { ...menu, foods } : menu;
       });
-      return { ...rest, data: { ...data, meal, menus } };
+      return { ...rest, data: { ...data, meal, menus } as WithMeal<Day> };
     },
     (failure): AxiosResponse<null> => {
       if (!isNone(failure)) throw failure;
@@ -55,7 +61,7 @@ export const getDanhSachNhaBep = readsInPlace('MEAL_GET_LIST_COOK', () =>
 
 /** With the user's own choice. */
 export const getMenuOfDay = readsInPlace('ORDER_GET_MENU_OF_DAY', (donViID: number, ngay: string) =>
-  askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay),
+  askDay(mealDay, Endpoints.MEAL_MENU_OF_DATE, donViID, ngay),
 );
 
 /** The user's choices of a month. */
@@ -97,7 +103,7 @@ export const getMealsCreated = readsInPlace(
 
 /** With how many want which menu. */
 export const getMealRegister = readsInPlace('MENU_GET_MEAL_REGISTER', (donViID: number, ngay: string) =>
-  askDay(Endpoints.MEAL_MEAL_REGISTER, donViID, ngay),
+  askDay(countedDay, Endpoints.MEAL_MEAL_REGISTER, donViID, ngay),
 );
 
 export const getReportPhongBan = reads(
@@ -111,7 +117,7 @@ export const createMeal = sets(
   'CREATE_SUBMIT_SAVE',
   (donViID: number, date: string, draft: MealDraft, known: readonly MealDraft[]) => {
     const ngay = formatDate(date, 'DD/MM/YYYY');
-    const newest = askDay(Endpoints.MEAL_MENU_OF_DATE, donViID, ngay).then(({ data }) =>
+    const newest = askDay(mealDay, Endpoints.MEAL_MENU_OF_DATE, donViID, ngay).then(({ data }) =>
       newestDraft(draft, known, draftOf(data ?? undefined, date)),
     );
     return request<void>(

@@ -4,7 +4,7 @@ import { maybe } from '@/store/told';
 export const kitchen = { donViID: 0, tenDonVi: '', maDonVi_May: '' };
 export type BepAnItem = typeof kitchen;
 
-export const food = { monAnID: 0, tenMonAn: '', donGiaMonAn: 0, thucDonID: 0 };
+export const food = { monAnID: 0, tenMonAn: '', donGiaMonAn: 0 };
 export type MonAnItem = typeof food;
 
 export const menu = {
@@ -29,21 +29,25 @@ export const count = {
 };
 export type MealReportRow = typeof count;
 
+/** A day that has a meal. */
+export type WithMeal<Day extends { meal?: object }> = Day & { meal: NonNullable<Day['meal']> };
+
 /** What a kitchen cooks on a day, with the dishes of all menus. */
 export const meal = {
   donViID: 0,
   ngay: '',
   thoiGianChot: '',
   ghiChu: '',
-  menus: [food],
-  /** The choice of who asks. */
-  dangKy: false,
-  thucDonID: maybe(0),
+  menus: [{ ...food, thucDonID: 0 }],
 };
 
-export const mealDay = { meal: maybe(meal), menus: [menu], report: [count] };
-/** A day that has a meal. */
-export type MealDayDetail = typeof mealDay & { meal: typeof meal };
+const ownMeal = { ...meal, dangKy: false, thucDonID: maybe(0) };
+/** A day with the choice of who asks. */
+export const mealDay = { meal: maybe(ownMeal), menus: [menu] };
+export type MealDayDetail = WithMeal<typeof mealDay>;
+
+/** A day with how many want which menu. */
+export const countedDay = { meal: maybe(meal), menus: [menu], report: [count] };
 
 export const employee = {
   maNS_ID: 0,

@@ -49,7 +49,7 @@ export const OPEN = 1;
 export const CLOSED = 2;
 
 /** What was noted about a problem, the report with its photos first. */
-export const problemEntry = { id: 0, hoTen: '', thoiGian: '', ghiChu: '', hinhAnh: [''] };
+export const problemEntry = { hoTen: '', thoiGian: '', ghiChu: '', hinhAnh: [''] };
 
 export const problemType = { id: 0, tenVanDe: '' };
 

@@ -6,7 +6,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
@@ -27,7 +27,7 @@ import { getListKhuVucWithMaNS, getListPeopleInvite } from './requests';
 
 type Send = (
   entered: InvitationForm,
-  onSuccess: (reply: { code?: string; message?: string }) => void,
+  onSuccess: (reply: Answer) => void,
   known: readonly InvitationForm[],
 ) => AppAction | undefined;
 

@@ -1,16 +1,11 @@
+import type { NhanSuItem } from '@/components/people/PersonRow';
 import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { withChosen } from '@/utils/merge';
 
 import { MOMENT } from './rules';
-import type {
-  AppointmentHostItem,
-  CustomerAreaItem,
-  employee,
-  InvitationDetail,
-  InvitationToSend,
-} from './types';
+import type { AppointmentHostItem, CustomerAreaItem, InvitationDetail, InvitationToSend } from './types';
 
 export interface InvitationForm {
   nguoiDaiDien: string;
@@ -21,7 +16,7 @@ export interface InvitationForm {
   /** The day of the visit, unless another one was chosen. */
   ngayHetHan?: Day;
   areas: CustomerAreaItem[];
-  hosts: (typeof employee)[];
+  hosts: NhanSuItem[];
 }
 
 /** Most guests are invited for one of the next days. */
@@ -39,8 +34,6 @@ const asEmployee = ({ maNS_TiepKhach, hoTen, tenChucVu }: AppointmentHostItem) =
   maNS: maNS_TiepKhach,
   hoTen,
   tenChucVu,
-  tenChiNhanh: '',
-  avatarUrl: '',
 });
 
 export const formOf = (

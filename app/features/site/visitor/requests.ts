@@ -1,3 +1,4 @@
+import type { Answer } from '@/components/documents/replyNotice';
 import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
@@ -136,24 +137,21 @@ const askInvitation = (id_GiayMoi: number) =>
 export const getAppointmentDetail = reads('GET_APPOINTMENT_DETAIL', askInvitation);
 
 export const postCreateAppointment = adds('POST_CREATE_APPOINTMENT', (added: InvitationToSend) =>
-  told(written, request(INVITATIONS, 'post', added)),
+  request<Answer>(INVITATIONS, 'post', added),
 );
 
 /** All of an invitation goes out: as it is by now, with what the user has changed since the form was filled. */
 export const putUpdateAppointmentDetail = sets(
   'PUT_UPDATE_APPOINTMENT_DETAIL',
   (id_GiayMoi: number, form: InvitationForm, known: readonly InvitationForm[]) =>
-    told(
-      written,
-      request(
-        invitationUrl(id_GiayMoi),
-        'put',
-        askInvitation(id_GiayMoi).then(async ({ data }) => {
-          if (!data.result) throw new Failure('', 'Thư mời này không còn nữa');
-          const changed = await newestForm(form, known, formOf(data.result, data));
-          return { id_GiayMoi, ...invitationToSend(changed, data.result.id_Khach) };
-        }),
-      ),
+    request<Answer>(
+      invitationUrl(id_GiayMoi),
+      'put',
+      askInvitation(id_GiayMoi).then(async ({ data }) => {
+        if (!data.result) throw new Failure('', 'Thư mời này không còn nữa');
+        const changed = await newestForm(form, known, formOf(data.result, data));
+        return { id_GiayMoi, ...invitationToSend(changed, data.result.id_Khach) };
+      }),
     ),
 );
 

@@ -66,7 +66,7 @@ export const host = { id_GiayMoi: 0, maNS_TiepKhach: '', hoTen: '', tenChucVu: '
 /** An employee who receives the guests. */
 export type AppointmentHostItem = typeof host;
 
-export const employee = { maNS: '', hoTen: '', tenChucVu: '', tenChiNhanh: '', avatarUrl: '' };
+export const employee = { maNS: '', hoTen: '' };
 
 export const invitationDetail = {
   /** The telephone and address of who invites, for the guests' questions. */

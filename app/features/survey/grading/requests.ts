@@ -3,18 +3,17 @@ import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
-import { AppStore } from '@/store/AppStore';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 
-import { plansBy, withRow } from '../plans/lists';
+import { findPlan, plansBy } from '../plans/lists';
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
 import { type GradedLine, marksToSend } from './marks';
 import type { planToSend, staffQuery } from './presenters';
 import { EmpGradingSlice } from './slice';
-import { gradingLine, gradingPage, overviewReply, PREFIX, staff, type WholePlan } from './types';
+import { gradingLine, gradingPage, overviewReply, type PlanDetail, PREFIX, staff } from './types';
 
 const { reads, adds, sets, steps } = requestsOf(PREFIX, EmpGradingSlice);
 
@@ -62,15 +61,17 @@ export const getListEmpGradingPlan = pagesOf(EmpGradingSlice)(
   plansBy('idEmpGrading', askGradingPlans),
 );
 
-const askOverview = (idEmpGrading: number) =>
+export const askOverview = (idEmpGrading: number) =>
   told(overviewReply, request(Endpoints.EMP_GRADING_OVERVIEW_ADMIN, 'get', { idEmpGrading }));
+
+const findGrading = (idEmpGrading: number) => findPlan('idEmpGrading', idEmpGrading, askGradingPlans);
 
 export const gradingRequests = planRequests({
   prefix: PREFIX,
   slice: EmpGradingSlice,
   stem: 'EMP_GRADING',
   idName: 'idEmpGrading',
-  askRunning: async id => (await askOverview(id)).data.results.emp_grading.isRunning,
+  askRunning: async id => (await findGrading(id))?.isRunning,
   addresses: {
     startStop: Endpoints.EMP_GRADING_START_STOP,
     archive: Endpoints.EMP_GRADING_ARCHIVE,
@@ -79,24 +80,19 @@ export const gradingRequests = planRequests({
   },
 });
 
+/** A plan with its units and who presents. */
 export const getEmpGrading_Detail_OverViewAdmin = reads(
   'EMP_GRADING_GET_DETAIL_OVERVIEW_ADMIN',
   async (idEmpGrading: number) => {
-    const { data, ...reply } = await askOverview(idEmpGrading);
-    const lists = AppStore.getState().EmpGradingReducer;
-    const plan = withRow(data.results.emp_grading, lists, row => row.idEmpGrading === idEmpGrading);
-    return { ...reply, data: { results: { ...data.results, emp_grading: plan } } };
+    const [{ data, ...reply }, lines, listed] = await Promise.all([
+      askOverview(idEmpGrading),
+      askLines(idEmpGrading, ''),
+      findGrading(idEmpGrading),
+    ]);
+    const detail: PlanDetail = { ...data.results, lines: lines.data.results, listed };
+    return { ...reply, data: detail };
   },
 );
-
-/** A plan with who presents, to change it. */
-export const getWholePlan = reads('EMP_GRADING_GET_WHOLE', async (idEmpGrading: number) => {
-  const [overview, { data, ...reply }] = await Promise.all([
-    askOverview(idEmpGrading),
-    askLines(idEmpGrading, ''),
-  ]);
-  return { ...reply, data: { ...overview.data.results, lines: data.results } as WholePlan };
-});
 
 /** What a plan has come to, and a page of the marks given. */
 export const getReportEmpGrading = reads('EMP_GRADING_REPORT', (idEmpGrading: number) =>

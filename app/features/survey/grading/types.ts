@@ -1,7 +1,7 @@
 import { maybe } from '@/store/told';
 
 import { chosenRow } from '../plans/requests';
-import { plan } from '../plans/types';
+import { type Listed, plan } from '../plans/types';
 
 export const PREFIX = 'app/features/emp_grading/';
 
@@ -45,7 +45,11 @@ export type EmpGradingPlanItem = typeof gradingPlan;
 export const gradingPage = {
   results: { listSurvey: [gradingPlan], listYourResponse: [{ idEmpGrading: 0 }] },
 };
-const overview = { emp_grading: gradingPlan, donViTiepNhan: [chosenRow] };
-export const overviewReply = { results: overview };
+export const overviewReply = { results: { donViTiepNhan: [chosenRow] } };
 
-export type WholePlan = typeof overview & { lines: EmpGradingNhanSuItem[] };
+export interface PlanDetail {
+  donViTiepNhan: (typeof chosenRow)[];
+  lines: EmpGradingNhanSuItem[];
+  /** Missing for an old one. */
+  listed: Listed<EmpGradingPlanItem> | undefined;
+}

@@ -6,18 +6,24 @@ import { storedUnits } from '@/components/select/units';
 import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
+import { asText } from '@/utils/common';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { begunOf, changedFields, inKnownWords } from '@/utils/merge';
 
 import { codesOf } from '../plans/requests';
 import { usePlanUnits } from '../plans/usePlanUnits';
 import { onNewest, type PlanForm, planToSend, presentersOf } from './presenters';
-import { getWholePlan, gradingRequests, onAddEmpGrading, onEditEmpGrading } from './requests';
+import {
+  getEmpGrading_Detail_OverViewAdmin,
+  gradingRequests,
+  onAddEmpGrading,
+  onEditEmpGrading,
+} from './requests';
 import { EmpGradingSlice } from './slice';
-import type { WholePlan } from './types';
+import type { PlanDetail } from './types';
 
 const emptyPlan: PlanForm = { units: [], presenters: [] };
-const formOf = (whole: WholePlan): PlanForm => ({
+const formOf = (whole: PlanDetail): PlanForm => ({
   units: storedUnits(whole.donViTiepNhan),
   presenters: presentersOf(whole.lines),
 });
@@ -30,10 +36,10 @@ export function usePlanForm(idEmpGrading: number | undefined) {
 
   /** Colleagues may have changed it since. */
   const edit = async (entered: PlanForm, known: readonly PlanForm[], id: number, done: () => void) => {
-    const newest = await ask(getWholePlan(id));
+    const newest = await ask(getEmpGrading_Detail_OverViewAdmin(id));
     if (!newest) return undefined;
     const held = inKnownWords(formOf(newest), [entered, ...known], { units: codesOf });
-    const names = newest.emp_grading.txtBoPhanTiepNhan;
+    const names = asText(newest.listed?.txtBoPhanTiepNhan);
     const begun = begunOf(entered, known, held);
     const isChanged = (plan: PlanForm) => changedFields(plan, begun).includes('units');
     // Of another unit other people present.
@@ -63,17 +69,17 @@ export function usePlanForm(idEmpGrading: number | undefined) {
       });
     },
   });
-  const read = useReply<WholePlan>(
+  const read = useReply<PlanDetail>(
     answer =>
       idEmpGrading === undefined
         ? undefined
-        : getWholePlan(idEmpGrading, whole => {
+        : getEmpGrading_Detail_OverViewAdmin(idEmpGrading, whole => {
             form.fill(formOf(whole));
             answer(whole);
           }),
     { reloads: false },
   );
   /** The units as the back end names them: before the catalogue is there, nobody else can. */
-  const storedNames = read.reply?.emp_grading.txtBoPhanTiepNhan ?? '';
+  const storedNames = asText(read.reply?.listed?.txtBoPhanTiepNhan);
   return { form, read, catalogue, storedNames };
 }

@@ -17,17 +17,19 @@ import { reloadShown } from '@/store/shown';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import type { PlanRequests } from './requests';
-import type { Plan } from './types';
 import { usePlanUnits } from './usePlanUnits';
 
 interface Props<R extends object> extends Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title'> {
   id: number;
   of: Reply<R>;
-  planOf: (reply: R) => Plan;
+  /** Nothing where that isn't known. */
+  isRunning: (reply: R) => boolean | undefined;
   /** The rows of the units that take part. */
   unitsOf: (reply: R) => Parameters<typeof storedUnits>[0];
   /** What names this one. */
   nameOf: (reply: R) => string;
+  /** As the back end names them. */
+  scopeOf: (reply: R) => string;
   rowsOf: (reply: R, scope: string) => ComponentProps<typeof RecordRows>['rows'];
   /** What leads on from here: to what it asks, its report, its editor. */
   waysOf: (reply: R) => MenuItemProps[];
@@ -42,9 +44,10 @@ export function PlanOverview<R extends object>({
   title,
   id,
   of,
-  planOf,
+  isRunning: runs,
   unitsOf,
   nameOf,
+  scopeOf: namesOf,
   rowsOf,
   waysOf,
   requests,
@@ -58,12 +61,12 @@ export function PlanOverview<R extends object>({
   const scopeOf = (reply: R) => {
     const chosen = storedUnits(unitsOf(reply));
     const isPart = units.length > 0 && chosen.some(({ donViCon }) => donViCon.length);
-    return isPart ? unitLines(chosen, units) : planOf(reply).txtBoPhanTiepNhan;
+    return (!isPart && namesOf(reply)) || unitLines(chosen, units);
   };
   const ask = async (question: string, action: AppAction) =>
     (await dialogs.ask('CẢNH BÁO', question)) && perform(action);
   const leaveAfter = (done: string) => () => void dialogs.tell('THÔNG BÁO', done, 'success').then(leave);
-  const turns = ({ isRunning }: Plan): MenuItemProps => {
+  const turns = (isRunning: boolean | undefined): MenuItemProps => {
     // Where nobody knows whether it runs, the one step does either.
     const verb = isRunning === undefined ? 'Chạy hoặc dừng' : isRunning ? 'Dừng' : 'Bắt đầu chạy';
     return {
@@ -94,7 +97,7 @@ export function PlanOverview<R extends object>({
                 <MenuItem key={way.label} {...way} />
               ))}
               {[
-                turns(planOf(reply)),
+                turns(runs(reply)),
                 {
                   label: `Lưu trữ ${noun}`,
                   iconName: 'archive-outline',

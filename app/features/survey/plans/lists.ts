@@ -1,9 +1,8 @@
 import type { AxiosResponse } from 'axios';
 
 import { emptyPage, type PagedList } from '@/store/pagedList';
-import { filledBy } from '@/utils/merge';
 
-import type { Plan, PlanQuery } from './types';
+import type { Listed, PlanQuery } from './types';
 
 /** What the list's slice holds, `K` being how the feature calls the number of a plan. */
 export interface PlanLists<T extends Record<K, number>, K extends string> {
@@ -20,25 +19,35 @@ export const noPlans = <T extends Record<K, number>, K extends string>(): PlanLi
   isRunning: true,
 });
 
-/** What an overview doesn't tell of a plan is known from the list that has led to it. */
-export function withRow<T extends Record<K, number> & Pick<Plan, 'isRunning'>, K extends string>(
-  plan: T,
-  { data, isRunning }: PlanLists<T, K>,
-  isIt: (row: T) => boolean,
-): T {
-  const row = data.results.find(isIt);
-  return row ? filledBy(plan, { ...row, isRunning }) : plan;
-}
-
 interface PlansReply<T, K extends string> {
   results: { listSurvey: T[]; listYourResponse: Record<K, number>[] };
 }
 
-/** How they are read page by page, for `pagesOf`. */
-export const plansBy = <T extends Record<K, number>, K extends string>(
+type AskPlans<T, K extends string> = (
+  query: PlanQuery & { iPage: number },
+) => Promise<AxiosResponse<PlansReply<T, K>>>;
+
+/** Older plans aren't looked for. */
+const PAGES = 5;
+
+/** A plan as its list has it: whether it runs is known by the list alone. */
+export async function findPlan<T extends Record<K, number>, K extends string>(
   idName: K,
-  ask: (query: PlanQuery & { iPage: number }) => Promise<AxiosResponse<PlansReply<T, K>>>,
-) => ({
+  id: number,
+  ask: AskPlans<T, K>,
+): Promise<Listed<T> | undefined> {
+  for (const isRunning of [true, false])
+    for (let iPage = 1; iPage <= PAGES; iPage++) {
+      const { listSurvey } = (await ask({ wordSearch: '', isRunning, iPage })).data.results;
+      const row = listSurvey.find(plan => plan[idName] === id);
+      if (row) return { ...row, isRunning };
+      if (!listSurvey.length) break;
+    }
+  return undefined;
+}
+
+/** How they are read page by page, for `pagesOf`. */
+export const plansBy = <T extends Record<K, number>, K extends string>(idName: K, ask: AskPlans<T, K>) => ({
   ask: (query: PlanQuery, iPage: number) => ask({ ...query, iPage }),
   rowsOf: ({ results }: PlansReply<T, K>) => results.listSurvey,
   idOf: (plan: T) => plan[idName],

@@ -9,10 +9,10 @@ export const plan = {
   countQuestion: maybe(0),
   /** How many people have answered it. */
   countAnswerUser: maybe(0),
-  /** Missing where the back end doesn't tell. */
-  isRunning: maybe(false),
 };
 export type Plan = typeof plan;
+/** With the list it stands on. */
+export type Listed<T> = T & { isRunning: boolean };
 
 export interface PlanQuery {
   wordSearch: string;

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { PlanCard } from '../plans/PlanCard';
 import { canViewOptionSurvey } from './permissions';
-import { monthOf } from './rules';
+import { answeredText, monthOf } from './rules';
 import type { SurveyPlanItem } from './types';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 
 export function SurveyCard({ survey, place }: Props) {
   const { listYourResponse, isRunning } = useAppSelector(state => state.SurveyReducer);
-  const { idSurvey, tieuDe, txtBoPhanTiepNhan, countQuestion, countAnswerUser, countAll_MaNS } = survey;
+  const { idSurvey, tieuDe, txtBoPhanTiepNhan, countQuestion } = survey;
   const month = monthOf(survey);
   return (
     <PlanCard
@@ -25,7 +25,7 @@ export function SurveyCard({ survey, place }: Props) {
         ['Số câu hỏi', countQuestion],
         ...(month ? [['Thời gian', month] satisfies [string, string]] : []),
       ]}
-      count={`${countAnswerUser ?? '–'} / ${countAll_MaNS ?? '–'} đã trả lời`}
+      count={`${answeredText(survey)} đã trả lời`}
       isNew={isRunning && !listYourResponse.some(answered => answered.idSurvey === idSurvey)}
       managesAll={canViewOptionSurvey()}
       onPress={manages => navigate(manages ? 'SurveyMenuDetail' : 'SurveyDetail', { idSurvey })}

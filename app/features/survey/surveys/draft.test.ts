@@ -15,11 +15,18 @@ import {
   type SurveyDraft,
   withoutBrought,
 } from './draft';
-import { survey, type SurveyQuestionItem, type WholeSurvey } from './types';
+import { overviewReply, type SurveyQuestionItem, type WholeSurvey } from './types';
 
 const free: SurveyQuestionItem = { ...newQuestion([]), question: 'Góp ý?', typeQuestion: 3 };
 const sample: WholeSurvey = {
-  survey: { ...survey, tieuDe: 'Mẫu', txtBoPhanTiepNhan: 'Tất cả', idTypeSurvey: 2, month: 3, year: 2025 },
+  survey: {
+    ...overviewReply.results.survey,
+    tieuDe: 'Mẫu',
+    txtBoPhanTiepNhan: 'Tất cả',
+    idTypeSurvey: 2,
+    month: 3,
+    year: 2025,
+  },
   donViTiepNhan: [],
   files: undefined,
   questions: [free],

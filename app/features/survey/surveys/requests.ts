@@ -3,14 +3,13 @@ import { formBody } from '@/services/formBody';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { unlessRefused } from '@/services/saidDone';
-import { AppStore } from '@/store/AppStore';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 import { fileUrl } from '@/utils/fileUrl';
 import type { Photo } from '@/utils/photos';
 
-import { plansBy, withRow } from '../plans/lists';
+import { findPlan, plansBy } from '../plans/lists';
 import { planRequests } from '../plans/requests';
 import type { PlanQuery } from '../plans/types';
 import { SurveySlice } from './slice';
@@ -38,7 +37,9 @@ export const getListSurveyPlan = pagesOf(SurveySlice)(
   plansBy('idSurvey', askSurveys),
 );
 
-const askOverview = (idSurvey: number | undefined, type?: string) =>
+const findSurvey = (idSurvey: number) => findPlan('idSurvey', idSurvey, askSurveys);
+
+export const askOverview = (idSurvey: number | undefined, type?: string) =>
   type === SURVEY_MEAL
     ? told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_MEAL, 'get', { idSurvey }))
     : told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_ADMIN, 'get', { idSurvey, type }));
@@ -48,7 +49,7 @@ export const surveyRequests = planRequests({
   slice: SurveySlice,
   stem: 'SURVEY',
   idName: 'idSurvey',
-  askRunning: async id => (await askOverview(id)).data.results.survey.isRunning,
+  askRunning: async id => (await findSurvey(id))?.isRunning,
   addresses: {
     startStop: Endpoints.SURVEY_START_STOP,
     archive: Endpoints.SURVEY_ARCHIVE,
@@ -75,22 +76,24 @@ export const askQuestions = (idSurvey: number | undefined, responseUser: string,
 export const getSurvey_Detail_OverViewAdmin = reads(
   'SURVEY_GET_DETAIL_OVERVIEW_ADMIN',
   async (idSurvey: number) => {
-    const { data, ...reply } = await askOverview(idSurvey);
-    const lists = AppStore.getState().SurveyReducer;
-    const survey = withRow(data.results.survey, lists, row => row.idSurvey === idSurvey);
-    return { ...reply, data: { results: { ...data.results, survey } } };
+    const [{ data, ...reply }, listed] = await Promise.all([askOverview(idSurvey), findSurvey(idSurvey)]);
+    return { ...reply, data: { ...data.results, listed } };
   },
 );
 
 /** A survey as `responseUser` answers it. What only those may see who manage surveys isn't needed for that. */
 export const getSurveyToAnswer = reads('SURVEY_TO_ANSWER', async (idSurvey: number, responseUser: string) => {
-  const asked = askOverview(idSurvey).then(
-    ({ data }) => data.results,
-    () => undefined,
-  );
-  const { data, ...reply } = await askQuestions(idSurvey, responseUser);
-  const { survey, files = data.file } = (await asked) ?? {};
-  return { ...reply, data: { survey, files, questions: data.results } };
+  const [{ data, ...reply }, overview, listed] = await Promise.all([
+    askQuestions(idSurvey, responseUser),
+    askOverview(idSurvey).catch(() => undefined),
+    findSurvey(idSurvey).catch(() => undefined),
+  ]);
+  const { survey, files = data.file } = overview?.data.results ?? {};
+  const { tieuDe = '', noiDung = '' } = survey ?? { tieuDe: listed?.tieuDe };
+  return {
+    ...reply,
+    data: { tieuDe, noiDung, files, isRunning: listed?.isRunning, questions: data.results },
+  };
 });
 
 /**
@@ -100,11 +103,18 @@ export const getSurveyToAnswer = reads('SURVEY_TO_ANSWER', async (idSurvey: numb
 export const getDetailByUserSurvey = reads(
   'SURVEY_DETAIL_BY_USER',
   async (idSurvey: number | undefined, type?: string) => {
-    const [overview, { data, ...reply }] = await Promise.all([
+    const isStored = idSurvey !== undefined && type === undefined;
+    const [overview, { data, ...reply }, listed] = await Promise.all([
       askOverview(idSurvey, type),
       askQuestions(idSurvey, '', type),
+      isStored ? findSurvey(idSurvey) : undefined,
     ]);
-    return { ...reply, data: { ...overview.data.results, questions: data.results } as WholeSurvey };
+    const whole: WholeSurvey = {
+      ...overview.data.results,
+      questions: data.results,
+      answered: listed?.countAnswerUser,
+    };
+    return { ...reply, data: whole };
   },
 );
 

@@ -7,6 +7,10 @@ import type { CountedQuestion, SurveyOverview, SurveyPlanItem } from './types';
 export const monthOf = ({ month, year }: Pick<SurveyPlanItem, 'month' | 'year'>) =>
   month && year ? `${month}-${year}` : '';
 
+/** How many of those who are asked have answered. */
+export const answeredText = ({ countAnswerUser, countAll_MaNS }: SurveyPlanItem) =>
+  `${countAnswerUser ?? '–'} / ${countAll_MaNS ?? '–'}`;
+
 /** A survey has one picture, or none. */
 export const picturesOf = ({ files }: Partial<Pick<SurveyOverview, 'files'>>): Photo[] =>
   files?.link

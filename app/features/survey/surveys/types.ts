@@ -3,21 +3,22 @@ import { maybe } from '@/store/told';
 import { chosenRow } from '../plans/requests';
 import { plan } from '../plans/types';
 
-export const survey = {
+/** The month in which it runs. */
+const time = { month: maybe(0), year: maybe(0) };
+
+export const listedSurvey = {
   ...plan,
+  ...time,
   idSurvey: 0,
   tieuDe: '',
-  noiDung: '',
-  idTypeSurvey: maybe(0),
-  /** The month in which it runs. */
-  month: maybe(0),
-  year: maybe(0),
   /** How many people are asked. */
   countAll_MaNS: maybe(0),
 };
-export type SurveyPlanItem = typeof survey;
+export type SurveyPlanItem = typeof listedSurvey;
 
-export const surveyPage = { results: { listSurvey: [survey], listYourResponse: [{ idSurvey: 0 }] } };
+export const surveyPage = { results: { listSurvey: [listedSurvey], listYourResponse: [{ idSurvey: 0 }] } };
+
+const survey = { ...time, tieuDe: '', noiDung: '', txtBoPhanTiepNhan: '', idTypeSurvey: maybe(0) };
 
 const picture = { link: '', createdAt: '', mime: '', size: 0 };
 const overview = { survey, donViTiepNhan: [chosenRow], files: maybe(picture) };
@@ -43,6 +44,8 @@ export const questionsReply = { results: [question], file: maybe(picture) };
 
 export interface WholeSurvey extends SurveyOverview {
   questions: SurveyQuestionItem[];
+  /** How many have answered it, where that is known. */
+  answered?: number;
 }
 
 /** Kinds of questions, in the order in which the back end tells them. */

@@ -51,11 +51,11 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
     const newest = await askFor(getDetailByUserSurvey(id, undefined));
     if (!newest) return undefined;
     const draft = await onNewest(entered, known, newest);
-    const { countAnswerUser: count, txtBoPhanTiepNhan } = newest.survey;
+    const { answered: count, survey } = newest;
     const answered = count === undefined ? 'Có thể đã có người trả lời' : `Đã có ${count} người trả lời`;
     const question = `${answered}. Lưu sẽ thay tất cả câu hỏi, và những câu trả lời đó không còn.`;
     if (count !== 0 && !(await dialogs.ask('CẢNH BÁO', question, ['Lưu', 'Huỷ']))) return undefined;
-    const held = draft.units === entered.units ? storedNames : txtBoPhanTiepNhan;
+    const held = draft.units === entered.units ? storedNames : survey.txtBoPhanTiepNhan;
     const names = unitNames(draft.units, units.units) || held;
     return onEditSurvey(draftToSend(draft, id, units.units, names, kinds), draft.photos[0], done);
   };

@@ -28,8 +28,8 @@ export function GembaUserHandlingReport({ week, year, kind, search }: ReportProp
   const units = useMemo(() => inUnits(matching(report.reply ?? [], search)), [report.reply, search]);
   const open = useCallback(
     ({ maNS_ID, hoTen, tenDonVi }: GembaHandlingRow) =>
-      navigate('GembaWalkUser', { maNS_ID, hoTen, tenDonVi, week, year, loaiGemba: kind }),
-    [week, year, kind],
+      navigate('GembaWalkUser', { maNS_ID, hoTen, tenDonVi, week, year }),
+    [week, year],
   );
   return <PeopleTable report={report} units={units} columns={columns} onOpen={open} />;
 }

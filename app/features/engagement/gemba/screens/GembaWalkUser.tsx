@@ -12,14 +12,10 @@ import { progressTabs } from '../rules';
 
 /** What one employee had to handle in a week or year. */
 export default function GembaWalkUser() {
-  const { maNS_ID, hoTen, tenDonVi, week, year, loaiGemba } = useParams<'GembaWalkUser'>();
+  const { maNS_ID, hoTen, tenDonVi, week, year } = useParams<'GembaWalkUser'>();
   const [processed, setProcessed] = useState(0);
   const handling = useReply(getPersonalReport(maNS_ID, week, year));
-  // Those of all kinds come; the report counts one.
-  const entries = (handling.reply ?? []).filter(
-    ({ trangThaiXuLy, vanDe }) =>
-      Number(trangThaiXuLy) === processed && (vanDe.loaiGemba ?? loaiGemba) === loaiGemba,
-  );
+  const entries = (handling.reply ?? []).filter(({ trangThaiXuLy }) => Number(trangThaiXuLy) === processed);
   return (
     <FeatureScreen title={phrase`${hoTen} - ${tenDonVi}`}>
       <SegmentedHeader listItem={progressTabs} value={processed} onSelectedItem={setProcessed} />

@@ -33,8 +33,10 @@ export default function SupportCD_Create() {
   const { department, person } = value;
   const choices = useReply(getDataCreateSupportCongDoan(), { reloads: false });
   const colleagues = choices.reply?.listThongTinNhanSu;
-  const worksIn = (phongBanID: number) =>
-    colleagues?.some(other => other.maNS === person?.maNS && other.phongBanID === phongBanID);
+  // Not every back end tells where people work.
+  const inside = (phongBanID: number | undefined) =>
+    colleagues?.filter(other => !phongBanID || !other.phongBanID || other.phongBanID === phongBanID);
+  const worksIn = (phongBanID: number) => inside(phongBanID)?.some(other => other.maNS === person?.maNS);
   return (
     <FeatureScreen slice={SupportCongDoanSlice} title="BC ý kiến NLĐ">
       <FormScrollView contentContainerStyle={commonStyles.form}>
@@ -56,7 +58,7 @@ export default function SupportCD_Create() {
         <PeopleField
           label="Người phản ánh"
           nobody="Không nêu tên"
-          items={colleagues?.filter(({ phongBanID }) => !department || phongBanID === department)}
+          items={inside(department)}
           read={choices}
           chosen={person ? [person] : []}
           onChange={([chosen]) => change({ person: chosen })}

@@ -157,7 +157,6 @@ export default function CreateNuoiPi() {
         title="Nhân sự"
         items={offered.reply?.listThongTinNhanSu}
         read={offered}
-        sectionOf={({ tenPhongBan }) => tenPhongBan}
         several
         chosen={people}
         onConfirm={next => change({ people: next })}

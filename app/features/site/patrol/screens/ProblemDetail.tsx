@@ -16,9 +16,12 @@ import { formatDate } from '@/utils/dates';
 import { dropOf } from '../drop';
 import { getPatrolProblemDetail, putPatrolProblem } from '../requests';
 import { PatrolProblemSlice } from '../slice';
-import { CLOSED } from '../types';
+import { CLOSED, type problemEntry } from '../types';
 
 const MOMENT = 'HH:mm DD/MM/YYYY';
+
+/** Who reported it, and when, stands above. */
+const saysMore = ({ ghiChu, hinhAnh }: typeof problemEntry) => ghiChu !== '' || hinhAnh.length > 0;
 
 export default function ProblemDetail() {
   const { id } = useParams<'ProblemDetail'>();
@@ -33,7 +36,7 @@ export default function ProblemDetail() {
   return (
     <FeatureScreen slice={PatrolProblemSlice} title={texts.problemDetail} about={problem?.tieuDe}>
       <ReplyScroll of={read}>
-        {({ result: { tieuDe, noiDung, tenVanDe, trangThai }, detail }) => (
+        {({ result: { tieuDe, noiDung, tenVanDe, trangThai, ...reported }, detail }) => (
           <>
             <View style={styles.head}>
               <Text style={AppTexts.title}>{tieuDe}</Text>
@@ -42,6 +45,8 @@ export default function ProblemDetail() {
             <RecordRows
               rows={[
                 { label: 'Loại vấn đề', value: tenVanDe },
+                { label: 'Người báo', value: reported.hoTen },
+                { label: 'Thời gian', value: formatDate(reported.thoiGian, MOMENT) },
                 {
                   label: 'Trạng thái',
                   state:
@@ -51,7 +56,7 @@ export default function ProblemDetail() {
                 },
               ]}
             />
-            {detail.map(({ hoTen, thoiGian, ghiChu, hinhAnh }, place) => (
+            {detail.filter(saysMore).map(({ hoTen, thoiGian, ghiChu, hinhAnh }, place) => (
               <View key={place} style={styles.entry}>
                 <Text style={AppTexts.strong}>{hoTen}</Text>
                 <Text style={AppTexts.caption}>{formatDate(thoiGian, MOMENT)}</Text>

@@ -1,6 +1,7 @@
 import { useReply } from '@/components/hooks/useReply';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
+import { asText } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
 import { PlanOverview } from '../../plans/PlanOverview';
@@ -16,17 +17,18 @@ export default function EmpGradingMenuDetail() {
       title="Chi tiết chấm điểm"
       id={idEmpGrading}
       of={useReply(getEmpGrading_Detail_OverViewAdmin(idEmpGrading))}
-      planOf={({ results }) => results.emp_grading}
-      nameOf={({ results }) => results.emp_grading.txtBoPhanTiepNhan}
-      unitsOf={({ results }) => results.donViTiepNhan}
-      rowsOf={({ results: { emp_grading } }, scope) => [
+      isRunning={({ listed }) => listed?.isRunning}
+      nameOf={({ listed }) => listed?.txtBoPhanTiepNhan || 'Bảng chấm điểm'}
+      scopeOf={({ listed }) => asText(listed?.txtBoPhanTiepNhan)}
+      unitsOf={({ donViTiepNhan }) => donViTiepNhan}
+      rowsOf={({ lines, listed }, scope) => [
         { label: 'Phạm vi', value: scope },
-        {
+        listed && {
           label: 'Ngày thuyết trình',
-          value: formatDate(emp_grading.ended_at || null, 'DD/MM/YYYY'),
+          value: formatDate(listed.ended_at || null, 'DD/MM/YYYY'),
         },
-        { label: 'Số nhân sự', value: emp_grading.countQuestion },
-        { label: 'Đã chấm điểm', value: emp_grading.countAnswerUser },
+        { label: 'Số nhân sự', value: lines.length },
+        listed && { label: 'Đã chấm điểm', value: listed.countAnswerUser },
       ]}
       waysOf={() => [
         {

@@ -12,7 +12,7 @@ import { ReplyForm } from '@/components/screens/ReplyForm';
 import { askToDrop } from '@/components/unsaved/leaving';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
-import { useAppSelector, useUser } from '@/store/hooks';
+import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
@@ -21,10 +21,8 @@ import { QuestionAnswers } from '../QuestionAnswers';
 import { getSurveyToAnswer, onResponseSurvey } from '../requests';
 import { picturesOf } from '../rules';
 import { SurveySlice } from '../slice';
-import type { SurveyPlanItem, SurveyQuestionItem } from '../types';
+import type { SurveyQuestionItem } from '../types';
 import { useQuestionKinds } from '../useQuestionKinds';
-
-const isIt = (id: number) => (survey: SurveyPlanItem) => survey.idSurvey === id;
 
 /** A survey for who is asked. As long as it runs, what was sent can be changed. */
 export default function SurveyDetail() {
@@ -32,9 +30,7 @@ export default function SurveyDetail() {
   const leave = useLeave();
   const kinds = useQuestionKinds();
   const read = useReply(getSurveyToAnswer(idSurvey, asText(useUser().maNS)), { reloads: false });
-  const { questions = [] } = read.reply ?? {};
-  const listed = useAppSelector(state => state.SurveyReducer.data.results.find(isIt(idSurvey)));
-  const survey = read.reply?.survey ?? listed;
+  const { questions = [], tieuDe, noiDung } = read.reply ?? {};
   const givenIn = (changed: Record<number, Given>) => (question: SurveyQuestionItem) =>
     changed[question.idQuestion] ?? givenTo(question, kinds);
   const { value, change, revert, unsaved, doubt, sending, submit } = useForm(
@@ -62,25 +58,23 @@ export default function SurveyDetail() {
       doubt !== undefined,
     );
   // Where nobody knows whether it runs, the back end tells.
-  const isOpen = survey?.isRunning !== false;
+  const isOpen = read.reply?.isRunning !== false;
   const givenOf = givenIn(value.changed);
   return (
     <FeatureScreen
       slice={SurveySlice}
       title="Khảo sát"
-      about={survey?.tieuDe}
+      about={tieuDe}
       right={<ButtonAction iconName="refresh" label="Tải lại" onPress={reload} />}
     >
       <ReplyForm of={read} contentContainerStyle={[commonStyles.form, styles.form]}>
         <View>
-          {survey && (
-            <>
-              <Text style={AppTexts.heading} role="heading">
-                {survey.tieuDe}
-              </Text>
-              <Text style={AppTexts.body}>{survey.noiDung}</Text>
-            </>
+          {!!tieuDe && (
+            <Text style={AppTexts.heading} role="heading">
+              {tieuDe}
+            </Text>
           )}
+          {!!noiDung && <Text style={AppTexts.body}>{noiDung}</Text>}
           <PhotoField photos={picturesOf(read.reply ?? {})} tile={scaleSize(200)} />
           {!isOpen && <Text style={AppTexts.strong}>Khảo sát không chạy, chỉ xem được câu trả lời.</Text>}
         </View>

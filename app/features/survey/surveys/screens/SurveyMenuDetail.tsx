@@ -4,7 +4,7 @@ import { useParams } from '@/navigation/useParams';
 
 import { PlanOverview } from '../../plans/PlanOverview';
 import { getSurvey_Detail_OverViewAdmin, surveyRequests } from '../requests';
-import { monthOf } from '../rules';
+import { answeredText, monthOf } from '../rules';
 import { SurveySlice } from '../slice';
 
 /** A survey, for who manages it. */
@@ -16,15 +16,16 @@ export default function SurveyMenuDetail() {
       title="Chi tiết khảo sát"
       id={idSurvey}
       of={useReply(getSurvey_Detail_OverViewAdmin(idSurvey))}
-      planOf={({ results }) => results.survey}
-      nameOf={({ results }) => results.survey.tieuDe}
-      unitsOf={({ results }) => results.donViTiepNhan}
-      rowsOf={({ results: { survey } }, scope) => [
+      isRunning={({ listed }) => listed?.isRunning}
+      nameOf={({ survey }) => survey.tieuDe}
+      scopeOf={({ survey }) => survey.txtBoPhanTiepNhan}
+      unitsOf={({ donViTiepNhan }) => donViTiepNhan}
+      rowsOf={({ survey, listed }, scope) => [
         { label: 'Nội dung', value: survey.noiDung },
         { label: 'Phạm vi', value: scope },
         { label: 'Thời gian', value: monthOf(survey) },
-        { label: 'Số câu hỏi', value: survey.countQuestion },
-        { label: 'Đã trả lời', value: `${survey.countAnswerUser ?? '–'} / ${survey.countAll_MaNS ?? '–'}` },
+        listed && { label: 'Số câu hỏi', value: listed.countQuestion },
+        listed && { label: 'Đã trả lời', value: answeredText(listed) },
       ]}
       waysOf={() => [
         {

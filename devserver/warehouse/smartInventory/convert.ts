@@ -1,22 +1,20 @@
 import type * as app from '@/features/warehouse/smartInventory/convert/requests';
-import type { PhieuXuatChuyenItem } from '@/features/warehouse/smartInventory/convert/types';
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { pick } from '../../demo';
 import { matchesSearch, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll } from './issue';
-import { cardTold, type Material, materials, materialTold, stockOf, warehouses } from './stock';
+import { type Material, materials, materialTold, rollTold, stockOf, warehouses } from './stock';
 
 /** What a material becomes: the same of the next item. */
 const successorOf = ({ id_NPL }: Material) => pick(materials, id_NPL + 7);
 
-const noteOf = ({ number, lines, ...note }: Issue): PhieuXuatChuyenItem => ({
+const noteOf = ({ number, lines, ...note }: Issue) => ({
   id_PhieuXuatKho: number,
   so_PhieuXuatKho: `PCM-${String(number).padStart(4, '0')}`,
   maHang: [note.maHang, successorOf(lines[0]).maHang].slice(0, 1 + (number % 2)).join(', '),
   tenKhachHang: note.tenKhachHang,
   ten_LoaiXuatKho: 'Xuất chuyển mã hàng',
-  ten_KhoXuat: note.ten_Kho,
   ngay_XuatKho: note.ngay,
   tenDayDu_Lap: note.nguoiLap.hoTen,
 });
@@ -48,7 +46,7 @@ export const transfers: Area = accounts => {
       }): ReplyTo<typeof app.getBillConvertDetail> => {
         const note = notes.find(params.id);
         return {
-          result: noteOf(note),
+          result: { ...noteOf(note), ten_KhoXuat: note.ten_Kho },
           listPhieuXuat_ChiTiet: note.lines.map(({ asked, issued, ...material }) => ({
             ...materialTold(material),
             id_PhieuXuatKho: note.number,
@@ -58,7 +56,7 @@ export const transfers: Area = accounts => {
             soLuong_DaXuat: issued,
           })),
           listPhieuXuat_TheKhoCuon: note.rolls.map(roll => ({
-            ...cardTold(roll),
+            ...rollTold(roll, 'soLuong_Xuat', 'isKhop_NPL'),
             id_PhieuXuatKho: note.number,
           })),
         };

@@ -2,10 +2,12 @@ import type * as app from '@/features/warehouse/smartInventory/diagram/requests'
 
 import { type Area, type ReplyTo, withRight } from '../../area';
 import { Refusal } from '../../http';
-import { matchesSearch } from '../../records';
-import { cardTold, type Location, type Roll, stockOf, warehouses } from './stock';
+import { matchesSearch, part } from '../../records';
+import { cardTold, type Location, type Roll, rollTold, stockOf, warehouses } from './stock';
 
 const texts = (rolls: Roll[], textOf: (roll: Roll) => string) => [...new Set(rolls.map(textOf))].join(', ');
+
+const shareOf = ({ sucChua }: Location, rolls: Roll[]) => Math.round((rolls.length / sucChua) * 1000) / 10;
 
 /** The locations of a warehouse, what lies on each, and the stock cards of rolls. */
 export const diagram: Area = accounts => {
@@ -24,7 +26,7 @@ export const diagram: Area = accounts => {
     tenMau_VatTu: texts(rolls, roll => roll.tenMau_VatTu),
     soCuon: rolls.length,
     soLuong: rolls.reduce((sum, roll) => sum + roll.soLuong_Ton, 0),
-    phanTram: Math.round((rolls.length / bin.sucChua) * 1000) / 10,
+    phanTram: shareOf(bin, rolls),
     ngay_NhapKho: rolls.map(roll => roll.ngay_NhapKho!).sort()[0],
   });
 
@@ -46,7 +48,10 @@ export const diagram: Area = accounts => {
       }): ReplyTo<typeof app.getInventoryDiagramDetail> => {
         const bin = stock.locations.find(params.id);
         const rolls = rollsOn(bin);
-        return { result: cell(bin, rolls), listTheKhoCuon: rolls.map(cardTold) };
+        return {
+          result: { ...part(bin, 'id_ViTriKho', 'ma_ViTriKho'), phanTram: shareOf(bin, rolls) },
+          listTheKhoCuon: rolls.map(roll => rollTold(roll)),
+        };
       },
       'GET /zund/api/smart-inventory/the-kho-cuon/:id': ({
         params,
@@ -57,7 +62,7 @@ export const diagram: Area = accounts => {
           // What came with it.
           listTheKhoCuon_TruyVet: stock.rolls.all
             .filter(other => other !== card && other.id_NPL === card.id_NPL && other.lot_No === card.lot_No)
-            .map(cardTold),
+            .map(other => rollTold(other)),
         };
       },
       'PUT /zund/api/smart-inventory/the-kho-cuon/:id': withRight('smartInventory', ({ params, body }) => {
@@ -68,7 +73,6 @@ export const diagram: Area = accounts => {
           throw new Refusal(409, 'QR_409', 'Mã QR đã được sử dụng');
         }
         card.qr_Code = body.qr_Code;
-        return { code: 200, message: 'Cập nhật mã QR thành công' };
       }),
     },
   };

@@ -5,7 +5,7 @@ import { type Area, type ReplyTo, shared, withRight } from '../../area';
 import { written } from '../../demo';
 import { matchesSearch, part, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll, totalOf } from './issue';
-import { cardTold, materialTold, stockOf, warehouses } from './stock';
+import { materialTold, rollTold, stockOf, warehouses } from './stock';
 
 export const numberOf = ({ number }: Issue) => `LC-${String(number).padStart(4, '0')}`;
 
@@ -68,7 +68,7 @@ export const issueOrders: Area = accounts => {
             soLuong_YeuCauCap: asked,
             soLuong_XuatTheoCuon: issued,
           })),
-          listLenhCap_TheKhoCuon: order.rolls.map(cardTold),
+          listLenhCap_TheKhoCuon: order.rolls.map(roll => rollTold(roll, 'soLuong_Xuat', 'isKhop_NPL')),
         };
       },
       'POST /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id': withRight(

@@ -6,7 +6,7 @@ import { items } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal, type Routes } from '../../http';
 import { matchesSearch, page, part, passes, records } from '../../records';
-import { cardTold, type Material, materials, type Roll, stockOf, warehouses } from './stock';
+import { type Material, materials, type Roll, rollTold, stockOf, warehouses } from './stock';
 
 /** Notes against which rolls come into a warehouse: back from production, or from another warehouse. */
 
@@ -82,7 +82,6 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
     ngay_NhapKho: note.ngay_NhapKho,
     tenKhachHang: note.tenKhachHang,
     maHang: note.maHang,
-    ten_KhoNhap: warehouses[note.id_Kho - 1].ten_Kho,
     tenTrangThai: stateOf(note) === DONE ? 'Đã nhập kho' : 'Chờ nhập kho',
   });
   const address = `/zund/api/smart-inventory/${path}`;
@@ -100,14 +99,14 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
     [`GET ${address}/:id`]: ({ params, query }): ReplyTo<typeof internal.getImportInternalDetail> => {
       const note = notes.find(params.id);
       return {
-        result: shown(note),
+        result: { ...shown(note), ten_KhoNhap: warehouses[note.id_Kho - 1].ten_Kho },
         listPhieuNhap_ChiTiet: note.lines.map(line => ({
           ...part(line, 'id_NPL', 'maHang', 'tenChungLoaiVatTu', 'tenMau_VatTu'),
           ...part(line, 'soLuong_NhapKho', 'soLuong_DaNhap'),
         })),
         listPhieuNhap_TheKhoCuon: note.rolls
           .filter(({ card }) => passes(query.id_NPL, card.id_NPL, '0'))
-          .map(({ card, soLuong_Nhap }) => ({ ...cardTold(card), soLuong_Nhap })),
+          .map(({ card, soLuong_Nhap }) => ({ ...rollTold(card), soLuong_Nhap })),
       };
     },
   };
@@ -149,7 +148,10 @@ export const returns: Area = accounts => {
             ),
           query,
           30,
-        ).map(cardTold),
+        ).map(roll => ({
+          ...rollTold(roll, 'ma_NPL', 'tenCo_VatTu', 'tenQuyCach', 'modelNo', 'ingredient', 'iman_Code'),
+          ...part(roll, 'po_No', 'item_No', 'color_Code', 'width', 'soLuong_Xuat', 'ngayLap'),
+        })),
       }),
       [`POST ${address}`]: withRight('smartInventory', ({ params, body }) => {
         const note = notes.find(params.id);
@@ -169,7 +171,6 @@ export const returns: Area = accounts => {
         note.outside.push({ ...roll, soLuong_Xuat: 60, ngayLap: day(0) });
         const line = note.lines.find(held => held.id_NPL === card.id_NPL);
         if (line) line.soLuong_DaNhap -= soLuong_Nhap;
-        return { code: 200, message: 'Đã xóa cây vải' };
       }),
     },
   };
@@ -207,7 +208,7 @@ export const internalImports: Area = accounts => {
       'GET /zund/api/smart-inventory/the-kho-cuon-da-xuat-noi-bo': ({
         query,
       }): ReplyTo<typeof internal.getDataCreateImportInternal> => ({
-        result: notes.find(query.id_PhieuNhapKho).outside.map(({ ngayLap: _, ...roll }) => cardTold(roll)),
+        result: notes.find(query.id_PhieuNhapKho).outside.map(roll => rollTold(roll, 'soLuong_Xuat')),
       }),
       [`POST ${address}`]: withRight('smartInventory', ({ params, body }) => {
         const note = notes.find(params.id);

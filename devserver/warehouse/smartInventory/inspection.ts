@@ -4,8 +4,8 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { fabricMakerOf, inspector, items } from '../../company';
 import { day, pick, times, written } from '../../demo';
 import { Refusal } from '../../http';
-import { matchesSearch, passes, records } from '../../records';
-import { cardTold, type Delivered, lineTold, REPORTS, stockOf, warehouses } from './stock';
+import { matchesSearch, part, passes, records } from '../../records';
+import { type Delivered, lineTold, REPORTS, rollTold, stockOf, warehouses } from './stock';
 
 const IN_STOCK = 4;
 
@@ -36,6 +36,12 @@ const report = (lines: Delivered[]) => (number: number) => {
     nguoiLap: inspector(number).hoTen,
   };
 };
+
+/** What both the list and the report itself tell. */
+const inBoth = (held: ReturnType<ReturnType<typeof report>>) => ({
+  ...part(held, 'id_GiamDinhNPL', 'id_PackingList', 'so_GiamDinhNPL', 'ten_Kho', 'ngay_GiamDinhNPL'),
+  ...part(held, 'ngay_Lap', 'maHang', 'nhaCungCap', 'tenKhachHang', 'soKien'),
+});
 
 /** The reports on delivered fabric. Rolls get their labels here, and go into stock from here. */
 export const inspection: Area = accounts => {
@@ -70,22 +76,29 @@ export const inspection: Area = accounts => {
         query,
       }): ReplyTo<typeof app.getListInspectionStart> => ({
         listKho: warehouses,
-        result: reports.page(query, 30, ({ id_GiamDinhNPL, id_Kho, so_GiamDinhNPL, maHang, nhaCungCap }) => [
-          passes(query.id_Kho, id_Kho, '0'),
-          (stateOf(id_GiamDinhNPL).trangThai === IN_STOCK) === (query.status === '4'),
-          matchesSearch(query.search, so_GiamDinhNPL, maHang, nhaCungCap),
-        ]),
+        result: reports
+          .page(query, 30, ({ id_GiamDinhNPL, id_Kho, so_GiamDinhNPL, maHang, nhaCungCap }) => [
+            passes(query.id_Kho, id_Kho, '0'),
+            (stateOf(id_GiamDinhNPL).trangThai === IN_STOCK) === (query.status === '4'),
+            matchesSearch(query.search, so_GiamDinhNPL, maHang, nhaCungCap),
+          ])
+          .map(held => ({
+            ...inBoth(held),
+            ...part(held, 'trangThai', 'qlcl_Duyet', 'thuKho_Duyet', 'ktcn_Duyet'),
+          })),
       }),
       'GET /zund/api/smart-inventory/giam-dinh-npl/:id': ({ params }): ReplyTo<typeof app.askReport> => {
-        const { id_Kho: _, ...result } = stateOf(params.id);
-        return { result, listItemDetail: linesOf(params.id).map(lineTold) };
+        const held = reports.find(params.id);
+        return {
+          result: { ...inBoth(held), ...part(held, 'so_PackingList', 'soBill', 'nguoiLap') },
+          listItemDetail: linesOf(params.id).map(lineTold),
+        };
       },
       'POST /zund/api/smart-inventory/giam-dinh-npl/:id': withRight('smartInventory', ({ params, body }) => {
         const { id_GiamDinhNPL } = reports.find(params.id);
         for (const { id_ItemDetail } of body.listItemDetail) {
           stock.lines.find(id_ItemDetail).id_GiamDinhNPL = id_GiamDinhNPL;
         }
-        return { code: 200, message: 'Cập nhật giám định thành công' };
       }),
       'GET /zund/api/smart-inventory/packing-list-item/:id': ({
         params,
@@ -93,7 +106,7 @@ export const inspection: Area = accounts => {
         result: lineTold(stock.lines.find(params.id)),
         listTheKhoCuon: stock.rolls.all
           .filter(({ id_ItemDetail }) => String(id_ItemDetail) === String(params.id))
-          .map(cardTold),
+          .map(roll => rollTold(roll)),
       }),
       'PUT /zund/api/smart-inventory/packing-list-item/:id': withRight(
         'smartInventory',
@@ -105,7 +118,6 @@ export const inspection: Area = accounts => {
             throw new Refusal(409, 'QR_409', 'Mã QR đã được sử dụng');
           }
           line.qr_Code = body.qr_Code;
-          return { code: 200, message: 'Dán mã QR thành công' };
         },
       ),
       'DELETE /zund/api/smart-inventory/packing-list-item/:id/qr-code': withRight(
@@ -114,7 +126,6 @@ export const inspection: Area = accounts => {
           const line = stock.lines.find(params.id);
           if (line.id_ViTriKho) throw new Refusal(409, 'QR_409', 'Cây vải đã nhập kho, không thể gỡ mã QR');
           line.qr_Code = null;
-          return { code: 200, message: 'Đã gỡ mã QR' };
         },
       ),
     },

@@ -77,7 +77,6 @@ export function removeRoll(stock: Stock, issue: Issue, id_TheKhoCuon: unknown) {
   stock.giveBack(id_TheKhoCuon, soLuong_Xuat, issue.isCut);
   const line = lineOf(issue, id_NPL);
   if (line) line.issued -= soLuong_Xuat;
-  return { code: 'XK_200', message: 'Đã xóa cây vải' };
 }
 
 const issueOf = (number: number, place: number, materials: Material[], isCut: boolean): Issue => {

@@ -2,7 +2,7 @@ import type * as app from '@/features/warehouse/smartInventory/lookUp';
 
 import type { Area, ReplyTo } from '../../area';
 import { part } from '../../records';
-import { cardTold, lineTold, stockOf } from './stock';
+import { lineTold, rollTold, stockOf } from './stock';
 
 /** What the labels of rolls, the stickers of deliveries and the plates of locations stand for. */
 export const lookUp: Area = accounts => {
@@ -14,7 +14,8 @@ export const lookUp: Area = accounts => {
         if (location)
           return { type: 'location', result: part(location, 'id_ViTriKho', 'ma_ViTriKho', 'id_Kho') };
         // A delivered roll that was put on a location has a stock card of its own, with the same label.
-        if (rolls.length || !lines.length) return { type: 'the_kho_cuon', result: rolls.map(cardTold) };
+        if (rolls.length || !lines.length)
+          return { type: 'the_kho_cuon', result: rolls.map(roll => rollTold(roll)) };
         return { type: 'item_detail', result: lines.map(lineTold) };
       },
     },

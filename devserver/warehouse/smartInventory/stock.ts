@@ -71,7 +71,17 @@ export interface Roll extends Card {
   id_ItemDetail?: number;
 }
 
-/** What is told of a roll: its stock card, which names the place where it lies. */
+/** What lists tell of a roll; some tell more. */
+export const rollTold = <Told extends Roll, Field extends keyof Told = never>(
+  roll: Told,
+  ...more: Field[]
+) => ({
+  ...part(roll, 'id_TheKhoCuon', 'roll_No', 'lot_No', 'maHang', 'tenChungLoaiVatTu', 'tenMau_VatTu'),
+  ...part(roll, 'id_NPL', 'soLuong_Ton', 'ma_ViTriKho'),
+  ...part(roll, ...more),
+});
+
+/** Its stock card, which names the place where it lies. */
 export const cardTold = <Told extends Roll>({
   id_Kho: _store,
   id_ViTriKho: _place,

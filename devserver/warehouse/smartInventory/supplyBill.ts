@@ -1,12 +1,11 @@
 import type * as app from '@/features/warehouse/smartInventory/supplyBill/requests';
-import type { PhieuXuatKhoItem } from '@/features/warehouse/smartInventory/supplyBill/types';
 
 import { type Area, type ReplyTo, shared, withRight } from '../../area';
 import { branches } from '../../company';
 import { pick } from '../../demo';
 import { matchesSearch, page, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll, wholeRolls } from './issue';
-import { cardTold, materialTold, stockOf, warehouses } from './stock';
+import { materialTold, rollTold, stockOf, warehouses } from './stock';
 
 const BILLS = 70;
 
@@ -16,18 +15,15 @@ export const supplyBillsOf = shared(accounts => {
   return records(all, 'number', 'PXK_404', 'Không tìm thấy phiếu xuất kho');
 });
 
-const billOf = ({ number, ngay, nguoiLap, ...issue }: Issue): PhieuXuatKhoItem => ({
+const billOf = ({ number, ngay, nguoiLap, ...issue }: Issue) => ({
   id_PhieuXuatKho: number,
   so_PhieuXuatKho: `PXK-${String(number).padStart(4, '0')}`,
   ngay_XuatKho: ngay,
   maHang: issue.maHang,
   tenKhachHang: issue.tenKhachHang,
-  tenChiNhanh: pick(branches, issue.id_Kho - 1).tenCN,
-  ten_KhoXuat: issue.ten_Kho,
   ten_KhoNhap: issue.isCut ? undefined : warehouses[2].ten_Kho,
   ten_LoaiXuatKho: issue.isCut ? 'Xuất sản xuất' : 'Xuất chuyển kho',
   tenDayDu_Lap: nguoiLap.hoTen,
-  ghiChu: number % 6 === 1 ? 'Xuất trước cho chuyền may mẫu' : '',
 });
 
 /** Bills that issue fabric, and what both they and the issue orders ask of the stock. */
@@ -45,12 +41,16 @@ export const supplyBills: Area = accounts => {
             passes(query.id_Kho, bill.id_Kho, '0'),
             matchesSearch(query.search, billOf(bill).so_PhieuXuatKho, bill.maHang, bill.tenKhachHang),
           ])
-          .map(billOf),
+          .map(bill => ({ ...billOf(bill), tenChiNhanh: pick(branches, bill.id_Kho - 1).tenCN })),
       }),
       'GET /zund/api/smart-inventory/phieu-xuat-kho/:id': ({ params }): ReplyTo<typeof app.getSupplyBill> => {
         const bill = bills.find(params.id);
         return {
-          result: billOf(bill),
+          result: {
+            ...billOf(bill),
+            ten_KhoXuat: bill.ten_Kho,
+            ghiChu: bill.number % 6 === 1 ? 'Xuất trước cho chuyền may mẫu' : '',
+          },
           listPhieuXuat_ChiTiet: bill.lines.map(({ asked, issued, ...material }) => ({
             ...materialTold(material),
             id_NPL_Nhap: material.id_NPL,
@@ -58,7 +58,7 @@ export const supplyBills: Area = accounts => {
             soLuong_DaXuat: issued,
           })),
           listPhieuXuat_TheKhoCuon: bill.rolls.map(roll => ({
-            ...cardTold(roll),
+            ...rollTold(roll, 'soLuong_Xuat', 'isKhop_NPL'),
             id_PhieuXuatKho: bill.number,
           })),
         };
@@ -74,7 +74,11 @@ export const supplyBills: Area = accounts => {
       }): ReplyTo<typeof app.supplyBillScanQRCode> => ({
         result: stock
           .scan(query.qr_Code)
-          .rolls.map(roll => ({ ...cardTold(roll), soLuong_Xuat: roll.soLuong_Ton })),
+          // The size is only passed on.
+          .rolls.map(roll => ({
+            ...rollTold(roll, 'color_Code', 'tenCo_VatTu'),
+            soLuong_Xuat: roll.soLuong_Ton,
+          })),
       }),
       'GET /zund/api/smart-inventory/the-kho-cuon-goi-y': ({
         query,
@@ -91,7 +95,7 @@ export const supplyBills: Area = accounts => {
             .sort((a, b) => (a.ngay_NhapKho ?? '').localeCompare(b.ngay_NhapKho ?? '')),
           query,
           30,
-        ).map(cardTold),
+        ).map(roll => rollTold(roll, 'soKien', 'ngay_NhapKho')),
       }),
     },
   };

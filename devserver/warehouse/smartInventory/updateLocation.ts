@@ -6,8 +6,6 @@ import { Refusal } from '../../http';
 import { part } from '../../records';
 import { stockOf, warehouses } from './stock';
 
-const done = (count: number) => ({ code: 200, message: `Đã cập nhật vị trí ${count} cây vải` });
-
 export const updateLocation: Area = accounts => {
   const stock = stockOf(accounts);
   return {
@@ -24,7 +22,6 @@ export const updateLocation: Area = accounts => {
           const { id_ViTriKho, listTheKhoCuon } = body as CardsMove;
           const rolls = listTheKhoCuon.map(({ id_TheKhoCuon }) => stock.rolls.find(id_TheKhoCuon));
           for (const roll of rolls) stock.place(roll, id_ViTriKho);
-          return done(rolls.length);
         },
       ),
       'POST /zund/api/smart-inventory/cap-nhat-vi-tri/packing-list': withRight(
@@ -36,7 +33,6 @@ export const updateLocation: Area = accounts => {
             throw new Refusal(409, 'GD_409', 'Cây vải chưa được giám định');
           }
           for (const line of lines) stock.place(line, id_ViTriKho);
-          return done(lines.length);
         },
       ),
     },

@@ -15,9 +15,7 @@ async function choose(page: Page, name: string) {
   await page.getByRole('radio', { name }).click();
 }
 
-test('a storekeeper finds a roll on the diagram and moves it to another location @assumed', async ({
-  page,
-}) => {
+test('a storekeeper finds a roll on the diagram and moves it to another location', async ({ page }) => {
   await openWarehouse(page);
   await press(page, 'Trực quan kho');
   await choose(page, WAREHOUSE);
@@ -37,7 +35,7 @@ test('a storekeeper finds a roll on the diagram and moves it to another location
   await press(page, 'Cập nhật vị trí');
   await expect(page.getByText('Đã cập nhật vị trí 1 cây vải', { exact: true })).toBeVisible();
   await back(page);
-  await expect(page.getByText('Dãy A - A4')).toBeVisible();
+  await expect(page.getByText('Vị trí A4')).toBeVisible();
   await expect(row(page, 'R00002')).toHaveCount(0);
 
   // The row of shelving is still unfolded.
@@ -61,7 +59,7 @@ test('the chosen warehouse stays, another tab begins anew, and the overview keep
   await expect(page.getByText('AK-2201')).toHaveCount(0);
 
   await tab(page, 'Báo cáo').click();
-  await expect(page.getByText('Vị trí sử dụng')).toBeVisible();
+  await expect(page.getByText(/biểu đồ dự báo sức chứa kho/i)).toBeVisible();
   await expect(page.getByRole('button', { name: WAREHOUSE })).toBeVisible();
   await tab(page, 'Stock').click();
   await expect(page.getByText('AK-2201')).toBeVisible();

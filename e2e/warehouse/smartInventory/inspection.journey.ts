@@ -1,11 +1,7 @@
 import { back, button, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
-test('a delivered roll is inspected, labelled and put on a location @assumed', async ({
-  page,
-  camera,
-  backEnd,
-}) => {
+test('a delivered roll is inspected, labelled and put on a location', async ({ page, camera, backEnd }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Biên bản giám định']) await press(page, name);
   await row(page, 'BBGD-0001').click();
@@ -52,16 +48,13 @@ test('a delivered roll is inspected, labelled and put on a location @assumed', a
   camera.show('VT-2-C5');
   await expect(button(page, 'Vị trí: C5')).toBeVisible();
   await press(page, 'Cập nhật vị trí');
-  await expect(page.getByText('Đã cập nhật vị trí 1 cây vải', { exact: true }).last()).toBeVisible();
+  await expect(page.getByText('Đã cập nhật vị trí 2 cây vải')).toBeVisible();
   await expect(page.getByText('Quét mã cây vải để thêm vào danh sách')).toBeVisible();
   await back(page);
   await expect(roll.getByText('C5')).toBeVisible();
 });
 
-test('a label stuck on the wrong roll is taken off and bound to the right one @assumed', async ({
-  page,
-  camera,
-}) => {
+test('a label stuck on the wrong roll is taken off and bound to the right one', async ({ page, camera }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Biên bản giám định']) await press(page, name);
   await row(page, 'BBGD-0001').click();
@@ -75,7 +68,7 @@ test('a label stuck on the wrong roll is taken off and bound to the right one @a
   await row(page, 'PL1-2').click();
   await press(page, 'Gỡ mã QR');
   await press(page, 'Gỡ');
-  await read(page, 'Đã gỡ mã QR');
+  await read(page, 'Thành công');
   await expect(page.getByText('Chưa dán')).toBeVisible();
   await back(page);
   await label.first().click();

@@ -1,7 +1,7 @@
 import { back, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
-test('a scanned code opens what it belongs to, and back leads to the menu @assumed', async ({
+test('a scanned code opens what it belongs to, and back leads to the menu', async ({
   page,
   camera,
   backEnd,
@@ -20,7 +20,7 @@ test('a scanned code opens what it belongs to, and back leads to the menu @assum
   });
   camera.show('VT-1-A4');
   await read(page, 'Máy chủ bận');
-  await expect(page.getByText('Dãy A - A4')).toBeVisible();
+  await expect(page.getByText('Vị trí A4')).toBeVisible();
   await back(page);
   await expect(menuRow).toBeVisible();
 
@@ -37,10 +37,7 @@ test('a scanned code opens what it belongs to, and back leads to the menu @assum
   await expect(menuRow).toBeVisible();
 });
 
-test('a scanned roll that was left over does not go to the next location @assumed', async ({
-  page,
-  camera,
-}) => {
+test('a scanned roll that was left over does not go to the next location', async ({ page, camera }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Cập nhật vị trí', 'Quét mã cây vải']) await press(page, name);
   camera.show('CV000002');
@@ -52,7 +49,7 @@ test('a scanned roll that was left over does not go to the next location @assume
   await expect(page.getByText('Quét mã cây vải để thêm vào danh sách')).toBeVisible();
 });
 
-test('a roll gets a new label, but not one that another has @assumed', async ({ page, camera }) => {
+test('a roll gets a new label, but not one that another has', async ({ page, camera }) => {
   camera.show('CV000002');
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Quét mã QR']) await press(page, name);
@@ -68,6 +65,6 @@ test('a roll gets a new label, but not one that another has @assumed', async ({ 
   await press(page, 'Đổi mã QR');
   await expect(page.getByText('Dán mã "MOI-1" cho cây vải R00002?')).toBeVisible();
   await press(page, 'OK');
-  await read(page, 'Cập nhật mã QR thành công');
+  await read(page, 'Thành công');
   await expect(page.getByText('MOI-1', { exact: true })).toBeVisible();
 });

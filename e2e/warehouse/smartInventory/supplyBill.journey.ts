@@ -3,7 +3,7 @@ import { expect, people, test } from '../../fakeCamera';
 
 const POST = 'POST /zund/api/smart-inventory/phieu-xuat-kho/:id';
 
-test('rolls are issued against a bill by scan: never more than there is, and nothing typed is lost @assumed', async ({
+test('rolls are issued against a bill by scan: never more than there is, and nothing typed is lost', async ({
   page,
   camera,
   backEnd,

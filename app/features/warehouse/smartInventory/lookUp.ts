@@ -2,9 +2,9 @@ import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { likeSample, toldBy } from '@/store/told';
 
-import { bin, deliveredRoll, rollCard } from './types';
+import { bin, deliveredRoll, fabricRoll } from './types';
 
-const cards = { type: 'the_kho_cuon' as const, result: [rollCard] };
+const cards = { type: 'the_kho_cuon' as const, result: [fabricRoll] };
 const lines = { type: 'item_detail' as const, result: [deliveredRoll] };
 const plate = { type: 'location' as const, result: { ...bin, id_Kho: 0 } };
 

@@ -14,14 +14,20 @@ export type ViTriKhoItem = typeof bin;
 export const material = { maHang: '', tenChungLoaiVatTu: '', tenMau_VatTu: '' };
 export type VatTu = typeof material;
 
-/** The stock card of one fabric roll. It goes back whole, so what it lacks isn't made up. */
-export const rollCard = {
+/** A fabric roll in a list. It goes back whole, so what it lacks isn't made up. */
+export const fabricRoll = {
   ...material,
   id_TheKhoCuon: 0,
   roll_No: '',
   lot_No: '',
   id_NPL: 0,
   soLuong_Ton: 0,
+  ma_ViTriKho: maybe(''),
+};
+export type TheKhoCuonItem = typeof fabricRoll;
+
+/** What its maker tells of a roll. */
+export const makersData = {
   tenCo_VatTu: maybe(''),
   tenQuyCach: maybe(''),
   ma_NPL: maybe(''),
@@ -32,16 +38,11 @@ export const rollCard = {
   item_No: maybe(''),
   color_Code: maybe(''),
   width: maybe(''),
-  ma_ViTriKho: maybe(''),
-  ngay_NhapKho: maybe(''),
-  soKien: maybe(''),
-  qr_Code: maybe(''),
 };
-export type TheKhoCuonItem = typeof rollCard;
 
 /** A roll on a bill or order, with what is issued of it. */
 export const issuedRoll = {
-  ...rollCard,
+  ...fabricRoll,
   soLuong_Xuat: 0,
   /** Whether its material is one that is asked for. */
   isKhop_NPL: false,

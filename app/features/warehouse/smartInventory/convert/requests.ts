@@ -29,7 +29,7 @@ export const getListBillConvert = pages('GET_LIST_BILL_CONVERT', 'listPhieuXuatC
 export const getBillConvertDetail = reads('GET_BILL_CONVERT_DETAIL', (note: T.PhieuXuatChuyenId) =>
   told(
     {
-      result: T.transferNote,
+      result: T.transferNoteDetail,
       listPhieuXuat_ChiTiet: [T.transferLine],
       listPhieuXuat_TheKhoCuon: [T.transferredRoll],
     },

@@ -13,11 +13,13 @@ export const transferNote = {
   maHang: '',
   tenKhachHang: '',
   ten_LoaiXuatKho: '',
-  ten_KhoXuat: '',
   ngay_XuatKho: '',
   tenDayDu_Lap: '',
 };
 export type PhieuXuatChuyenItem = typeof transferNote;
+
+/** The opened one. */
+export const transferNoteDetail = { ...transferNote, ten_KhoXuat: '' };
 
 /** One material issued, and the one received in its place. */
 export const transferLine = {

@@ -5,7 +5,7 @@ import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { PREFIX, rollCard, warehouse } from '../types';
+import { fabricRoll, PREFIX, warehouse } from '../types';
 import { DiagramSlice } from './slice';
 import * as T from './types';
 
@@ -20,14 +20,11 @@ export const askDiagram = (query: T.DiagramFilter) =>
   told({ result: [T.storedAt], listKho: [warehouse] }, request(DIAGRAM, 'get', query));
 
 export const getInventoryDiagramDetail = reads('GET_INVENTORY_DIAGRAM_DETAIL', (location: T.ViTriKhoId) =>
-  told(
-    { result: T.storedAt, listTheKhoCuon: [rollCard] },
-    request(fillUrl(`${DIAGRAM}/{id}`, { id: location.id_ViTriKho }), 'get', location),
-  ),
+  told(T.locationReply, request(fillUrl(`${DIAGRAM}/{id}`, { id: location.id_ViTriKho }), 'get', location)),
 );
 
 const askCard = (card: T.TheKhoCuonId) =>
-  told({ result: rollCard, listTheKhoCuon_TruyVet: [rollCard] }, request(cardAt(card), 'get', card));
+  told({ result: T.rollCard, listTheKhoCuon_TruyVet: [fabricRoll] }, request(cardAt(card), 'get', card));
 export const getTheKhoCuonDetail = reads('GET_THE_KHO_CUON_DETAIL', askCard);
 /** How much there is of these rolls by now. */
 export const getStockAgain = reads('GET_STOCK_AGAIN', (cards: readonly T.TheKhoCuonId[]) =>

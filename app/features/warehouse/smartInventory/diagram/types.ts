@@ -1,6 +1,6 @@
 import { maybe } from '@/store/told';
 
-import { type KhoItem, material } from '../types';
+import { bin, fabricRoll, type KhoItem, makersData, material } from '../types';
 
 /** A location on the diagram, with what lies there. */
 export const storedAt = {
@@ -18,6 +18,20 @@ export const storedAt = {
   ngay_NhapKho: maybe(''),
 };
 export type TrucQuanItem = typeof storedAt;
+
+/** The stock card of a roll. */
+export const rollCard = {
+  ...fabricRoll,
+  ...makersData,
+  ngay_NhapKho: maybe(''),
+  soKien: maybe(''),
+  qr_Code: maybe(''),
+};
+export type TheKhoCuonCard = typeof rollCard;
+
+/** A location with the rolls on it. */
+export const locationReply = { result: { ...bin, phanTram: maybe(0) }, listTheKhoCuon: [fabricRoll] };
+export type LocationReply = typeof locationReply;
 
 export interface ViTriKhoId {
   id_ViTriKho: number;

@@ -33,6 +33,7 @@ interface Props<R, Material, Roll> extends Pick<
 > {
   /** The document with all that is on it. */
   of: Reply<R>;
+  /** What isn't known is left out. */
   fields: (document: R) => [label: string, value: string | number | undefined][];
   materials: readonly Material[] | undefined;
   renderMaterial: (material: Material) => ReactNode;
@@ -82,9 +83,10 @@ export function RollDocument<
       heading={
         reply && (
           <>
-            {fields(reply).map(([label, value]) => (
-              <LabelDescRow key={label} label={label} description={value} />
-            ))}
+            {fields(reply).map(
+              ([label, value]) =>
+                value !== undefined && <LabelDescRow key={label} label={label} description={value} />,
+            )}
             {materials.length > 0 ? (
               <CardStrip cards={materials} renderCard={renderMaterial} style={styles.strip} />
             ) : (

@@ -23,14 +23,14 @@ import { phrase } from '@/utils/phrase';
 import { getStockAgain } from '../diagram/requests';
 import { canSmartInventory } from '../permissions';
 import { texts } from '../texts';
-import { idOfRoll, type TheKhoCuonItem } from '../types';
+import { idOfRoll } from '../types';
 import { afterTap, ageColour, daysInStock, inStockNow, isAmong, issuedWith } from './suggested';
-import type { SuggestionFilter } from './types';
+import type { SuggestedRoll, SuggestionFilter } from './types';
 import { useAdded } from './useAdded';
 
 interface Props {
   slice: SignalledSlice;
-  held: PagedList<TheKhoCuonItem>;
+  held: PagedList<SuggestedRoll>;
   ask: (filter: SuggestionFilter, loadMore: boolean) => AppAction;
   /** The material, and the warehouse that may have it. */
   of: Omit<SuggestionFilter, 'search'>;
@@ -43,10 +43,10 @@ interface Props {
   addLabel: string;
   refusal: [title: string, text: string];
   /** Puts whole rolls on the document. */
-  add: (rolls: TheKhoCuonItem[], onSuccess: (reply: Answer) => void) => AppAction;
+  add: (rolls: SuggestedRoll[], onSuccess: (reply: Answer) => void) => AppAction;
 }
 
-const columns: Column<TheKhoCuonItem>[] = [
+const columns: Column<SuggestedRoll>[] = [
   { title: 'Roll_No / Lot', width: 30, text: ({ roll_No, lot_No }) => phrase`${roll_No}\n${lot_No}` },
   { title: 'Lô', width: 16, text: ({ soKien }) => soKien, align: 'center' },
   { title: 'Qty', width: 20, text: ({ soLuong_Ton }) => soLuong_Ton, align: 'right' },
@@ -54,9 +54,9 @@ const columns: Column<TheKhoCuonItem>[] = [
   { title: 'Vị trí', width: 17, text: ({ ma_ViTriKho }) => ma_ViTriKho, align: 'center' },
 ];
 
-const openCard = ({ id_TheKhoCuon }: TheKhoCuonItem) => navigate('TheKhoCuon', { id_TheKhoCuon });
+const openCard = ({ id_TheKhoCuon }: SuggestedRoll) => navigate('TheKhoCuon', { id_TheKhoCuon });
 
-const noRolls: TheKhoCuonItem[] = [];
+const noRolls: SuggestedRoll[] = [];
 
 /** Rolls in stock of the material a line asks for; the chosen ones are issued as a whole. */
 export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, ...line }: Props) {
@@ -83,8 +83,8 @@ export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, 
   );
   // Those chosen stay so while nobody is choosing; they just don't show it.
   const marked = choosing ? chosen : noRolls;
-  const isMarked = (roll: TheKhoCuonItem) => isAmong(marked, roll);
-  const press = (roll: TheKhoCuonItem) => change(now => ({ chosen: afterTap(now.chosen, roll) }));
+  const isMarked = (roll: SuggestedRoll) => isAmong(marked, roll);
+  const press = (roll: SuggestedRoll) => change(now => ({ chosen: afterTap(now.chosen, roll) }));
 
   return (
     <PagedListScreen

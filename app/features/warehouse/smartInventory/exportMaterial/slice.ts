@@ -1,11 +1,12 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import type { KhoItem, TheKhoCuonItem } from '../types';
+import type { SuggestedRoll } from '../documents/types';
+import type { KhoItem } from '../types';
 import type { LenhCapItem } from './types';
 
 export const LenhCapNguyenLieuSlice = featureSlice('LenhCapNguyenLieu', {
   listKho: [] as KhoItem[],
   listLenhCapNguyenLieu: emptyPage<LenhCapItem>(),
-  listTheKhoCuon_Suggest: emptyPage<TheKhoCuonItem>(),
+  listTheKhoCuon_Suggest: emptyPage<SuggestedRoll>(),
 });

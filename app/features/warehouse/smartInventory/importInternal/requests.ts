@@ -6,7 +6,7 @@ import { told } from '@/store/told';
 
 import { notesAt } from '../imports/requests';
 import type { PhieuNhapId } from '../imports/types';
-import { PREFIX, rollCard } from '../types';
+import { fabricRoll, PREFIX } from '../types';
 import { ImportInternalSlice } from './slice';
 
 const { reads, steps } = requestsOf(PREFIX, ImportInternalSlice);
@@ -20,7 +20,7 @@ export const getListImportInternal = pagesOf(ImportInternalSlice)(
 
 export const getImportInternalDetail = reads('GET_IMPORT_INTERNAL_DETAIL', notes.askNote);
 
-const sentRoll = { ...rollCard, soLuong_Xuat: 0 };
+const sentRoll = { ...fabricRoll, soLuong_Xuat: 0 };
 export type SentRoll = typeof sentRoll;
 
 const issued = { result: [sentRoll] };

@@ -1,10 +1,10 @@
 import { maybe } from '@/store/told';
 
 import type { PhieuNhapId } from '../imports/types';
-import { rollCard } from '../types';
+import { fabricRoll, makersData } from '../types';
 
 /** A roll that was issued to production. */
-export const returnableRoll = { ...rollCard, soLuong_Xuat: 0, ngayLap: maybe('') };
+export const returnableRoll = { ...fabricRoll, ...makersData, soLuong_Xuat: 0, ngayLap: maybe('') };
 export type ReturnableRoll = typeof returnableRoll & {
   /** What is said to come back of it, where anybody has said so. */
   soLuong_Nhap?: number;

@@ -21,7 +21,7 @@ import { texts } from '../texts';
 import { idOfRoll } from '../types';
 import { placeCards } from '../updateLocation/placeRolls';
 import { holds, isHidden } from './rules';
-import type { ArrivedRoll, PhieuNhapId, PhieuNhapItem, PhieuNhapQuery, PhieuNhapReply } from './types';
+import type { ArrivedRoll, PhieuNhapDetail, PhieuNhapId, PhieuNhapQuery, PhieuNhapReply } from './types';
 
 interface Props {
   slice: SignalledSlice;
@@ -35,7 +35,7 @@ interface Props {
 
 const noRolls: ArrivedRoll[] = [];
 
-const fieldsOf = ({ result: note }: { result: PhieuNhapItem }): [string, string][] => [
+const fieldsOf = ({ result: note }: { result: PhieuNhapDetail }): [string, string | undefined][] => [
   ['Số phiếu nhập kho', note.so_PhieuNhapKho],
   ['Loại nhập kho', note.ten_LoaiNhapKho],
   ['Ngày nhập kho', formatDate(note.ngay_NhapKho, 'DD/MM/YYYY')],

@@ -1,4 +1,6 @@
-import { material, rollCard } from '../types';
+import { maybe } from '@/store/told';
+
+import { fabricRoll, material } from '../types';
 
 export interface PhieuNhapId {
   id_PhieuNhapKho: number;
@@ -14,17 +16,19 @@ export const importNote = {
   ngay_NhapKho: '',
   tenKhachHang: '',
   maHang: '',
-  ten_KhoNhap: '',
   tenTrangThai: '',
 };
 export type PhieuNhapItem = typeof importNote;
+
+const openedNote = { ...importNote, ten_KhoNhap: maybe('') };
+export type PhieuNhapDetail = typeof openedNote;
 
 /** A material the note expects. */
 const noteLine = { ...material, id_NPL: 0, soLuong_NhapKho: 0, soLuong_DaNhap: 0 };
 export type PhieuNhapChiTietItem = typeof noteLine;
 
 /** A roll that has come in on it. */
-const arrivedRoll = { ...rollCard, soLuong_Nhap: 0 };
+const arrivedRoll = { ...fabricRoll, soLuong_Nhap: 0 };
 export type ArrivedRoll = typeof arrivedRoll;
 
 export interface PhieuNhapFilter {
@@ -37,7 +41,7 @@ export interface PhieuNhapFilter {
 export type PhieuNhapQuery = PhieuNhapId & { id_NPL: number };
 
 export const noteReply = {
-  result: importNote,
+  result: openedNote,
   listPhieuNhap_ChiTiet: [noteLine],
   listPhieuNhap_TheKhoCuon: [arrivedRoll],
 };

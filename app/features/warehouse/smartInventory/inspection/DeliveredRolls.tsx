@@ -19,9 +19,9 @@ import type { PackingListItem } from '../types';
 import { changeLabel } from './changeLabel';
 import { putInspectionDetail } from './requests';
 import { isInspected, shownItems } from './rules';
-import type { GiamDinhNPLItem } from './types';
+import type { GiamDinhNPLDetail } from './types';
 
-const fieldsOf = (report: GiamDinhNPLItem) =>
+const fieldsOf = (report: GiamDinhNPLDetail) =>
   [
     { label: 'Số biên bản', value: report.so_GiamDinhNPL },
     { label: 'Khách hàng', value: report.tenKhachHang },
@@ -49,7 +49,7 @@ function canBeLabelled(item: PackingListItem) {
 
 interface Props {
   /** Its fields show above the rolls while it is given. */
-  report?: GiamDinhNPLItem;
+  report?: GiamDinhNPLDetail;
   onHideReport: () => void;
   items: readonly PackingListItem[];
   search: string;

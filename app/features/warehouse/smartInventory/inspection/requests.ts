@@ -6,7 +6,7 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
-import { deliveredRoll, PREFIX, rollCard, warehouse } from '../types';
+import { deliveredRoll, fabricRoll, PREFIX, warehouse } from '../types';
 import { InspectionSlice } from './slice';
 import * as T from './types';
 
@@ -21,7 +21,7 @@ const ofRoll = (address: string, { id_ItemDetail }: T.ItemDetailId) =>
 export const getListInspectionStart = pages('GET_LIST_INSPECTION_START', 'listGiamDinhNPL', {
   ask: (query: T.GiamDinhFilter, page) =>
     told(
-      { result: [T.inspectionReport], listKho: [warehouse] },
+      { result: [T.listedReport], listKho: [warehouse] },
       request(Endpoints.SMART_INVENTORY_GIAM_DINH_LIST, 'get', { ...query, page }),
     ),
   rowsOf: ({ result }) => result,
@@ -31,7 +31,7 @@ export const getListInspectionStart = pages('GET_LIST_INSPECTION_START', 'listGi
 
 export const askReport = (report: T.ReportQuery) =>
   told(
-    { result: T.inspectionReport, listItemDetail: [deliveredRoll] },
+    { result: T.openedReport, listItemDetail: [deliveredRoll] },
     request(ofReport(Endpoints.SMART_INVENTORY_GIAM_DINH_DETAIL, report), 'get', report),
   );
 
@@ -44,7 +44,7 @@ export const postInspectionDetail = sets('POST_INSPECTION_DETAIL_START', async (
 
 export const getPackingListItemDetail = reads('GET_PACKINGLIST_ITEM_DETAIL_START', (roll: T.ItemDetailId) =>
   told(
-    { result: deliveredRoll, listTheKhoCuon: [rollCard] },
+    { result: deliveredRoll, listTheKhoCuon: [fabricRoll] },
     request(ofRoll(Endpoints.SMART_INVENTORY_ITEM_DETAIL, roll), 'get', roll),
   ),
 );

@@ -2,13 +2,13 @@ import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
 import type { KhoItem, PackingListItem } from '../types';
-import type { GiamDinhNPLItem } from './types';
+import type { GiamDinhNPLDetail, GiamDinhNPLItem } from './types';
 
 export const InspectionSlice = featureSlice('Inspection', {
   listKho: [] as KhoItem[],
   listGiamDinhNPL: emptyPage<GiamDinhNPLItem>(),
   /** The report opened last, and its rolls. */
-  giamDinhNPL: {} as Partial<GiamDinhNPLItem>,
+  giamDinhNPL: {} as Partial<GiamDinhNPLDetail>,
   listItemDetail: [] as PackingListItem[],
 });
 

@@ -8,7 +8,7 @@ export interface GiamDinhNPLId {
 }
 
 /** The inspection report of a delivery of fabric, which one packing list holds. */
-export const inspectionReport = {
+const inspectionReport = {
   id_GiamDinhNPL: 0,
   id_PackingList: 0,
   so_GiamDinhNPL: '',
@@ -19,17 +19,21 @@ export const inspectionReport = {
   maHang: '',
   nhaCungCap: '',
   tenKhachHang: '',
+  soKien: '',
+};
+
+export const listedReport = {
+  ...inspectionReport,
   trangThai: maybe(0),
   /** Who has signed: quality control, the storekeeper and the third signatory. */
   qlcl_Duyet: false,
   thuKho_Duyet: false,
   ktcn_Duyet: false,
-  soKien: '',
-  so_PackingList: '',
-  soBill: '',
-  nguoiLap: '',
 };
-export type GiamDinhNPLItem = typeof inspectionReport;
+export type GiamDinhNPLItem = typeof listedReport;
+
+export const openedReport = { ...inspectionReport, so_PackingList: '', soBill: '', nguoiLap: '' };
+export type GiamDinhNPLDetail = typeof openedReport;
 
 /** The chosen warehouse goes along with all its fields. */
 export interface GiamDinhFilter extends KhoItem {

@@ -20,7 +20,7 @@ const of = (address: string, { id_PhieuXuatKho }: T.PhieuXuatKhoId) =>
 export const getInventoryListSupplyBill = pages('GET_INVENTORY_LIST_SUPPLY_BILL_START', 'listPhieuXuatKho', {
   ask: (query: T.PhieuXuatKhoFilter, page) =>
     told(
-      { result: [T.supplyBill], listKho: [warehouse] },
+      { result: [T.listedBill], listKho: [warehouse] },
       request(Endpoints.SMART_INVENTORY_PHIEU_XUAT_LIST, 'get', { ...query, page }),
     ),
   rowsOf: ({ result }) => result,
@@ -31,7 +31,7 @@ export const getInventoryListSupplyBill = pages('GET_INVENTORY_LIST_SUPPLY_BILL_
 export const getSupplyBill = reads('GET_SUPPLY_BILL_START', (bill: T.PhieuXuatKhoParams) =>
   told(
     {
-      result: T.supplyBill,
+      result: T.openedBill,
       listPhieuXuat_ChiTiet: [T.billLine],
       listPhieuXuat_TheKhoCuon: [T.rollOnBill],
     },

@@ -13,21 +13,23 @@ export interface PhieuXuatKhoParams extends PhieuXuatKhoId {
 }
 
 /** A bill that issues fabric from the store. */
-export const supplyBill = {
+const supplyBill = {
   id_PhieuXuatKho: 0,
   so_PhieuXuatKho: '',
   ngay_XuatKho: '',
   maHang: '',
-  tenChiNhanh: '',
   /** Where the fabric goes, if to another warehouse. */
   ten_KhoNhap: maybe(''),
   ten_LoaiXuatKho: '',
   tenKhachHang: '',
   tenDayDu_Lap: '',
-  ten_KhoXuat: '',
-  ghiChu: '',
 };
-export type PhieuXuatKhoItem = typeof supplyBill;
+
+export const listedBill = { ...supplyBill, tenChiNhanh: '' };
+export type PhieuXuatKhoItem = typeof listedBill;
+
+export const openedBill = { ...supplyBill, ten_KhoXuat: '', ghiChu: '' };
+export type PhieuXuatKhoDetail = typeof openedBill;
 
 /** A material that a bill asks for. */
 export const billLine = {

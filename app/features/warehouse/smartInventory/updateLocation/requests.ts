@@ -1,4 +1,3 @@
-import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
@@ -24,10 +23,10 @@ export const getInventoryLocation = reads(
 );
 
 export const postTheKhoCuonUpdateLocation = sets('POST_THE_KHO_CUON_UPDATE_LOCATION', (move: T.CardsMove) =>
-  request<Answer>(Endpoints.SMART_INVENTORY_MOVE_THE_KHO_CUON, 'post', move),
+  request(Endpoints.SMART_INVENTORY_MOVE_THE_KHO_CUON, 'post', move),
 );
 
 export const postPackingListItemDetailUpdateLocation = sets(
   'POST_PACKINGLIST_ITEM_DETAIL_UPDATE_LOCATION',
-  (move: T.ItemsMove) => request<Answer>(Endpoints.SMART_INVENTORY_MOVE_ITEM, 'post', move),
+  (move: T.ItemsMove) => request(Endpoints.SMART_INVENTORY_MOVE_ITEM, 'post', move),
 );

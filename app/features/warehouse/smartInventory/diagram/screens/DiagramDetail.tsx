@@ -14,7 +14,6 @@ import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
-import { phrase } from '@/utils/phrase';
 import { sectionsBy } from '@/utils/sectionsBy';
 import { textMatches } from '@/utils/vietnamese';
 
@@ -24,7 +23,7 @@ import { idOfRoll, type TheKhoCuonItem } from '../../types';
 import { placeCards } from '../../updateLocation/placeRolls';
 import { getInventoryDiagramDetail } from '../requests';
 import { DiagramSlice } from '../slice';
-import type { TrucQuanItem } from '../types';
+import type { LocationReply } from '../types';
 
 const noGap = () => null;
 const noRolls: TheKhoCuonItem[] = [];
@@ -35,15 +34,19 @@ const isFound = (roll: TheKhoCuonItem, search: string) =>
     search,
   );
 
-const Place = ({ day, ngan, soCuon, soLuong, phanTram }: TrucQuanItem) => (
+const lengthOf = (rolls: TheKhoCuonItem[]) => rolls.reduce((sum, { soLuong_Ton }) => sum + soLuong_Ton, 0);
+
+const Place = ({ result, listTheKhoCuon }: LocationReply) => (
   <View style={styles.place}>
     <View style={styles.line}>
-      <Text style={AppTexts.heading}>{phrase`${day} - ${ngan}`}</Text>
+      <Text style={AppTexts.heading}>Vị trí {result.ma_ViTriKho}</Text>
       <Text style={AppTexts.small}>
-        {formatNumber(soCuon)} cuộn, {formatNumber(soLuong)} YDS
+        {formatNumber(listTheKhoCuon.length)} cuộn, {formatNumber(lengthOf(listTheKhoCuon))} YDS
       </Text>
     </View>
-    <FillBar percent={phanTram} text={String(formatNumber(phanTram))} half={50} />
+    {result.phanTram !== undefined && (
+      <FillBar percent={result.phanTram} text={String(formatNumber(result.phanTram))} half={50} />
+    )}
   </View>
 );
 
@@ -87,7 +90,7 @@ export default function DiagramDetail() {
             />
           )}
           renderItemSeparator={noGap}
-          listHeader={location.reply && <Place {...location.reply.result} />}
+          listHeader={location.reply && <Place {...location.reply} />}
           headerStyle={styles.item}
           titleSectionStyle={styles.itemText}
           emptyText={Strings.common.emptyList}

@@ -21,12 +21,13 @@ import { TheKhoCuonRow } from '../../rows/RollRow';
 import type { TheKhoCuonItem } from '../../types';
 import { getTheKhoCuonDetail, putTheKhoCuonUpdateQRCode } from '../requests';
 import { DiagramSlice } from '../slice';
+import type { TheKhoCuonCard } from '../types';
 
 const renderTrace = ({ item }: { item: TheKhoCuonItem }) => (
   <TheKhoCuonRow {...item} onPress={() => navigate('TheKhoCuon', { id_TheKhoCuon: item.id_TheKhoCuon })} />
 );
 
-const rowsOf = (roll: TheKhoCuonItem) => [
+const rowsOf = (roll: TheKhoCuonCard) => [
   { label: 'Số lượng tồn', value: formatNumber(roll.soLuong_Ton) || '0' },
   { label: 'Vị trí', value: roll.ma_ViTriKho || 'Chưa có' },
   { label: 'Ngày nhập kho', value: roll.ngay_NhapKho && formatDate(roll.ngay_NhapKho, 'DD/MM/YYYY') },
@@ -44,7 +45,7 @@ const rowsOf = (roll: TheKhoCuonItem) => [
 ];
 
 /** What tells the roll apart from others on the shelf, with its label. */
-const Head = ({ roll }: { roll: TheKhoCuonItem }) => (
+const Head = ({ roll }: { roll: TheKhoCuonCard }) => (
   <View style={styles.head}>
     {roll.qr_Code ? (
       <QRPicture text={roll.qr_Code} side={scaleSize(110)} />

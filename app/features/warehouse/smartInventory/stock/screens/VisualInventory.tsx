@@ -6,7 +6,6 @@ import { CapacityChart } from '@/components/reports/CapacityChart';
 import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
-import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
@@ -59,24 +58,22 @@ export default function VisualInventory() {
           ) : (
             <>
               <CapacityChart duBaoKho={duBaoKho} />
-              <ReportPart title="Vị trí sử dụng">
-                <LocationsInUse rows={listViTriSuDung} />
-              </ReportPart>
-              <ReportPart title="Thời gian tồn kho">
-                <DataTable
-                  columns={columns}
-                  rows={stockTime}
-                  idOf={({ thoiGian }) => thoiGian}
-                  total={
-                    stockTime.length > 0 && [
-                      'Tổng',
-                      totalOf(stockTime, 'soCuon'),
-                      totalOf(stockTime, 'soLuong'),
-                    ]
-                  }
-                  emptyText={Strings.common.emptyList}
-                />
-              </ReportPart>
+              {/* What has no name has no figures either. */}
+              {listViTriSuDung.some(({ day }) => day) && (
+                <ReportPart title="Vị trí sử dụng">
+                  <LocationsInUse rows={listViTriSuDung} />
+                </ReportPart>
+              )}
+              {stockTime.some(({ thoiGian }) => thoiGian) && (
+                <ReportPart title="Thời gian tồn kho">
+                  <DataTable
+                    columns={columns}
+                    rows={stockTime}
+                    idOf={({ thoiGian }) => thoiGian}
+                    total={['Tổng', totalOf(stockTime, 'soCuon'), totalOf(stockTime, 'soLuong')]}
+                  />
+                </ReportPart>
+              )}
             </>
           )
         }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import type { Answer } from '@/components/documents/replyNotice';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -17,7 +16,6 @@ import { AppStore } from '@/store/AppStore';
 import { dispatch, send } from '@/store/dispatch';
 import type { End } from '@/store/ends';
 import { useAppSelector } from '@/store/hooks';
-import { asText } from '@/utils/common';
 
 import { LocationField, NO_LOCATION } from '../../LocationField';
 import type { CodeReply } from '../../lookUp';
@@ -56,15 +54,12 @@ function takeOut(gone: readonly Roll[]) {
 
 /** Stock cards and delivered rolls are moved by a request of their own; none for those there are none of. */
 async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKho: number): Promise<End> {
-  const told: string[] = [];
-  const moved =
-    (rolls: readonly Roll[]) =>
-    ({ message }: Answer) => {
-      takeOut(rolls);
-      told.push(asText(message));
-      const [text1, text2] = told;
-      AppGlobals.showToast({ type: 'success', text1, text2 });
-    };
+  let count = 0;
+  const moved = (rolls: readonly Roll[]) => () => {
+    takeOut(rolls);
+    count += rolls.length;
+    AppGlobals.showToast({ type: 'success', text1: `Đã cập nhật vị trí ${count} cây vải` });
+  };
   const moves = [
     listTheKhoCuon.length &&
       postTheKhoCuonUpdateLocation({ id_ViTriKho, listTheKhoCuon }, moved(listTheKhoCuon)),

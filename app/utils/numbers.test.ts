@@ -5,6 +5,7 @@ import {
   formatNumberWithDecimal,
   formatNumberWithoutDecimal,
   readNumber,
+  sumOf,
   typedNumber,
 } from './numbers';
 
@@ -78,3 +79,9 @@ test.each([
 ])('typing "%s" into a number field %j leaves %s', (text, kind, held) =>
   expect(typedNumber(text, kind)).toBe(held),
 );
+
+test('a sum is known only where each of its parts is', () => {
+  expect(sumOf([1, 0, 2], one => one)).toBe(3);
+  expect(sumOf([], () => undefined)).toBe(0);
+  expect(sumOf([1, undefined], one => one)).toBeUndefined();
+});

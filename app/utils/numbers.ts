@@ -31,6 +31,17 @@ export function percentOf(part: Numeric, total: Numeric): number | undefined {
   return Number.isFinite(share) ? share : undefined;
 }
 
+/** What rows have in all; undefined where one of them doesn't tell. */
+export function sumOf<Row>(rows: readonly Row[], amountOf: (row: Row) => number): number;
+export function sumOf<Row>(
+  rows: readonly Row[],
+  amountOf: (row: Row) => number | undefined,
+): number | undefined;
+export function sumOf<Row>(rows: readonly Row[], amountOf: (row: Row) => number | undefined) {
+  const sum = rows.reduce((all, row) => all + (amountOf(row) ?? NaN), 0);
+  return Number.isNaN(sum) ? undefined : sum;
+}
+
 export const checkAnd_GetNumber = (value: unknown): number =>
   isNullOrEmpty(value) || !Number.isFinite(Number(value)) ? 0 : Number(value);
 

@@ -12,6 +12,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import type { AppAction } from '@/store/createReducer';
 import { scaleSize } from '@/theme';
+import { sumOf } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { DeviceSlice } from '../slice';
@@ -55,7 +56,7 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
         reply.reload();
       }),
     );
-  const minutes = work?.jobs.reduce((sum, { thoiGianThucHien }) => sum + thoiGianThucHien, 0);
+  const minutes = work && sumOf(work.jobs, ({ thoiGianThucHien }) => thoiGianThucHien);
   const buttons = [
     !work?.begun && { label: 'Bắt đầu bảo dưỡng', waits: true, disabled: sending, onPress: step('begin') },
     !work?.ended && { label: 'Hoàn thành bảo dưỡng', waits: true, disabled: sending, onPress: step('end') },
@@ -80,7 +81,10 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
               style={styles.note}
               inputProps={{ value: note, onChangeText: type, editable: !work.ended }}
             />
-            <InfoRow name="Danh sách công việc:" description={`Thời gian thực hiện: ${minutes}p`} />
+            <InfoRow
+              name="Danh sách công việc:"
+              description={minutes === undefined ? undefined : `Thời gian thực hiện: ${minutes}p`}
+            />
             {work.jobs.map((job, place) => (
               <JobRow key={place} job={job} />
             ))}

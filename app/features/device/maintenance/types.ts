@@ -44,7 +44,7 @@ export const maintenance = {
 export type MaintenanceItem = typeof maintenance;
 export type MaintenanceId = Pick<MaintenanceItem, 'id_BaoDuong_CT' | 'id_CapBD'>;
 
-export const job = { tenCongViec: '', noiDung: '', thoiGianThucHien: 0 };
+export const job = { tenCongViec: '', noiDung: '', thoiGianThucHien: maybe(0) };
 export type Job = typeof job;
 
 export const neededPart = { ...sparePart, soLuongYC: 0 };

@@ -4,9 +4,9 @@ import type { Reply } from '@/components/hooks/useReply';
 import { namesOf } from '@/components/reports/WideReport';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors } from '@/theme';
-import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
 
-import { branchesOf, type Month, MONTHS, sumOf, type Year } from './months';
+import { branchesOf, type Month, MONTHS, type Year } from './months';
 import type { OfBranch } from './types';
 import { WideReport } from './WideReport';
 
@@ -14,7 +14,7 @@ import { WideReport } from './WideReport';
 export interface YearColumn<Entry> {
   title: string;
   width: number;
-  of: (entry: Entry) => number;
+  of: (entry: Entry) => number | undefined;
 }
 
 interface Props<Entry> {
@@ -35,7 +35,7 @@ export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }:
       ...branches.flatMap(({ tenChiNhanh, entriesOf }) =>
         columns.map(({ title, width, of }): WideColumn<Month> => {
           const textOf = (entries: Entry[]) =>
-            entries.length ? formatNumberWithoutDecimal(sumOf(entries, of)) : '';
+            entries.length ? formatNumberWithoutDecimal(sumOf(entries, of), '') : '';
           return {
             title,
             width,

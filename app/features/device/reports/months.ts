@@ -25,6 +25,3 @@ export function branchesOf<Entry extends OfBranch>(year: Year<Entry> | undefined
       (month ? [month] : MONTHS).flatMap(one => grid.cellsAt(one, maChiNhanh).map(({ entry }) => entry)),
   }));
 }
-
-export const sumOf = <Row>(rows: readonly Row[], amountOf: (row: Row) => number) =>
-  rows.reduce((sum, row) => sum + amountOf(row), 0);

@@ -1,7 +1,8 @@
 import { detailsOf } from '@/components/charts/figure';
+import { sumOf } from '@/utils/numbers';
 
 import { usedCapacity } from './capacity';
-import { branchesOf, sumOf, yearOf } from './months';
+import { branchesOf, yearOf } from './months';
 
 const cost = (maChiNhanh: string, amount: number) => ({
   maChiNhanh,

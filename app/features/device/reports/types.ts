@@ -76,11 +76,11 @@ export type RequestedRepair = typeof requestedRepair;
 const ofBranch = { maChiNhanh: '', tenChiNhanh: '' };
 export type OfBranch = typeof ofBranch;
 
-export const maintained = { ...ofBranch, soLuong_KeHoach: 0, soLuong_HoanThanh: 0 };
+export const maintained = { ...ofBranch, soLuong_KeHoach: maybe(0), soLuong_HoanThanh: maybe(0) };
 export type Maintained = typeof maintained;
 
 /** In đồng. */
-export const partCosts = { ...ofBranch, chiPhi_SuaChua: 0, chiPhi_BaoDuong: 0 };
+export const partCosts = { ...ofBranch, chiPhi_SuaChua: maybe(0), chiPhi_BaoDuong: maybe(0) };
 export type PartCosts = typeof partCosts;
 
 export const branchRepairs = {
@@ -106,7 +106,7 @@ export const branchMoves = {
 };
 export type BranchMoves = typeof branchMoves;
 
-export const machineUse = { ...ofBranch, soLuong: 0, soLuong_SuDung: 0 };
+export const machineUse = { ...ofBranch, soLuong: maybe(0), soLuong_SuDung: maybe(0) };
 export type MachineUse = typeof machineUse;
 
 export const assetKind = { id_LoaiTaiSan: 0, ten_LoaiTaiSan: '' };

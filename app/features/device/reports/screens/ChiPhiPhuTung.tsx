@@ -1,4 +1,5 @@
 import { useReply } from '@/components/hooks/useReply';
+import { sumOf } from '@/utils/numbers';
 
 import { useYear } from '../filters';
 import { getListReportSparePartsCost } from '../requests';
@@ -8,7 +9,11 @@ import { type YearColumn, YearReport } from '../YearReport';
 const columns: YearColumn<PartCosts>[] = [
   { title: 'Sửa chữa', width: 21, of: ({ chiPhi_SuaChua }) => chiPhi_SuaChua },
   { title: 'Bảo dưỡng', width: 21, of: ({ chiPhi_BaoDuong }) => chiPhi_BaoDuong },
-  { title: 'Tổng', width: 21, of: ({ chiPhi_SuaChua, chiPhi_BaoDuong }) => chiPhi_SuaChua + chiPhi_BaoDuong },
+  {
+    title: 'Tổng',
+    width: 21,
+    of: ({ chiPhi_SuaChua, chiPhi_BaoDuong }) => sumOf([chiPhi_SuaChua, chiPhi_BaoDuong], one => one),
+  },
 ];
 
 /** What the spare parts of each branch cost, month by month. */

@@ -8,13 +8,12 @@ import { BranchField } from '@/components/select/BranchField';
 import type { Column } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors } from '@/theme';
-import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 import { textMatches } from '@/utils/vietnamese';
 
 import { count } from '../columns';
 import { useBranch, useDays, useLast } from '../filters';
-import { sumOf } from '../months';
 import { getListReportDeviceUsed } from '../requests';
 import { TableReport } from '../TableReport';
 import type { BranchChoice, Days, PlannedUse } from '../types';

@@ -5,12 +5,11 @@ import { NAME_HEIGHT, namesOf } from '@/components/reports/WideReport';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors } from '@/theme';
-import { formatNumber, formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
+import { formatNumber, formatNumberWithoutDecimal, type Numeric, percentOf, sumOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
 import { texts } from '../../../report/texts';
 import { useLast } from '../filters';
-import { sumOf } from '../months';
 import { getListBaoCaoSuDungMMTB } from '../requests';
 import type { AssetKind, MachineUse } from '../types';
 import { WideReport } from '../WideReport';
@@ -19,19 +18,18 @@ const all: AssetKind = { id_LoaiTaiSan: 0, ten_LoaiTaiSan: 'Tất cả' };
 
 type Counts = Pick<MachineUse, 'soLuong' | 'soLuong_SuDung'>;
 
+const unusedOf = ({ soLuong, soLuong_SuDung }: Counts) =>
+  soLuong === undefined || soLuong_SuDung === undefined ? undefined : soLuong - soLuong_SuDung;
+
 const figures: [title: string, group: string | undefined, text: (counts: Counts) => string][] = [
-  ['Tổng số', undefined, ({ soLuong }) => formatNumberWithoutDecimal(soLuong)],
-  ['Máy', 'Đang sử dụng', ({ soLuong_SuDung }) => formatNumberWithoutDecimal(soLuong_SuDung)],
+  ['Tổng số', undefined, ({ soLuong }) => formatNumberWithoutDecimal(soLuong, '')],
+  ['Máy', 'Đang sử dụng', ({ soLuong_SuDung }) => formatNumberWithoutDecimal(soLuong_SuDung, '')],
   ['Tỷ lệ', 'Đang sử dụng', ({ soLuong, soLuong_SuDung }) => shareOf(soLuong_SuDung, soLuong)],
-  [
-    'Máy',
-    'Chưa sử dụng',
-    ({ soLuong, soLuong_SuDung }) => formatNumberWithoutDecimal(soLuong - soLuong_SuDung),
-  ],
-  ['Tỷ lệ', 'Chưa sử dụng', ({ soLuong, soLuong_SuDung }) => shareOf(soLuong - soLuong_SuDung, soLuong)],
+  ['Máy', 'Chưa sử dụng', counts => formatNumberWithoutDecimal(unusedOf(counts), '')],
+  ['Tỷ lệ', 'Chưa sử dụng', counts => shareOf(unusedOf(counts), counts.soLuong)],
 ];
 
-function shareOf(part: number, whole: number) {
+function shareOf(part: Numeric, whole: Numeric) {
   const share = percentOf(part, whole);
   return share === undefined ? '' : `${formatNumber(toDecimals(share, 1))}%`;
 }

@@ -5,7 +5,7 @@ const CHANGED = /^Phiếu vừa được cập nhật/;
 /** What would be read, had anything gone out. */
 const sent = { status: 500, message: 'Đã gửi đi' };
 
-test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was reported taken back @assumed', async ({
+test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was reported taken back', async ({
   page: manager,
   otherPhone: auditor,
   backEnd,
@@ -31,6 +31,7 @@ test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was
   await expect(manager.getByText('Đang khắc phục')).toBeVisible();
   await openScreen(auditor, 'EvaluationFixWC', fix);
   await press(auditor, 'Báo đã khắc phục');
+  await auditor.getByRole('textbox', { name: 'Biện pháp khắc phục' }).fill('Thay vòi mới');
   await addPhotos(auditor);
   await press(auditor, 'Lưu');
   await read(auditor, 'Thành công!');
@@ -38,5 +39,5 @@ test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was
   await press(manager, 'Hủy khắc phục');
   await press(manager, 'Xác nhận');
   await read(manager, CHANGED);
-  await expect(manager.getByText('Chờ duyệt').last()).toBeVisible();
+  await expect(manager.getByText('Đã báo khắc phục')).toBeVisible();
 });

@@ -221,8 +221,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
           ...scaleOf(audit),
           idKeHoach,
           idThucTe: resultIdOf(audit),
-          tenDonVi: unitOf(audit).tenDonVi,
-          tongDiem: whole && isDone(audit) ? marksOf(audit).tongDiem : undefined,
+          tongDiem: isDone(audit) ? marksOf(audit).tongDiem : undefined,
         },
         images,
         criterias: audit.criteria.map(({ tieuChiID, ...criterion }) => {
@@ -235,7 +234,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
             hanKhacPhuc: score?.hanKhacPhuc ?? '',
             ghiChu: score?.ghiChu ?? '',
             id_File: score?.photo?.id,
-            tenFile: score?.photo?.path ?? '',
+            tenFile: score?.photo?.path,
           };
         }),
       };
@@ -353,7 +352,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
           tinhTrangChiNhanh: tinhTrangCN,
           tinhTrangCongTy: tinhTrangCT,
           idFile_KhacPhuc: photo?.id,
-          tenFile_KhacPhuc: photo?.path ?? '',
+          tenFile_KhacPhuc: photo?.path,
         };
       });
     },

@@ -16,10 +16,6 @@ import { canteens, dishes } from '../../site/canteens';
 import { keep } from '../../uploads';
 
 const foods = dishes.map((tenThucPham, place) => ({ idThucPham: place + 1, tenThucPham }));
-const meals = ['Ca sáng', 'Ca trưa', 'Ca chiều', 'Ca đêm'].map((tenCaAn, place) => ({
-  id: place + 1,
-  tenCaAn,
-}));
 
 interface Check<F> extends Meal {
   id: number;
@@ -141,7 +137,6 @@ export const foodChecks: Area = accounts => {
     routes: {
       'GET /zund/api/evaluation/food/start': (): ReplyTo<typeof app.loadAudit3SBranchAndFoods> => ({
         foods,
-        meals,
         units: units.map(({ donViID, tenTat }) => ({ donViID, tenTat })),
       }),
       'GET /zund/api/evaluation/food/checks': ({ query }): ReplyTo<typeof app.loadAudit3SDetail> => {

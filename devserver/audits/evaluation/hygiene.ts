@@ -33,8 +33,12 @@ export const hygiene: Area = () => {
         WRITE,
         ({ body }): ReplyTo<typeof app.auditATVS.submitSave> => audits.save(0, body),
       ),
-      'GET /zund/api/evaluation/hygiene/audit/:id': ({ params }): ReplyTo<typeof app.auditATVS.loadDetail> =>
-        audits.detailOf(params.id),
+      'GET /zund/api/evaluation/hygiene/audit/:id': ({
+        params,
+      }): ReplyTo<typeof app.auditATVS.loadDetail> => ({
+        ...audits.detailOf(params.id),
+        employees: undefined,
+      }),
       'DELETE /zund/api/evaluation/hygiene/audit/:id': withRight(WRITE, ({ params }) =>
         audits.remove(params.id),
       ),

@@ -4,7 +4,7 @@ import { type Area, type ReplyTo, type UserHandler, withRight } from '../../area
 import { customers, units } from '../../company';
 import { pick } from '../../demo';
 import { Refusal, sendFile } from '../../http';
-import { records } from '../../records';
+import { part, records } from '../../records';
 import { keep } from '../../uploads';
 import { plannedAudits } from '../auditPlans/audits';
 
@@ -65,7 +65,12 @@ export const plans: Area = () => {
   const list = (groupID: unknown, mode: string, { thang, nam }: Record<string, string>) =>
     groupOf(groupID)
       .listOf(mode, Number(thang), Number(nam))
-      .map(plan => ({ ...plan, tenChungChi: known(plan.idKeHoach).tenChungChi }));
+      .map(plan => ({
+        ...plan,
+        idBoTieuChi: undefined,
+        idThucTe: mode === 'evaluate' ? plan.idThucTe : undefined,
+        tenChungChi: known(plan.idKeHoach).tenChungChi,
+      }));
   const takes = (step: Parameters<ReturnType<typeof plannedAudits>['take']>[0]): UserHandler =>
     withRight(UPDATE, ({ params }) => auditsWith(params.id).take(step, params.id));
 
@@ -184,24 +189,22 @@ export const plans: Area = () => {
         list(query.nhomTieuChuanID, 'plan', query),
       'GET /zund/api/evaluation/documents/:id': ({ params }): ReplyTo<typeof app.getEVLFileDetail> => ({
         folders: folders.filter(({ idThuMuc }) => known(Number(params.id)).thuMuc.includes(idThuMuc)),
-        files: documents.all.filter(({ idKeHoach }) => idKeHoach === Number(params.id)),
+        files: documents.all
+          .filter(({ idKeHoach }) => idKeHoach === Number(params.id))
+          .map(document => part(document, 'idFile', 'idThuMuc', 'tenFile', 'fileUrl')),
         bangChung: [],
       }),
       'POST /zund/api/evaluation/documents/:id/folders/:folder': withRight(
         UPDATE,
         ({ params, body }): ReplyTo<typeof app.uploadEVLFiles> => {
-          const files = [body.files].flat().map((file: File) => {
-            const added = {
+          for (const file of [body.files].flat() as File[])
+            documents.all.push({
               idFile: documents.newId(),
               idKeHoach: Number(params.id),
               idThuMuc: Number(params.folder),
               tenFile: file.name,
               fileUrl: keep(file),
-            };
-            documents.all.push(added);
-            return added;
-          });
-          return { files };
+            });
         },
       ),
       'DELETE /zund/api/evaluation/files/:id': withRight(

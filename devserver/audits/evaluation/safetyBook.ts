@@ -2,7 +2,7 @@ import type * as requests from '@/features/audits/evaluation/safetyBook/requests
 import type { SafetyAreaItem, SafetyCheckDetail } from '@/features/audits/evaluation/safetyBook/types';
 
 import type { Area, ReplyTo } from '../../area';
-import { colleaguesAs, people, type Person, presentOf, units } from '../../company';
+import { colleaguesAs, people, type Person, presentOf } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { listOf } from '../../office/calendar/entries';
@@ -217,15 +217,7 @@ export const safetyBook: Area = () => {
         const rows = checks.all
           .filter(({ ngayKiemTra }) => ngayKiemTra.startsWith(query.monthYear))
           .filter(({ checker }) => passes(query.donViID_Cha, checker.donviID))
-          .map(check => ({
-            ...rowOf(check),
-            tenDonVi: units.find(({ donViID }) => donViID === check.checker.donviID)!.tenDonVi,
-            soKhuVuc: check.areas.length,
-            soLoi:
-              check.idStatusLevel === NEW
-                ? undefined
-                : check.areas.filter(({ kiemTra1 }) => kiemTra1 === 0).length,
-          }));
+          .map(rowOf);
         return { results: page(rows, query, 20) };
       },
     },

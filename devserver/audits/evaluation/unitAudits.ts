@@ -3,7 +3,7 @@ import type * as app from '@/features/audits/evaluation/audits/types';
 import { colleagues, departmentsOf, headOffice, units } from '../../company';
 import { day, moment, written } from '../../demo';
 import { Refusal } from '../../http';
-import { records } from '../../records';
+import { part, records } from '../../records';
 import { keep } from '../../uploads';
 import type { AuditSet } from './auditCriteria';
 
@@ -30,13 +30,7 @@ const placesOf = (donViID: number) =>
 const peopleOf = (donViID: number): app.Employee[] =>
   colleagues
     .filter(({ donviID }) => donviID === donViID)
-    .map(({ maNS_ID, phongBanID, maNS, hoTen, tenChucVu }) => ({
-      maNS_ID,
-      phongBanID,
-      maNS,
-      hoTen,
-      tenChucVu,
-    }));
+    .map(person => part(person, 'maNS_ID', 'phongBanID', 'maNS', 'hoTen'));
 
 export type Seed = [daysAgo: number, loaiDG: number, unit: number, set: AuditSet, failed: number[]];
 
@@ -139,14 +133,12 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
         criteria: criteriaOf(set, findings),
         images: ownImages.map(({ idKiemTra: _, name: __, ...image }) => image),
         locations: found.flatMap(({ tieuChiID, locations }) =>
-          placesOf(donViID)
-            .filter(place => locations.includes(place.id))
-            .map(place => ({ ...place, tieuChiID })),
+          locations.map(place => ({ id: place, tieuChiID })),
         ),
         employees: found.flatMap(({ tieuChiID, employees }) =>
           peopleOf(donViID)
             .filter(({ maNS_ID }) => employees.includes(maNS_ID))
-            .map(person => ({ ...person, tieuChiID })),
+            .map(person => ({ ...part(person, 'maNS_ID', 'phongBanID'), tieuChiID })),
         ),
       };
     },

@@ -4,6 +4,7 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { customers } from '../../company';
 import { pick } from '../../demo';
 import { sendFile } from '../../http';
+import { part } from '../../records';
 import { plannedAudits } from '../auditPlans/audits';
 
 const APPROVE = ['iqaApproval1', 'iqaApproval2'] as const;
@@ -19,8 +20,10 @@ export const iqa: Area = () => {
     routes: {
       'GET /zund/api/iqa/plans': ({ query }): ReplyTo<typeof app.getListIQA> =>
         audits.listOf(query.mode, Number(query.month), Number(query.year)),
-      'GET /zund/api/iqa/plans/:id': ({ params }): ReplyTo<typeof app.getIQADetails> =>
-        audits.detailOf(params.id),
+      'GET /zund/api/iqa/plans/:id': ({ params }): ReplyTo<typeof app.askDetail> => {
+        const { detail, criterias } = audits.detailOf(params.id);
+        return { detail: { ...detail, tongDiem: undefined, tongDiem_BoTieuChi: undefined }, criterias };
+      },
       'PUT /zund/api/iqa/plans/:id/submit': takes('iqaUpdate', 'submitPlan'),
       'PUT /zund/api/iqa/plans/:id/approve': takes(APPROVE, 'approvalPlan'),
       'PUT /zund/api/iqa/plans/:id/cancel': takes(APPROVE, 'cancelPlan'),
@@ -42,7 +45,9 @@ export const iqa: Area = () => {
       ),
       'GET /zund/api/iqa/criteria-sets': (): ReplyTo<typeof app.getDSBoTieuChi> => audits.sets,
       'GET /zund/api/iqa/criteria': ({ query }): ReplyTo<typeof app.getDSTieuChi> =>
-        audits.criteriaOf(query.boTieuChiID),
+        audits
+          .criteriaOf(query.boTieuChiID)
+          .map(criterion => part(criterion, 'tieuChiID', 'tenTieuChi', 'tenYeuCau', 'diemChuan')),
       'PUT /zund/api/iqa/plans/:id/criteria': withRight(['iqaUpdate', ...APPROVE], ({ params, body }) =>
         audits.choose(params.id, body.boTieuChiID, body.tieuChi),
       ),

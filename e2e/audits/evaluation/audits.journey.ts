@@ -23,7 +23,7 @@ const openHub = async (page: Page, maNS: string) => {
 const cell = (page: Page, unit: string, xepLoai: string) =>
   button(page, `${unit}, ${written(Date.now()).slice(0, 5)}: ${xepLoai}`);
 
-test('what a 5S audit finds wrong, with its photo and place, is confirmed as mended by the unit @assumed', async ({
+test('what a 5S audit finds wrong, with its photo, is confirmed as mended by the unit', async ({
   page,
   otherPhone: manager,
   backEnd,
@@ -36,9 +36,6 @@ test('what a 5S audit finds wrong, with its photo and place, is confirmed as men
   await expect(figure(page, 'Kết quả: 80.00%')).toBeVisible();
   await addPhotos(page);
   await page.getByLabel('Điểm trừ (tối đa 10)').fill('12');
-  await press(page, /^Nơi có lỗi/);
-  await page.getByRole('checkbox', { name: 'Chuyền may 1' }).click();
-  await press(page, 'OK');
   await press(page, 'Lưu');
   await expect(page.getByText('Điểm trừ tối đa là 10: Máy móc sạch bụi và dầu')).toHaveCount(2);
   await press(page, 'OK');
@@ -56,7 +53,6 @@ test('what a 5S audit finds wrong, with its photo and place, is confirmed as men
   await expect(page.getByLabel('Ghi chú')).toHaveValue('Dầu loang dưới máy');
   await press(page, 'Lưu');
   await expect(page.getByText('Lưu thành công')).toBeVisible();
-  await expect(button(page, 'Nơi có lỗi: Chuyền may 1')).toBeVisible();
   await expect(page.getByLabel('Điểm trừ (tối đa 10)')).toHaveValue('4');
   await expect(button(page, 'Ảnh 1')).toBeVisible();
 
@@ -76,7 +72,26 @@ test('what a 5S audit finds wrong, with its photo and place, is confirmed as men
   await expect(error).toHaveCount(0);
 });
 
-test('a hygiene photo is up at once, and an audit that is removed leaves the list; others see no audits @assumed', async ({
+test('where a fault was found is kept with it, and read by who may not change it @assumed', async ({
+  page,
+  otherPhone: worker,
+}) => {
+  await openHub(page, people.inspector);
+  await expect(button(page, 'Đánh giá 5S')).toBeVisible();
+  const audit = { idKiemTra: 1, donViID: 101, tenTat: 'Bình Minh', ngayKiemTra: '' };
+  await openScreen(page, 'Audit5SDetail', { type: 0, audit });
+  await judge(page, 'Lối đi thông thoáng, đúng vạch kẻ', 'Không đạt');
+  await button(page, 'Nơi có lỗi').click();
+  await page.getByRole('checkbox', { name: 'Chuyền may 2' }).click();
+  await press(page, 'OK');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  await signIn(worker, people.worker);
+  await openScreen(worker, 'Audit5SDetail', { type: 0, audit });
+  await expect(worker.getByText('Chuyền may 2')).toBeVisible();
+});
+
+test('a hygiene photo is up at once, and an audit that is removed leaves the list; others see no audits', async ({
   page,
   otherPhone: worker,
   backEnd,

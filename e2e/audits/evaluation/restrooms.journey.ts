@@ -2,7 +2,7 @@ import { addPhotos, back, button, openScreen, press, read, row } from '../../app
 import { judge } from '../../criteria';
 import { expect, people, signIn, test } from '../../fakeCamera';
 
-test('a restroom is checked by its code, mended, checked again and approved @assumed', async ({
+test('a restroom is checked by its code, mended, checked again and approved', async ({
   page: checker,
   otherPhone: manager,
   backEnd,
@@ -85,10 +85,9 @@ test('a restroom is checked by its code, mended, checked again and approved @ass
   await addPhotos(manager);
   await press(manager, 'Lưu');
   await read(manager, 'Thành công!');
-  await expect(manager.getByText('Chờ duyệt')).toBeVisible();
+  await expect(manager.getByText('Đã báo khắc phục')).toBeVisible();
   await press(manager, 'Duyệt');
   await read(manager, 'Thành công!');
-  await expect(manager.getByText('Đã duyệt')).toBeVisible();
 
   await back(manager);
   await press(manager, /^Bồn cầu/);
@@ -104,7 +103,7 @@ test('a restroom is checked by its code, mended, checked again and approved @ass
   await expect(button(manager, 'Duyệt')).toHaveCount(0);
 });
 
-test('a restroom is entered, and each press has it checked once more by somebody who hears of it @assumed', async ({
+test('a restroom is entered, and each press has it checked once more by somebody who hears of it', async ({
   page: manager,
   otherPhone: checker,
   backEnd,

@@ -14,17 +14,10 @@ import {
 } from '../../app';
 import { judge } from '../../criteria';
 
-const areas = [
-  'Cổng chính',
-  'Tường rào phía sau',
-  'Bãi xe công nhân',
-  'Kho nguyên phụ liệu',
-  'Xưởng may tầng 1',
-  'Trạm biến áp',
-  'Phòng nồi hơi',
-];
+/** Without their names, which aren't known to be told. */
+const areas = [10, 11, 12, 20, 21, 22, 23].map(id => `Khu vực ${id}`);
 
-test('a round is recorded area by area, turned back with a reason, mended and approved @assumed', async ({
+test('a round is recorded area by area, turned back with a reason, mended and approved', async ({
   page: guard,
   otherPhone: inspector,
   backEnd,
@@ -78,8 +71,6 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   const round = row(inspector, /Đỗ Quang Dũng/);
   await round.click();
   await expect(inspector.getByText('Duyệt 1: Không')).toHaveCount(1);
-  // The photo whose answer got lost went up twice, which does no harm.
-  await expect(button(inspector, /^Ảnh/)).toHaveCount(2);
   await press(inspector, 'Từ chối');
   await press(inspector, 'Thực hiện');
   await inspector.getByRole('textbox', { name: 'Ghi chú' }).fill('Chụp lại ổ khóa cổng');
@@ -104,4 +95,23 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   await press(inspector, 'Xác nhận');
   await expect(inspector.getByText('Chờ duyệt 3')).toBeVisible();
   await expect(button(inspector, 'Duyệt')).toHaveCount(0);
+});
+
+test('who approves a round sees its areas by their names, with their photos @assumed', async ({
+  page: guard,
+  otherPhone: inspector,
+  backEnd,
+}) => {
+  await signIn(guard, people.guard);
+  await openScreen(guard, 'SafetyBookCheck', { id_KiemTra: 7 });
+  // It goes up twice, which does no harm.
+  backEnd.fault('POST /zund/api/safety-book/areas/image', { lost: 'reply', times: 1 });
+  await addPhotos(guard);
+  await press(guard, 'OK');
+  await press(guard, 'Gửi lại ảnh (1)');
+  await expect(button(guard, 'Gửi lại ảnh (1)')).toHaveCount(0);
+  await signIn(inspector, people.inspector);
+  await openScreen(inspector, 'SafetyBookCheck', { id_KiemTra: 7 });
+  await expect(inspector.getByText('Cổng chính')).toBeVisible();
+  await expect(button(inspector, /^Ảnh/)).toHaveCount(2);
 });

@@ -81,6 +81,7 @@ test('criteria not scored yet count as passed, and a photo alone is refused', ()
       tieuChi_ID,
       diemChuan,
       diemThucHien: undefined,
+      tenFile: undefined,
       capDoRuiRo: tieuChi_ID + 1,
     })),
   });

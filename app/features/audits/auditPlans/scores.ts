@@ -3,7 +3,7 @@ import { type Numeric, percentOf, readNumber } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
-import { percentText, rateOf } from './classes';
+import { percentText } from './classes';
 import type {
   AuditDetail,
   AuditFixes,
@@ -16,7 +16,7 @@ import type {
 /** The one photo that a criterion names, and those of the list that are its own. */
 const photosOf = (
   tieuChi: number,
-  [id, uri]: [id: number | undefined, uri: string],
+  [id, uri]: [id: number | undefined, uri: string | undefined],
   images: readonly AuditImage[],
 ): RowPhotos => {
   const own = images.filter(({ tieuChi_ID }) => tieuChi_ID === tieuChi);
@@ -120,7 +120,8 @@ export function tallyOf(rows: readonly Counted[]) {
 }
 
 /** While it is scored the result follows the criteria, whatever points they were given. */
-export const resultOf = (detail: AuditDetail['detail'] | undefined, editable: boolean, rate: number) => {
-  const tongDiem = detail?.tongDiem ?? 0;
-  return percentText((!editable && detail && tongDiem > 0 && rateOf({ ...detail, tongDiem })) || rate);
-};
+export const resultOf = (
+  { tongDiem, tongDiem_BoTieuChi }: Partial<AuditDetail['detail']>,
+  editable: boolean,
+  rate: number,
+) => percentText((!editable && percentOf(tongDiem ?? 0, tongDiem_BoTieuChi ?? 0)) || rate);

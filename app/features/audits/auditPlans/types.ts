@@ -5,8 +5,11 @@ import type { Photo } from '@/utils/photos';
 /** "plan": what is to be audited; "evaluate": how it went. */
 export type AuditMode = 'plan' | 'evaluate';
 
-/** What an audit can reach, and from which percentage on it is of class A, B or C. */
-const scale = { tongDiem_BoTieuChi: 0, diemA_BoTieuChi: 0, diemB_BoTieuChi: 0, diemC_BoTieuChi: 0 };
+/** From which percentage on an audit is of class A, B or C. */
+const standards = { diemA_BoTieuChi: 0, diemB_BoTieuChi: 0, diemC_BoTieuChi: 0 };
+export type Standards = typeof standards;
+/** With the points it can reach. */
+const scale = { ...standards, tongDiem_BoTieuChi: 0 };
 export type Scale = typeof scale;
 
 /** The audit of a branch, on the list of its month. */
@@ -45,8 +48,9 @@ const criterion = {
   khongDat: false,
   /** 0 white, 1 yellow, 2 red. */
   capDoRuiRo: maybe(0),
+  /** Its photo, where it has but one. */
   id_File: maybe(0),
-  tenFile: '',
+  tenFile: maybe(''),
   /** DD/MM/YY. */
   hanKhacPhuc: '',
   ghiChu: '',
@@ -54,12 +58,12 @@ const criterion = {
 
 export const auditDetail = {
   detail: {
-    ...scale,
+    ...standards,
     idKeHoach: 0,
     idThucTe: maybe(0),
-    tenDonVi: '',
-    /** As it was stored with the result; without it the result follows from the criteria. */
+    /** As they were stored with the result; without them the result follows from the criteria. */
     tongDiem: maybe(0),
+    tongDiem_BoTieuChi: maybe(0),
   },
   criterias: [criterion],
   images: [auditImage],
@@ -102,7 +106,7 @@ export const auditFix = {
   tenTieuChi: '',
   cachKhacPhuc: '',
   idFile_KhacPhuc: maybe(0),
-  tenFile_KhacPhuc: '',
+  tenFile_KhacPhuc: maybe(''),
   /** 1 where the branch, and then the company, says that it is mended. */
   tinhTrangChiNhanh: 0,
   tinhTrangCongTy: 0,

@@ -11,9 +11,9 @@ declare global {
     interface Routes {
       IQAInit: undefined;
       IQAPlan: { mode: AuditMode };
-      IQADetail: { idKeHoach: number; mode: 'view' | 'update' };
+      IQADetail: { idKeHoach: number; tenDonVi?: string; mode: 'view' | 'update' };
       /** Without `idKeHoach` the plan is made first, beginning on `date` (YYYY-MM-DD) or today. */
-      IQANew: undefined | { date?: string; idKeHoach?: number };
+      IQANew: undefined | { date?: string; idKeHoach?: number; tenDonVi?: string };
       IQACapList: undefined;
       IQACapDetail: { cap: Pick<AuditCap, 'idThucTe' | 'tenDonVi'> };
       IQAReport: undefined;

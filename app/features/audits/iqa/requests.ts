@@ -9,6 +9,7 @@ import type { PlanDays } from '../auditPlans/PlanForm';
 import { fixToSend, photoData, scoreToSend } from '../auditPlans/sent';
 import {
   auditCap,
+  type AuditDetail,
   auditDetail,
   auditedUnit,
   auditFix,
@@ -34,9 +35,13 @@ interface PlansOf {
 }
 const askPlans = (list: PlansOf) => told([auditPlan], request(Endpoints.IQA_GET_LIST, 'get', list));
 export const getListIQA = reads('IQA_PLAN_GET_LIST', askPlans);
-export const getIQADetails = reads('IQA_PLAN_GET_DETAILS', (id: number) =>
-  told(auditDetail, request(fillUrl(Endpoints.IQA_DETAIL, { id }))),
-);
+/** Each criterion names the one photo it can have. */
+const { images: _, ...iqaDetail } = auditDetail;
+export const askDetail = (id: number) => told(iqaDetail, request(fillUrl(Endpoints.IQA_DETAIL, { id })));
+export const getIQADetails = reads('IQA_PLAN_GET_DETAILS', async (id: number) => {
+  const { data, ...rest } = await askDetail(id);
+  return { ...rest, data: { ...data, images: [] } as AuditDetail };
+});
 
 const ofPlan = onPlans(askPlans);
 const planStep = (name: string, url: string) =>

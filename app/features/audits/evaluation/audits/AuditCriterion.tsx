@@ -1,15 +1,16 @@
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { detailLine, detailsOf } from '@/components/criteria/detailsOf';
-import type { Reply } from '@/components/hooks/useReply';
+import { type Reply, unknownText } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { CheckRow } from '@/components/rows/CheckRow';
+import { nameIn } from '@/utils/nameIn';
 import { phrase } from '@/utils/phrase';
 
 import { AuditPhotos } from '../../auditPlans/AuditPhotos';
 import { isFilled, judged, photosOf, withPhotos } from './rows';
 import { SeveralField } from './SeveralField';
-import { type AuditRow, type Employee, FAULT, FIXED, type Location } from './types';
+import { type AtFault, type AuditRow, type Employee, FAULT, FIXED, type Location } from './types';
 
 interface Ways {
   failScore?: number;
@@ -19,13 +20,19 @@ interface Ways {
   removeImage: (idFile: number) => void;
 }
 
-const placeName = ({ tenViTri }: Location) => tenViTri;
-const personName = ({ hoTen, maNS }: Employee) => phrase`${hoTen} - ${maNS}`;
-
 /** What was found of a criterion, and what has to follow from it. */
-export const drawsCriteria =
-  ({ failScore, places, people, removeImage }: Ways) =>
-  (row: AuditRow, edit?: EditRow<AuditRow>) => {
+export function drawsCriteria({ failScore, places, people, removeImage }: Ways) {
+  // An audit tells the ids of its places and people alone.
+  const placeNames = new Map(places.reply?.map(place => [place.id, nameIn(place)]));
+  const personNames = new Map(
+    people?.reply?.map(({ maNS_ID, hoTen, maNS }) => [maNS_ID, phrase`${hoTen} - ${maNS}`]),
+  );
+  const placeName = ({ id }: Location) => placeNames.get(id) ?? unknownText(places);
+  const personName = ({ maNS_ID }: AtFault) => personNames.get(maNS_ID) ?? unknownText(people!);
+  /** Nobody can choose among places without a name. */
+  const hasPlaces = !places.reply || [...placeNames.values()].some(Boolean);
+
+  return (row: AuditRow, edit?: EditRow<AuditRow>) => {
     const { khongDat, diemChuan, diemCaoNhat, diemThucHien } = row;
     const photos = (label: string, loaiFile: number) => {
       const held = photosOf(row, loaiFile);
@@ -62,6 +69,7 @@ export const drawsCriteria =
             detailLine('Điểm trừ', row.diemTru)
           ))}
         {khongDat &&
+          hasPlaces &&
           (edit ? (
             <SeveralField
               label="Nơi có lỗi"
@@ -109,3 +117,4 @@ export const drawsCriteria =
       </CriterionRow>
     );
   };
+}

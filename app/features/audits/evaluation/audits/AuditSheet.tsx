@@ -90,8 +90,14 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
   if (sheet.tried && id && !idKiemTra) setId(id);
   const { reply } = of;
 
-  const places = useReply(mayUpdate ? requests.loadLocations(donViID) : undefined, { reloads: false });
-  const people = useReply(mayUpdate ? kind.loadEmployees?.(donViID) : undefined, { reloads: false });
+  const namesAny = (field: 'locations' | 'employees') =>
+    mayUpdate || sheet.rows.some(row => row[field].length > 0);
+  const places = useReply(namesAny('locations') ? requests.loadLocations(donViID) : undefined, {
+    reloads: false,
+  });
+  const people = useReply(namesAny('employees') ? kind.loadEmployees?.(donViID) : undefined, {
+    reloads: false,
+  });
 
   const leave = useLeave();
   const remove = async () => {
@@ -144,7 +150,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
       header={
         <View style={styles.header}>
           <Text style={AppTexts.strong}>{phrase`${tenTat} · ${ngay}`}</Text>
-          {set && <Standards {...set} />}
+          {set && (set.diemA ?? set.diemB) !== undefined && <Standards {...set} />}
         </View>
       }
       renderRow={renderRow}
@@ -175,7 +181,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
 /** From which result on an audit is of a class. */
 const Standards = ({ tenBoTieuChi, diemA, diemB }: CriteriaSet) => (
   <View style={styles.standards}>
-    <Text style={AppTexts.note}>{tenBoTieuChi} · Tiêu chuẩn</Text>
+    <Text style={AppTexts.note}>{phrase`${tenBoTieuChi} · ${'Tiêu chuẩn'}`}</Text>
     <ClassMark color={Audit5SColor.colorClassA}>A {diemA ? `${diemA}%` : ''}</ClassMark>
     <ClassMark color={Audit5SColor.colorClassB}>B {diemB ? `${diemB}%` : ''}</ClassMark>
     <ClassMark color={Audit5SColor.colorClassC}>C {diemB ? `${diemB}%>` : ''}</ClassMark>

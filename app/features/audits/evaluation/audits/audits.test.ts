@@ -22,7 +22,7 @@ const audit: StoredAudit = {
     { ...criterion, ...points(5, 5), tieuChiID: 3 },
   ],
   images: [{ ...image, idFile: 7, tieuChiID: 2, loaiFile: FIXED, tenFile: 'a.jpg' }],
-  locations: [{ id: 45, tenViTri: 'Chuyền may 5', tieuChiID: 2 }],
+  locations: [{ id: 45, tieuChiID: 2 }],
 };
 
 test.each([

@@ -56,13 +56,23 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
     told([listedAudit], request(fillUrl(url.LIST, { loaiDG }), 'get', { tuNgay, denNgay })).then(
       ({ data, ...reply }) => ({
         ...reply,
-        data: data.map(({ id, idKiemTra = id, ...audit }) => ({ ...audit, idKiemTra })),
+        data: data.map(({ id_KiemTra, id = id_KiemTra, idKiemTra = id, ...audit }) => ({
+          ...audit,
+          idKiemTra,
+        })),
       }),
     );
   /** Some back ends call its id otherwise: it is the one that was asked for. */
   const askDetail = (idKiemTra: number) =>
     told(storedAudit, request(fillUrl(url.DETAIL, { idKiemTra }))).then(
-      ({ data, ...reply }): { data: StoredAudit } => ({ ...reply, data: { ...data, idKiemTra } }),
+      ({ data, ...reply }): { data: StoredAudit } => ({
+        ...reply,
+        data: {
+          ...data,
+          idKiemTra,
+          images: data.images.map(({ id = 0, idFile = id, ...image }) => ({ ...image, idFile })),
+        },
+      }),
     );
   return {
     loadBranch: reads(`${stem}_BRANCH`, () => told([auditedUnit], request(url.BRANCH))),

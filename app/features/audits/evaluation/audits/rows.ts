@@ -19,7 +19,7 @@ function deductionOf({ diemChuan, diemCaoNhat, diemThucHien, khongDat }: Points)
 
 export const idOf = ({ tieuChiID }: Criterion) => tieuChiID;
 
-export const rowsOf = ({ criteria, images, employees, locations }: StoredAudit): AuditRow[] =>
+export const rowsOf = ({ criteria, images, employees = [], locations }: StoredAudit): AuditRow[] =>
   criteria.map(criterion => {
     const itsOwn = <T extends { tieuChiID: number }>(entries: readonly T[]) =>
       entries

@@ -13,11 +13,12 @@ export const listedAudit = {
   idKiemTra: maybe(0),
   /** The same, where the back end calls it so. */
   id: maybe(0),
+  id_KiemTra: maybe(0),
   donViID: 0,
   ngayKiemTra: '',
   xepLoai: '',
 };
-export type ListedAudit = Omit<typeof listedAudit, 'id'>;
+export type ListedAudit = Omit<typeof listedAudit, 'id' | 'id_KiemTra'>;
 
 /** Without `idKiemTra` it is yet to be made. */
 export interface OpenedAudit {
@@ -44,9 +45,13 @@ export const criterion = {
 };
 export type Criterion = typeof criterion;
 
-export const location = { id: 0, tenViTri: '' };
+/** What it is called stands under a name of the back end's own: see `nameIn`. */
+export const location = { id: 0 };
 export type Location = typeof location;
-export const employee = { maNS_ID: 0, phongBanID: 0, maNS: '', hoTen: '', tenChucVu: '' };
+const atFault = { maNS_ID: 0, phongBanID: 0 };
+/** Somebody of the unit, as an audit names him. */
+export type AtFault = typeof atFault;
+export const employee = { ...atFault, maNS: '', hoTen: '' };
 export type Employee = typeof employee;
 
 /** What a photo shows: the fault, or that it is mended. */
@@ -59,12 +64,17 @@ export const storedAudit = {
   /** DD/MM/YYYY. */
   ngay: '',
   criteria: [criterion],
-  images: [image],
-  employees: [{ ...employee, tieuChiID: 0 }],
+  /** Some back ends call the file's id so, some otherwise. */
+  images: [{ ...image, idFile: maybe(0), id: maybe(0) }],
+  /** Missing where nobody is named. */
+  employees: maybe([{ ...atFault, tieuChiID: 0 }]),
   locations: [{ ...location, tieuChiID: 0 }],
 };
 /** Without `idKiemTra` it is yet to be made. */
-export type StoredAudit = typeof storedAudit & { idKiemTra?: number };
+export interface StoredAudit extends Omit<typeof storedAudit, 'images'> {
+  idKiemTra?: number;
+  images: (typeof image)[];
+}
 
 /** What a save tells of the audit itself. */
 export interface SavedAudit {
@@ -85,7 +95,7 @@ export interface AuditRow extends Criterion {
   /** As it is typed; empty for none. */
   diemTru: string;
   locations: Location[];
-  employees: Employee[];
+  employees: AtFault[];
   savedImages: AuditPhoto[];
   localImages: AuditPhoto[];
 }

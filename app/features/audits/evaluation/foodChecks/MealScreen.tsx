@@ -16,7 +16,7 @@ import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 
 import { loadAudit3SBranchAndFoods } from './requests';
-import type { Food, Meal, Sheet } from './types';
+import { type Food, type Meal, meals, type Sheet } from './types';
 
 /** What `FoodForm` fills in. */
 export interface Opened<F> {
@@ -47,7 +47,7 @@ interface Choice {
 export function MealScreen<R extends object, F>({ title, read, sheetOf, children }: Props<R, F>) {
   const { donviID } = useUser();
   const start = useReply(loadAudit3SBranchAndFoods(), { reloads: false });
-  const { units = [], foods = [], meals = [] } = start.reply ?? {};
+  const { units = [], foods = [] } = start.reply ?? {};
   useMinute();
   const [choice, setChoice] = useState<Choice>({ donViID: donviID });
   // What was entered is for the meal chosen before.
@@ -91,8 +91,7 @@ export function MealScreen<R extends object, F>({ title, read, sheetOf, children
         <ChoiceChips
           label="Ca ăn"
           inLine
-          read={start}
-          entries={meals.map(({ id, tenCaAn }) => ({ id, name: tenCaAn }))}
+          entries={meals}
           isChosen={id => id === caAn}
           onPress={id => id !== caAn && choose({ day, caAn: id })}
         />

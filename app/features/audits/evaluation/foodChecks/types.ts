@@ -5,11 +5,15 @@ export const food = { idThucPham: 0, tenThucPham: '' };
 export type Food = typeof food;
 
 /** What can be chosen. */
-export const foodStart = {
-  units: [{ donViID: 0, tenTat: '' }],
-  foods: [food],
-  meals: [{ id: 0, tenCaAn: '' }],
-};
+export const foodStart = { units: [{ donViID: 0, tenTat: '' }], foods: [food] };
+
+/** Of a day, by the numbers under which checks are stored. */
+export const meals = [
+  { id: 1, name: 'Ca sáng' },
+  { id: 2, name: 'Ca trưa' },
+  { id: 3, name: 'Ca chiều' },
+  { id: 4, name: 'Ca đêm' },
+];
 
 /** Which meal is checked. */
 export interface Meal {

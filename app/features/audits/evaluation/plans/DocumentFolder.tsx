@@ -35,12 +35,7 @@ export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, of,
   const proofs = of.reply?.bangChung.filter(isOfIt) ?? [];
 
   const { failed, send, sendAgain } = useSentAtOnce<PickedFile>([idKeHoach, idThuMuc], picked =>
-    uploadEVLFiles(idKeHoach, idThuMuc, picked, reply =>
-      of.change(held => ({
-        ...held,
-        files: [...held.files, ...reply.files.map(file => ({ ...file, idThuMuc }))],
-      })),
-    ),
+    uploadEVLFiles(idKeHoach, idThuMuc, picked, of.reload),
   );
   const remove = async ({ idFile, tenFile }: EVLDocumentFile) => {
     if (!(await dialogs.ask('Xóa tài liệu', tenFile, ['Xóa', 'Hủy']))) return;
@@ -54,7 +49,7 @@ export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, of,
     <FileRow
       key={file.idFile}
       file={{ name: file.tenFile }}
-      onPress={() => dispatch(openDocument(file.fileUrl, file.tenFile))}
+      onPress={file.fileUrl ? () => dispatch(openDocument(file.fileUrl, file.tenFile)) : undefined}
       onDelete={onDelete}
     />
   );

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import type { Reply } from '@/components/hooks/useReply';
+import { nameIn } from '@/utils/nameIn';
 
 import type { PlanForm } from '../../auditPlans/PlanForm';
 import type { NewPlanLists, PlanAbout } from './types';
@@ -25,10 +26,7 @@ function optionsOf({ thuMuc_TaiLieu: _, ...lists }: NewPlanLists, key: Key): Cho
   const rows = Object.values<unknown>(lists).find(
     (list): list is Row[] => Array.isArray(list) && isOfKey(list),
   );
-  return (rows ?? []).map(row => {
-    const [, name] = Object.entries(row).find(([field]) => field.startsWith('ten')) ?? [];
-    return { id: row[key], name: String(name ?? row[key]) };
-  });
+  return (rows ?? []).map(row => ({ id: row[key], name: nameIn(row) ?? String(row[key]) }));
 }
 
 export const choicesOf = (lists: Reply<NewPlanLists>): Choice[] =>

@@ -12,7 +12,7 @@ declare global {
       EVLPlan: { groupID: GroupID; isPlan: boolean };
       /** The plan begins on `date` (YYYY-MM-DD), or today. */
       EVLCreate: { groupID: GroupID; date?: string };
-      EVLDetail: { idKeHoach: number; mode: 'view' | 'update' };
+      EVLDetail: { idKeHoach: number; tenDonVi?: string; mode: 'view' | 'update' };
       EVLCaps: { groupID: GroupID };
       EVLCapDetail: { cap: Pick<AuditCap, 'idThucTe' | 'tenDonVi'> };
       EVLReport: { groupID: GroupID };

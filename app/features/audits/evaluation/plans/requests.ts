@@ -212,13 +212,10 @@ export const getEVLFileDetail = reads('GET_FILE_DETAIL', (idKeHoach: number) =>
 export const uploadEVLFiles = sends(
   'UPLOAD_FILES',
   (idKeHoach: number, idThuMuc: number, files: readonly FormFile[]) =>
-    told(
-      { files: documentFolders.files },
-      request(
-        fillUrl(Endpoints.EVALUATION_FILE_UPLOAD, { idKeHoach, idThuMuc }),
-        'post',
-        formBody(files.map(file => ['files', { ...file, type: file.type || 'image/jpeg' }])),
-      ),
+    request<void>(
+      fillUrl(Endpoints.EVALUATION_FILE_UPLOAD, { idKeHoach, idThuMuc }),
+      'post',
+      formBody(files.map(file => ['files', { ...file, type: file.type || 'image/jpeg' }])),
     ),
   { per: (_, idThuMuc) => idThuMuc },
 );

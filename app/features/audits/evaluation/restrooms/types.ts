@@ -92,7 +92,8 @@ const fix = {
   /** What was done. */
   bienPhap: '',
   link_KhacPhuc: '',
-  duyet: 0,
+  /** 1 once it is approved. */
+  duyet: maybe(0),
 };
 export type WCFixRecord = typeof fix;
 export const fixes = [fix];

@@ -1,4 +1,5 @@
 import type { State } from '@/components/rows/StateChip';
+import { nameIn } from '@/utils/nameIn';
 
 import { canAdminSafetyBook, canKiemTra1, canKiemTra2, canKiemTra3, canKiemTra4 } from './permissions';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
@@ -39,12 +40,7 @@ export function stateOf({ idStatusLevel }: Levelled): State | undefined {
 export const mayTurnBack = (check: Levelled) => !isNew(check) && mayAct(check);
 export const mayChangeAreas = (check: Levelled) => isNew(check) && canAdminSafetyBook();
 
-/** Whatever its back end calls it: the first name that is filled, else the number. */
-export function areaName(area: SafetyAreaItem): string {
-  const names = Object.entries<unknown>(area).filter(([field]) => field.startsWith('ten'));
-  const found = names.find(([, name]) => typeof name === 'string' && name.trim());
-  return String(found?.[1] ?? area.id_KhuVuc);
-}
+export const areaName = (area: SafetyAreaItem) => nameIn(area) ?? `Khu vực ${area.id_KhuVuc}`;
 
 export const slots = ['kiemTra1', 'kiemTra2', 'kiemTra3', 'kiemTra4'] as const;
 

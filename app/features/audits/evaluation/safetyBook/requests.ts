@@ -19,7 +19,6 @@ import {
   historyEntries,
   PREFIX,
   type ReportQuery,
-  reportRows,
   type SafetyAreaItem,
   type SafetyCheckDetail,
   type Verdict,
@@ -34,7 +33,7 @@ export const askPermission = () => request<unknown>(Endpoints.SAFETY_BOOK_PERMIS
 
 export const onGetListReport = pagesOf(SafetyBookSlice)('GET_LIST_REPORT', 'report', {
   ask: (query: ReportQuery, iPage) =>
-    told(reportRows, request(Endpoints.SAFETY_BOOK_LIST_REPORT, 'get', { ...query, iPage })),
+    told(checkRecords, request(Endpoints.SAFETY_BOOK_LIST_REPORT, 'get', { ...query, iPage })),
   rowsOf: ({ results }) => results,
   idOf: ({ id_KiemTra }) => id_KiemTra,
 });

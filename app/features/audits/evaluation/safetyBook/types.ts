@@ -40,19 +40,6 @@ export const historyEntries = { results: [historyEntry] };
 
 export const addedCheck = { id_KiemTra: 0 };
 
-const reportRow = {
-  id_KiemTra: 0,
-  ngayKiemTra: '',
-  tenDonVi: '',
-  hoTen: '',
-  tenTrangThai: '',
-  soKhuVuc: 0,
-  /** Areas that weren't safe; missing while the round isn't finished. */
-  soLoi: maybe(0),
-};
-export type SafetyReportRow = typeof reportRow;
-export const reportRows = { results: [reportRow] };
-
 export interface ReportQuery {
   /** All branches where it is missing. */
   donViID_Cha?: number;

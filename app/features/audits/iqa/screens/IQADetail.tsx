@@ -5,15 +5,15 @@ import { useParams } from '@/navigation/useParams';
 import { deleteDanhGiaImage, getIQADetails, submitSaveDetail } from '../requests';
 
 export default function IQADetail() {
-  const { idKeHoach, mode } = useParams<'IQADetail'>();
+  const { mode, ...plan } = useParams<'IQADetail'>();
   return (
     <ScoreSheet
       kind="internal quality"
       title={Strings.screens.iqa.detail}
-      idKeHoach={idKeHoach}
+      {...plan}
       editable={mode === 'update'}
       read={getIQADetails}
-      save={({ idThucTe }, changed, done) => submitSaveDetail(idKeHoach, idThucTe, changed, done)}
+      save={({ idThucTe }, changed, done) => submitSaveDetail(plan.idKeHoach, idThucTe, changed, done)}
       deleteImage={deleteDanhGiaImage}
     />
   );

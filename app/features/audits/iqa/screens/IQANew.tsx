@@ -25,10 +25,10 @@ import {
 
 /** A new plan, and then what it checks. */
 export default function IQANew() {
-  const { date, idKeHoach } = useParams<'IQANew'>() ?? {};
+  const { date, idKeHoach, tenDonVi } = useParams<'IQANew'>() ?? {};
   const texts = Strings.screens.iqa;
   return idKeHoach ? (
-    <Criteria of={idKeHoach} />
+    <Criteria of={idKeHoach} unit={tenDonVi} />
   ) : (
     <FeatureScreen title={texts.createPlan}>
       <NewPlan date={date} />
@@ -39,7 +39,7 @@ export default function IQANew() {
 const hasSame = (some: readonly number[], others: readonly number[]) =>
   some.length === others.length && some.every(id => others.includes(id));
 
-function Criteria({ of }: { of: number }) {
+function Criteria({ of, unit }: { of: number; unit: string | undefined }) {
   const leave = useLeave();
   const ask = useAskFor();
   const form = useForm(
@@ -57,8 +57,6 @@ function Criteria({ of }: { of: number }) {
       },
     },
   );
-  const plan = useReply(getIQADetails(of), { reloads: false });
-  const unit = plan.reply?.detail.tenDonVi;
   return (
     <FeatureScreen title={Strings.screens.iqa.selectCriteria} about={unit}>
       <SheetSubject of={unit} />
@@ -80,6 +78,7 @@ function NewPlan({ date }: { date?: string }) {
   useMinute();
   const navigation = useNavigation();
   const lists = useReply(getListForCreateIQA(), { reloads: false });
+  const units = lists.reply?.donvi;
   return (
     <PlanForm
       about={dayjs(date).format('MM/YYYY')}
@@ -90,13 +89,16 @@ function NewPlan({ date }: { date?: string }) {
           label: 'Chi nhánh',
           placeholder: 'Chọn đơn vị',
           refusal: 'Chọn đơn vị',
-          items: lists.reply?.donvi.map(({ donViID, tenDonVi }) => ({ id: donViID, name: tenDonVi })),
+          items: units?.map(({ donViID, tenDonVi }) => ({ id: donViID, name: tenDonVi })),
           read: lists,
         },
       ]}
       send={(days, { donViID }) =>
         createIQAPlan({ ...days, donViID: Number(donViID) }, ({ id }) =>
-          navigation.setParams({ idKeHoach: id } as never),
+          navigation.setParams({
+            idKeHoach: id,
+            tenDonVi: units?.find(unit => unit.donViID === donViID)?.tenDonVi,
+          } as never),
         )
       }
     />

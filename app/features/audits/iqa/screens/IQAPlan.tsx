@@ -18,13 +18,15 @@ const steps = {
   cancelResult: requests.onCancelResultDetail,
 };
 
+const show = ({ idKeHoach, tenDonVi }: AuditPlan, as: 'view' | 'update') =>
+  navigate('IQADetail', { idKeHoach, tenDonVi, mode: as });
+
 export default function IQAPlan() {
   const { mode } = useParams<'IQAPlan'>();
   const texts = Strings.screens.iqa;
   const rights = { update: canUpdateIQA(), approve: canApproval1IQA() || canApproval2IQA() };
   const mayPlan = rights.update || rights.approve;
-  const chooseCriteria = ({ idKeHoach }: AuditPlan) => navigate('IQANew', { idKeHoach });
-  const show = ({ idKeHoach }: AuditPlan) => navigate('IQADetail', { idKeHoach, mode: 'view' });
+  const chooseCriteria = ({ idKeHoach, tenDonVi }: AuditPlan) => navigate('IQANew', { idKeHoach, tenDonVi });
   return (
     <AuditMonth
       title={texts.label}
@@ -38,10 +40,10 @@ export default function IQAPlan() {
       askDelete={{ title: texts.deleteTitle, text: texts.deleteMessage }}
       ways={{
         criteria: chooseCriteria,
-        scores: ({ idKeHoach }) => navigate('IQADetail', { idKeHoach, mode: 'update' }),
+        scores: plan => show(plan, 'update'),
       }}
       openOf={plan => {
-        if (plan.idBoTieuChi) return () => show(plan);
+        if (plan.idBoTieuChi) return () => show(plan, 'view');
         return mayPlan ? () => chooseCriteria(plan) : undefined;
       }}
       add={

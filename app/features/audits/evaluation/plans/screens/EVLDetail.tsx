@@ -10,17 +10,17 @@ import { deleteImage, getDetail, onEvaluateDetail, uploadCapImages } from '../re
 const sectionOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau.toUpperCase();
 
 export default function EVLDetail() {
-  const { idKeHoach, mode } = useParams<'EVLDetail'>();
+  const { mode, ...plan } = useParams<'EVLDetail'>();
   const leave = useLeave();
   return (
     <ScoreSheet
       kind="evaluation"
       title={Strings.screens.evaluation.detailLabel}
-      idKeHoach={idKeHoach}
+      {...plan}
       editable={mode === 'update'}
       read={getDetail}
       save={({ idThucTe }, changed, done) =>
-        onEvaluateDetail(idKeHoach, idThucTe, changed, () => {
+        onEvaluateDetail(plan.idKeHoach, idThucTe, changed, () => {
           done();
           if (!idThucTe) leave();
         })

@@ -30,7 +30,10 @@ export default function EVLDocumentDetail() {
       {evaluate && (
         <ButtonBar
           buttons={[
-            { label: 'Cập nhật điểm', onPress: () => navigate('EVLDetail', { idKeHoach, mode: 'update' }) },
+            {
+              label: 'Cập nhật điểm',
+              onPress: () => navigate('EVLDetail', { idKeHoach, tenDonVi, mode: 'update' }),
+            },
           ]}
         />
       )}

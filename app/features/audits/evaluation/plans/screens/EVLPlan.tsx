@@ -25,6 +25,9 @@ const steps = {
   cancelResult: requests.cancelReality,
 };
 
+const show = ({ idKeHoach, tenDonVi }: AuditPlan, mode: 'view' | 'update') =>
+  navigate('EVLDetail', { idKeHoach, tenDonVi, mode });
+
 export default function EVLPlan() {
   const { groupID, isPlan } = useParams<'EVLPlan'>();
   const rights = useRights(groupID);
@@ -41,11 +44,8 @@ export default function EVLPlan() {
       buttonsOf={plan => buttonsFor(plan, mode, rights)}
       steps={steps}
       askScores={requests.getDetail}
-      ways={{ scores: ({ idKeHoach }) => navigate('EVLDetail', { idKeHoach, mode: 'update' }) }}
-      openOf={({ idKeHoach }) =>
-        () =>
-          navigate('EVLDetail', { idKeHoach, mode: 'view' })
-        }
+      ways={{ scores: plan => show(plan, 'update') }}
+      openOf={plan => () => show(plan, 'view')}
       add={
         isPlan && rights.update
           ? day => navigate('EVLCreate', { groupID, date: day.format('YYYY-MM-DD') })

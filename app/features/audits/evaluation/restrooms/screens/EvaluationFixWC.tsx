@@ -4,6 +4,7 @@ import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { PhotoField } from '@/components/photos/PhotoField';
+import type { State } from '@/components/rows/StateChip';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors } from '@/theme';
@@ -15,10 +16,11 @@ import { vs_Delete_KhacPhuc, vs_KhacPhuc_Duyet, vs_Select_ChiTiet_KiemTra } from
 import { texts } from '../texts';
 import type { WCFixRecord } from '../types';
 
-function stateOf({ id_KhacPhuc, link_KhacPhuc, duyet }: WCFixRecord) {
-  if (!id_KhacPhuc) return { name: 'Chưa giao', tone: 'draft' as const };
-  if (duyet === 1) return { name: 'Đã duyệt', tone: 'done' as const };
-  return { name: link_KhacPhuc ? 'Chờ duyệt' : 'Đang khắc phục', tone: 'waits' as const };
+function stateOf({ id_KhacPhuc, link_KhacPhuc, bienPhap, duyet }: WCFixRecord): State {
+  if (!id_KhacPhuc) return { name: 'Chưa giao', tone: 'draft' };
+  if (duyet === 1) return { name: 'Đã duyệt', tone: 'done' };
+  if (!link_KhacPhuc && !bienPhap) return { name: 'Đang khắc phục', tone: 'waits' };
+  return duyet === 0 ? { name: 'Chờ duyệt', tone: 'waits' } : { name: 'Đã báo khắc phục', tone: 'done' };
 }
 
 const isOpen = ({ duyet }: WCFixRecord) => duyet !== 1;
@@ -54,7 +56,7 @@ export default function EvaluationFixWC() {
           { label: 'Trạng thái', state: stateOf(fix) },
           ...(fix.id_KhacPhuc
             ? [
-                { label: 'Người khắc phục', value: fix.tenNS_KhacPhuc },
+                fix.tenNS_KhacPhuc !== '' && { label: 'Người khắc phục', value: fix.tenNS_KhacPhuc },
                 { label: 'Hạn khắc phục', value: formatDate(fix.thoiGian_KetThuc, 'DD/MM/YYYY') },
               ]
             : []),

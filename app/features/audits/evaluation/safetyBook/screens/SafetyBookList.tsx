@@ -6,34 +6,21 @@ import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { useReply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
-import { InfoListItem } from '@/components/rows/InfoListItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { useUser } from '@/store/hooks';
-import { AppTexts, scaleSize } from '@/theme';
-import dayjs, { formatDate } from '@/utils/dates';
+import { scaleSize } from '@/theme';
+import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
+import { openCheck, renderCheck } from '../checkRecord';
 import { ownState, states } from '../levels';
-import { openCheck } from '../openCheck';
 import { canKiemTra1 } from '../permissions';
 import { onAdd_SafetyBook, onGetList_SafetyBook } from '../requests';
 import { SafetyBookSlice } from '../slice';
-import type { SafetyCheckRecord } from '../types';
 import { useRights } from '../useRights';
-
-const renderCheck = ({ item }: { item: SafetyCheckRecord }) => (
-  <InfoListItem
-    title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY')}
-    description={item.hoTen}
-    topRight={formatDate(item.ngayKiemTra, 'HH:mm:ss')}
-    bottomRight={item.tenTrangThai}
-    bottomRightStyle={AppTexts.strong}
-    onPress={() => openCheck(item)}
-  />
-);
 
 /** The checks by how far they have come, those first that wait for the user. */
 export default function SafetyBookList() {

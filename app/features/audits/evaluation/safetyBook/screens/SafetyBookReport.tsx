@@ -3,37 +3,14 @@ import { useState } from 'react';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { InfoListItem } from '@/components/rows/InfoListItem';
-import type { State } from '@/components/rows/StateChip';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useUnits } from '@/features/quality/qaLeader/lookups';
 import type { CheckedUnit } from '@/features/quality/qaLeader/types';
 import { useAppSelector } from '@/store/hooks';
-import { formatDate } from '@/utils/dates';
-import { phrase } from '@/utils/phrase';
-import replaceChiNhanh from '@/utils/shorteners';
 
-import { openCheck } from '../openCheck';
+import { renderCheck } from '../checkRecord';
 import { onGetListReport } from '../requests';
 import { SafetyBookSlice } from '../slice';
-import type { SafetyReportRow } from '../types';
-
-const stateOf = ({ soLoi, soKhuVuc }: SafetyReportRow): State | undefined => {
-  if (soLoi === undefined) return undefined;
-  return soLoi > 0
-    ? { name: `${soLoi}/${soKhuVuc} không an toàn`, tone: 'refused' }
-    : { name: `${soKhuVuc} khu vực an toàn`, tone: 'done' };
-};
-
-const renderRow = ({ item }: { item: SafetyReportRow }) => (
-  <InfoListItem
-    title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY')}
-    description={phrase`${replaceChiNhanh(item.tenDonVi)} - ${item.hoTen}`}
-    topRight={item.tenTrangThai}
-    state={stateOf(item)}
-    onPress={() => openCheck(item)}
-  />
-);
 
 /** The checks of a month, of a branch or of all. */
 export default function SafetyBookReport() {
@@ -65,7 +42,7 @@ export default function SafetyBookReport() {
       held={held}
       ask={onGetListReport}
       idOf={({ id_KiemTra }) => id_KiemTra}
-      renderItem={renderRow}
+      renderItem={renderCheck}
     />
   );
 }

@@ -56,15 +56,15 @@ export const inspections: Area = accounts => {
   const isPacked = ({ lines }: { lines: PlannedLine[] }) =>
     lines.every(({ planned, packed }) => packed >= planned);
 
+  /** Comes back with what is packed, and tells where that is from. */
+  const idOf = (id_GiamDinhNPL: number, { id_NPL }: PlannedLine) => 1000 * id_GiamDinhNPL + id_NPL;
   const linesOf = (id: unknown) => {
     const { id_GiamDinhNPL, lines } = held.find(id);
-    return lines.map(({ id_NPL, planned, packed }) => ({
-      ...namesOf(id_NPL),
-      // Comes back with what is packed, and tells where that is from.
-      id_GiamDinhNPL,
-      id_VatTu: id_NPL,
-      soLuong_ThucTe: planned,
-      soLuong_ItemDetail: packed,
+    return lines.map(line => ({
+      ...namesOf(line.id_NPL),
+      id_VatTu: idOf(id_GiamDinhNPL, line),
+      soLuong_ThucTe: line.planned,
+      soLuong_ItemDetail: line.packed,
       soLuong: 0,
     }));
   };
@@ -109,8 +109,12 @@ export const inspections: Area = accounts => {
         const added: ReturnType<typeof linesOf> = body.listItemDetail;
         stock.pack(
           params.id,
-          added.map(({ id_GiamDinhNPL, id_VatTu, soLuong }) => {
-            const line = held.find(id_GiamDinhNPL).lines.find(({ id_NPL }) => id_NPL === id_VatTu);
+          added.map(({ id_VatTu, soLuong }) => {
+            const line = held.all
+              .flatMap(({ id_GiamDinhNPL, lines }) =>
+                lines.filter(one => idOf(id_GiamDinhNPL, one) === id_VatTu),
+              )
+              .at(0);
             if (!line) throw new Refusal(404, 'GD_404', 'Phụ liệu không có trong biên bản giám định');
             return { line, soLuong };
           }),

@@ -84,7 +84,6 @@ export const visual: Area = accounts => {
         const target = held.cartonWithCode(body.qrcode);
         if (!target) throw new Refusal(404, 'TH_404', 'Không tìm thấy thùng có mã này');
         for (const id of body.id_ItemDetail) held.move(id, target);
-        return { code: 200, message: `Đã chuyển ${body.id_ItemDetail.length} phụ liệu` };
       }),
       'GET /zund/api/kho-phu-lieu/report-stock': ({ query }): ReplyTo<typeof stock.askStock> => ({
         listKho: accessoryWarehouses,

@@ -5,12 +5,11 @@ import { type Area, type ReplyTo, withRight } from '../../../area';
 import { people } from '../../../company';
 import { moment } from '../../../demo';
 import { Refusal } from '../../../http';
-import { records } from '../../../records';
+import { part, records } from '../../../records';
 import { roomChecks } from './checks';
 import {
   type Batch,
   dryingRooms,
-  finished,
   isSame,
   left,
   type Line,
@@ -71,11 +70,12 @@ const drying: Area = (_, outside) => {
   const piecesIn = (lines: readonly Line[]) =>
     together(lines, left).map(({ count, ...line }) => ({ ...line, soLuongNhap: count }));
   const groupsOn = (id: unknown): ReplyTo<typeof app.getCavityDetail> => {
-    const { id_PhongSay, id_ViTri, tenViTri, sucChua, ...at } = place.find(id);
-    return on({ id_PhongSay, id_ViTri, tenViTri, sucChua, ...at }).map(({ batch, lines }) => {
+    const at = place.find(id);
+    const { id_PhongSay, id_ViTri } = at;
+    return on(at).map(({ batch, lines }) => {
       const { id_LoSay, maHang, pO } = batch;
       return {
-        detail: { id_LoSay, maHang, pO, id_PhongSay, id_ViTri, tenViTri, sucChua },
+        detail: { id_LoSay, maHang, pO, id_PhongSay, id_ViTri },
         items: lines.map(line => ({
           id_LoSayChiTiet: line.id_LoSayChiTiet,
           soLuongNhap: left(line),
@@ -136,8 +136,6 @@ const drying: Area = (_, outside) => {
     batch.lines = batch.lines.filter(line => line.id_LoSayChiTiet !== id);
     if (!batch.lines.length) batches.remove(batch.id_LoSay);
   };
-  const plannedOf = (pO: string, bySize: boolean) =>
-    products.filter(product => product.pO === pO).flatMap(product => finished(product, bySize));
   const manages = 'dryingManager';
   return {
     routes: {
@@ -148,11 +146,16 @@ const drying: Area = (_, outside) => {
         return { id_PhongSay, maChiNhanh };
       },
       [`GET ${BASE}/rooms/:id/batches`]: ({ params }) => planOf(params.id),
-      [`GET ${BASE}/rooms/:id/places`]: ({ params }) => planOf(params.id),
+      [`GET ${BASE}/rooms/:id/places`]: ({ params }): ReplyTo<typeof app.getRoomDetailLoSay> =>
+        planOf(params.id).map(at => ({
+          ...part(at, 'id_ViTri', 'day', 'soTT', 'tenViTri'),
+          ...part(at, 'sucChua', 'tongSoLuongNhap', 'soLuong'),
+        })),
       [`GET ${BASE}/places/:id`]: ({ params }) => groupsOn(params.id),
       [`GET ${BASE}/labels/:code`]: ({ params }): ReplyTo<typeof app.getLocationDryerWithScanQRCode> => {
         const id = /^PS-(\d+)$/.exec(params.code)?.[1];
-        return places.some(({ id_ViTri }) => id_ViTri === Number(id)) ? groupsOn(id) : [];
+        const at = places.find(({ id_ViTri }) => id_ViTri === Number(id));
+        return at ? on(at).map(() => ({ detail: part(at, 'id_ViTri', 'id_PhongSay') })) : [];
       },
       [`GET ${BASE}/products/:maChiNhanh`]: (): ReplyTo<typeof app.getListProduct> => products,
       [`GET ${BASE}/lines/:id/:iChon`]: ({ params }): ReplyTo<typeof app.getDetailProduct> => {
@@ -233,10 +236,8 @@ const drying: Area = (_, outside) => {
       [`DELETE ${BASE}/places/:id/items`]: ({ body }) => {
         for (const { id_LoSayChiTiet } of body.items) takeOut(id_LoSayChiTiet);
       },
-      [`GET ${BASE}/plan-colours`]: ({ query }): ReplyTo<typeof app.loadColors> =>
-        plannedOf(query.po_No, false),
-      [`GET ${BASE}/plan-sizes`]: ({ query }): ReplyTo<typeof app.loadSizeAndColor> =>
-        plannedOf(query.po_No, true),
+      [`GET ${BASE}/plan-colours`]: () => [],
+      [`GET ${BASE}/plan-sizes`]: () => [],
 
       /** For the others of the branch who look after the goods. */
       [`POST ${BASE}/notifications`]: ({ body }, { maNS }) => {

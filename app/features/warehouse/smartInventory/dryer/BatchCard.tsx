@@ -43,7 +43,7 @@ export function BatchCard({ batch: { detail, items }, tenViTri, room, open, ...a
       <TouchableOpacity style={styles.head} onPress={actions.onTurn} role="button" aria-expanded={open}>
         <View style={commonStyles.flex}>
           <Text style={styles.item}>{detail.maHang}</Text>
-          {detail.pO !== '' && <Text style={styles.po}>PO: {detail.pO}</Text>}
+          {detail.pO && <Text style={styles.po}>PO: {detail.pO}</Text>}
         </View>
         <Icon name={open ? 'chevron-up' : 'chevron-down'} size={scaleSize(22)} color={AppColors.white} />
       </TouchableOpacity>

@@ -4,7 +4,7 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 interface Props {
   maHang: string;
-  pO: string;
+  pO: string | undefined;
   tenViTri: string;
 }
 
@@ -13,7 +13,7 @@ export const BatchHead = ({ maHang, pO, tenViTri }: Props) => (
   <View style={styles.band}>
     <View style={styles.goods}>
       <Text style={styles.item}>{maHang}</Text>
-      {pO !== '' && <Text style={styles.aside}>PO: {pO}</Text>}
+      {pO && <Text style={styles.aside}>PO: {pO}</Text>}
     </View>
     <Text style={styles.item}>{tenViTri}</Text>
   </View>

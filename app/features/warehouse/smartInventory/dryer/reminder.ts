@@ -40,7 +40,7 @@ export function remindOfFound(id_ViTri: number, groups: readonly DryerLocationGr
   if (!batch || by !== signedIn()) return;
   for (const { detail, items } of groups) {
     const line = items.find(({ thoiGian_BatDau }) => start?.isSame(thoiGian_BatDau, 'minute'));
-    const isIt = line && detail.maHang === batch.maHang && detail.pO === batch.pO;
+    const isIt = line && detail.maHang === batch.maHang && (detail.pO ?? batch.pO) === batch.pO;
     const end = dayjs(line?.thoiGian_KetThucTe);
     if (isIt && end.isAfter(dayjs())) remindOfEnd({ ...batch, id_LoSay: detail.id_LoSay }, end);
   }

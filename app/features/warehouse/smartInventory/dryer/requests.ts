@@ -8,6 +8,7 @@ import { bindAtOnce } from '@/store/watchers';
 import { handOver, quietWorker } from '@/store/workers';
 
 import {
+  batchCell,
   batchRecord,
   cell,
   dayCell,
@@ -26,12 +27,12 @@ import {
   passedLine,
   pastCheck,
   type PhongSayItem,
-  plannedPiece,
   product,
   productLine,
   room,
   type RoomCheck,
   roomCheck,
+  scanned,
   type SentItem,
   stockRow,
   timeRow,
@@ -52,28 +53,27 @@ export const onSelectedRoom = reads('DRYER_DIAGRAM_SELECTED_ROOM', ({ id_PhongSa
 );
 
 /** All places of a room, each with the batch that comes first. */
-export const getRoomDetail = reads('DRYER_DIAGRAM_ROOM_DETAIL', (id_PhongSay: number) =>
-  told([cell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAIL, { id_PhongSay }))),
-);
+const askBatches = (id_PhongSay: number) =>
+  told([batchCell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAIL, { id_PhongSay })));
+export const getRoomDetail = reads('DRYER_DIAGRAM_ROOM_DETAIL', askBatches);
 
 /** All places of a room, each with what is on it in all. */
-export const getRoomDetailLoSay = reads('DRYER_DIAGRAM_ROOM_DETAIL_LOSAY', (id_PhongSay: number) =>
-  told([cell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAILLOSAY, { id_PhongSay }))),
-);
+const askPlaces = (id_PhongSay: number) =>
+  told([cell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAILLOSAY, { id_PhongSay })));
+export const getRoomDetailLoSay = reads('DRYER_DIAGRAM_ROOM_DETAIL_LOSAY', askPlaces);
 
 export const getCavityDetail = reads('DRYER_DIAGRAM_CAVITY_DETAIL', (id_ViTri: number) =>
   told([group], request(fillUrl(Endpoints.DRYING_GET_CAVITYDETAIL, { id_Vitri: id_ViTri }))),
 );
 
-/** The place whose label was scanned, as `getCavityDetail` tells it; none where nothing stands there. */
+/** The place whose label was scanned; none where nothing stands there. */
 export const getLocationDryerWithScanQRCode = reads('GET_LOCATION_DRYER_WITH_SCAN_QRCODE', (qrcode: string) =>
-  told([group], request(fillUrl(Endpoints.DRYING_QRCODE, { qrcode }))),
+  told([scanned], request(fillUrl(Endpoints.DRYING_QRCODE, { qrcode }))),
 );
 
 /** The same again while a plan stays open: colleagues put goods in and take them out. */
 export const followRoom = readsInPlace('DRYER_DIAGRAM_FOLLOW', (id_PhongSay: number) => {
-  const plans = [Endpoints.DRYING_GET_ROOMDETAIL, Endpoints.DRYING_GET_ROOMDETAILLOSAY];
-  const asked = plans.map(plan => told([cell], request(fillUrl(plan, { id_PhongSay }))));
+  const asked = [askBatches(id_PhongSay), askPlaces(id_PhongSay)] as const;
   return Promise.all(asked).then(([batches, places]) => ({
     ...batches,
     data: { batches: batches.data, places: places.data },
@@ -178,11 +178,11 @@ interface PlannedOrder {
 
 /** The colours and sizes of an order, as they are to be shipped. */
 export const loadSizeAndColor = reads('DRYER_GET_SIZE_COLOR', (order: PlannedOrder) =>
-  told([plannedPiece], request(Endpoints.DRYER_LIST_SIZE_COLOR, 'get', order)),
+  request<unknown>(Endpoints.DRYER_LIST_SIZE_COLOR, 'get', order),
 );
 /** The same without the sizes. */
 export const loadColors = reads('DRYER_GET_COLORS', (order: PlannedOrder) =>
-  told([plannedPiece], request(Endpoints.DRYER_LIST_COLORS, 'get', order)),
+  request<unknown>(Endpoints.DRYER_LIST_COLORS, 'get', order),
 );
 
 const itemsAt = (address: string, id_ViTri: number) => fillUrl(address, { id_ViTri });

@@ -11,6 +11,12 @@ export const heldOn = ({ soLuong, tongSoLuongNhap }: Cell) => soLuong ?? tongSoL
 /** In its room, where it has no name. */
 export const placeName = ({ tenViTri, soTT }: Cell) => tenViTri || String(soTT);
 
+/** What the plan of its room tells of a place. */
+export function namedIn(cells: readonly Cell[], id_ViTri: number) {
+  const cell = cells.find(other => other.id_ViTri === id_ViTri);
+  return { tenViTri: cell ? placeName(cell) : String(id_ViTri), sucChua: cell?.sucChua };
+}
+
 const quantityOf = { batches: ({ tongSoLuongNhap }: Cell) => tongSoLuongNhap, places: heldOn };
 
 /** A shelf with its rows of places. */

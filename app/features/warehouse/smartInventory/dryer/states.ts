@@ -11,7 +11,7 @@ const at = (time: DateLike) => dayjs(time || null).valueOf();
 
 /** None for an empty place, and for what was checked before its end. */
 export function stateOf(
-  { ketQua, tonTai, thoiGian_BatDau, thoiGian_KetThucTe }: Progress,
+  { ketQua, tonTai = 0, thoiGian_BatDau, thoiGian_KetThucTe }: Partial<Progress>,
   now: number,
 ): DryingState | undefined {
   const end = at(thoiGian_KetThucTe);

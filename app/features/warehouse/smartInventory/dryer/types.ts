@@ -16,7 +16,7 @@ const progress = {
 };
 export type Progress = typeof progress;
 
-/** A place of a room, with the batch on it that comes first. */
+/** A place of a room. */
 export const cell = {
   id_ViTri: 0,
   /** The shelf's letter, then the number of its row. */
@@ -28,10 +28,12 @@ export const cell = {
   /** Put in so far, and there now; a room's batches may come with the first alone. */
   tongSoLuongNhap: 0,
   soLuong: maybe(0),
-  maHang: maybe(''),
-  ...progress,
 };
-export type Cell = typeof cell;
+export type Cell = typeof cell & Partial<BatchCell>;
+
+/** The same with the batch on it that comes first. */
+export const batchCell = { ...cell, maHang: maybe(''), ...progress };
+export type BatchCell = typeof batchCell;
 
 /** Entered by colour, or by colour and size. */
 const piece = { tenMau_SanPham: '', tenCo_SanPham: maybe('') };
@@ -42,10 +44,12 @@ export type DryerBatchLine = typeof line;
 
 /** A batch on a place. */
 export const group = {
-  detail: { id_LoSay: 0, maHang: '', pO: '', id_PhongSay: 0, id_ViTri: 0, tenViTri: '', sucChua: maybe(0) },
+  detail: { id_LoSay: 0, maHang: '', pO: maybe(''), id_PhongSay: 0, id_ViTri: 0 },
   items: [line],
 };
 export type DryerLocationGroup = typeof group;
+
+export const scanned = { detail: { id_ViTri: 0, id_PhongSay: 0 } };
 
 export const batchRecord = {
   idLoSay: 0,
@@ -65,7 +69,7 @@ export type ProductLine = typeof productLine;
 export interface Batch {
   id_LoSay: number;
   maHang: string;
-  pO: string;
+  pO: string | undefined;
   id_ViTri: number;
   tenViTri: string;
   tenPhongSay: string;
@@ -73,8 +77,6 @@ export interface Batch {
 }
 
 export const lineToCheck = { doAmTieuChuan: maybe(0) };
-
-export const plannedPiece = { ...piece, soLuong: 0 };
 
 export const enteredLine = { ...piece, soLuongNhap: 0 };
 export const passedLine = { ...piece, soLuongDat: 0 };

@@ -25,8 +25,10 @@ import {
   getCavityDetail,
   getMaHangDetail,
   getMauCoDaNhap,
+  getRoomDetail,
   recordOf,
 } from '../requests';
+import { namedIn } from '../shelves';
 import type { DryerBatchRecord } from '../types';
 
 interface Check {
@@ -49,7 +51,9 @@ export default function DryerCheckItem() {
   const asksPlace = params.maHang === undefined && id_ViTri !== undefined;
   const place = useReply(asksPlace ? getCavityDetail(id_ViTri) : undefined, { reloads: false });
   const found = place.reply?.find(({ detail }) => detail.id_LoSay === id_LoSay)?.detail;
-  const { maHang = '', pO = '', tenViTri = '' } = { ...params, ...found };
+  const plan = useReply(found && getRoomDetail(found.id_PhongSay), { reloads: false });
+  const named = plan.reply && id_ViTri !== undefined ? namedIn(plan.reply, id_ViTri) : {};
+  const { maHang = '', pO, tenViTri = '' } = { ...params, ...found, ...named };
   const leave = useLeave();
   /** What can't be checked any more needs no form. */
   const tellFailure = async (code: number | string, message: string) => {

@@ -12,7 +12,7 @@ import { followRoom, getRoomDetail, getRoomDetailLoSay } from '../requests';
 import { RoomPlan } from '../RoomPlan';
 import { RoomField, useDryerRoom } from '../rooms';
 import { placeName, type View } from '../shelves';
-import type { Cell } from '../types';
+import type { BatchCell, Cell } from '../types';
 
 const FOLLOWS_EVERY = 2 * 60_000;
 
@@ -28,7 +28,7 @@ export default function DryerDiagram() {
   const isFocused = useIsFocused();
   const follow = useEffectEvent(() => {
     if (!room) return;
-    const show = (now: Record<View, Cell[]>) => {
+    const show = (now: { batches: BatchCell[]; places: Cell[] }) => {
       read.batches.change(() => now.batches);
       read.places.change(() => now.places);
     };

@@ -4,8 +4,10 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 
-import { getLocationDryerWithScanQRCode } from '../requests';
+import { getLocationDryerWithScanQRCode, getRoomDetail } from '../requests';
 import { RoomField, useDryerRoom } from '../rooms';
+import { namedIn } from '../shelves';
+import type { scanned } from '../types';
 
 /** Opens the place whose label it reads. */
 export default function DryerRoomScanQRCode() {
@@ -16,25 +18,25 @@ export default function DryerRoomScanQRCode() {
       {room ? (
         <ScanView
           onCode={async (qrcode, ask) => {
-            let notice: Promise<boolean> | undefined;
+            let batches: (typeof scanned)[] = [];
             const isRead = await ask(
-              getLocationDryerWithScanQRCode(qrcode, ([found]) => {
-                if (!found) {
-                  notice = dialogs.tell('', 'Mã này không có vị trí sấy, hoặc vị trí đang trống', 'warning');
-                  return;
-                }
-                const { id_ViTri, tenViTri, sucChua } = found.detail;
-                navigate('DryerDiagramDetail', {
-                  id_ViTri,
-                  tenViTri: tenViTri || String(id_ViTri),
-                  sucChua,
-                  phong: room,
-                });
+              getLocationDryerWithScanQRCode(qrcode, found => {
+                batches = found;
               }),
             );
-            // The label is still in front of the camera.
-            await notice;
-            return isRead;
+            if (!isRead) return isRead;
+            if (!batches.length) {
+              // The label is still in front of the camera.
+              await dialogs.tell('', 'Mã này không có vị trí sấy, hoặc vị trí đang trống', 'warning');
+              return true;
+            }
+            const { id_ViTri, id_PhongSay } = batches[0].detail;
+            // The plan of its room has its name.
+            return ask(
+              getRoomDetail(id_PhongSay, cells =>
+                navigate('DryerDiagramDetail', { id_ViTri, ...namedIn(cells, id_ViTri), phong: room }),
+              ),
+            );
           }}
         />
       ) : (

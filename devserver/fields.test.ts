@@ -30,6 +30,7 @@ test.each<[object, string[], object]>([
     ['days.{}[].car'],
     { days: { monday: [{ guard: 'Mai' }] } },
   ],
+  [{ days: { guard: 'Mai' } }, ['days.guard'], { days: {} }],
   [[{ total: 1 }], ['[].total'], [{}]],
 ])('%j has %j beyond what is known', (value, names, rest) => {
   expect([...unknownIn(value, fields)]).toEqual(names);

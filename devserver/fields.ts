@@ -17,8 +17,11 @@ export function fieldsOf(names: string[]): Fields {
 
 const isHolder = (value: unknown): value is object => value !== null && typeof value === 'object';
 
-const keyOf = (fields: Fields | undefined, name: string) =>
-  !fields?.has(name) && fields?.has('{}') ? '{}' : name;
+/** A plain value is none of those that hold something. */
+function keyOf(fields: Fields | undefined, name: string, held: unknown) {
+  const any = fields?.get('{}');
+  return any && !fields!.has(name) && (held == null || isHolder(held) || !any.size) ? '{}' : name;
+}
 
 /** Names of what a value holds, at any depth, beyond these fields. */
 export function unknownIn(value: unknown, fields: Fields | undefined, place = '', found = new Set<string>()) {
@@ -26,7 +29,7 @@ export function unknownIn(value: unknown, fields: Fields | undefined, place = ''
   const entries = isHolder(value) ? Object.entries(value) : [];
   if (!entries.length && !fields) found.add(place);
   for (const [name, held] of entries) {
-    const key = isList ? '[]' : keyOf(fields, name);
+    const key = isList ? '[]' : keyOf(fields, name, held);
     // Plain values in a list are known by its own name.
     const inner = isList && !isHolder(held) ? fields : fields?.get(key);
     if (held !== undefined && (!inner || isHolder(held)))
@@ -39,8 +42,8 @@ export function unknownIn(value: unknown, fields: Fields | undefined, place = ''
 export function only(value: unknown, fields: Fields | undefined): unknown {
   if (!isHolder(value)) return value;
   if (Array.isArray(value)) return value.map(row => only(row, fields?.get('[]')));
-  const known = Object.entries(value).filter(([name]) => fields?.has(keyOf(fields, name)));
+  const known = Object.entries(value).filter(([name, held]) => fields?.has(keyOf(fields, name, held)));
   return Object.fromEntries(
-    known.map(([name, held]) => [name, only(held, fields?.get(keyOf(fields, name)))]),
+    known.map(([name, held]) => [name, only(held, fields?.get(keyOf(fields, name, held)))]),
   );
 }

@@ -13,7 +13,7 @@ async function forward(page: Page, note: string) {
   await button(page, 'Chuyển tiếp').last().click();
 }
 
-test('an incoming paper is forwarded with a note: it waits no more, and whom it went to decides on it @assumed', async ({
+test('an incoming paper is forwarded with a note: it waits no more, and whom it went to decides on it', async ({
   page,
   otherPhone,
   backEnd,
@@ -40,7 +40,7 @@ test('an incoming paper is forwarded with a note: it waits no more, and whom it 
 
   // Whom it was forwarded to has never opened the digital office.
   await otherPhone.getByText(/chuyển tiếp: Thư mời họp/).click();
-  await expect(otherPhone.getByText('Chuẩn bị số liệu công nợ')).toBeVisible();
+  await expect(otherPhone.getByText('Họ tên: Ngô Bích Thủy')).toBeVisible();
   await press(otherPhone, 'Xử lý văn bản');
   await press(otherPhone, 'Duyệt');
   await press(otherPhone, 'Đồng ý');

@@ -58,7 +58,6 @@ export interface Step {
   person: Person;
   ThoiGianDuyet: string | null;
   isDuyet: boolean;
-  forwarded?: boolean;
 }
 
 const document = (number: number) => {
@@ -81,7 +80,6 @@ const document = (number: number) => {
     NhanVienGui: number % 8 === 0 ? null : sender.hoTen,
     ThoiGianGui: day(-(number >> 1), 9 + (number % 7)),
     SoVanBan: `${String(400 - number).padStart(3, '0')}/${pick(sources, number).TenVietTat}`,
-    DoKhan: pick(['Thường', 'Khẩn', 'Thường'], number),
     HanXuLy: null as string | null,
     GhiChu: null as string | null,
     steps: [{ person: sender, ThoiGianDuyet: day(-(number >> 1), 8), isDuyet: true }] as Step[],

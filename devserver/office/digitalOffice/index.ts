@@ -6,7 +6,7 @@ import type { Area, ReplyTo } from '../../area';
 import { people, type Person } from '../../company';
 import { answered, type Call, Refusal, sendFile } from '../../http';
 import { makePdf } from '../../pdf';
-import { matchesSearch, passes, records } from '../../records';
+import { matchesSearch, part, passes, records } from '../../records';
 import { type Document, makeDocuments, offices, sources, type Step, types } from './documents';
 
 const kinds = ['vanbanden', 'vanbandi', 'vanbannoibo', 'vanbanmau'];
@@ -19,17 +19,20 @@ const approver = ({ person, ThoiGianDuyet, isDuyet }: Step) => ({
   isDuyet,
 });
 
-const rowOf = ({ steps, ...row }: Document) => ({
-  ...row,
-  TacVu: steps.some(({ ThoiGianDuyet }) => !ThoiGianDuyet) ? 'Chờ xử lý' : 'Đã xử lý',
+const headOf = (document: Document) =>
+  part(document, 'TenNguon', 'TenVanBan', 'LoaiVanBan', 'BoPhanGui', 'NhanVienGui', 'ThoiGianGui');
+
+const rowOf = (document: Document) => ({
+  ...headOf(document),
+  ...part(document, 'ID', 'ID_Nguon'),
+  TacVu: document.steps.some(({ ThoiGianDuyet }) => !ThoiGianDuyet) ? 'Chờ xử lý' : 'Đã xử lý',
 });
 
 const detailOf = (document: Document) => ({
-  ...rowOf(document),
-  NgayVanBan: document.ThoiGianGui,
+  ...headOf(document),
+  ...part(document, 'GhiChu', 'HanXuLy'),
   DuongDan: `noidung/${document.ID}`,
-  DanhSachDuyet: document.steps.filter(({ forwarded }) => !forwarded).map(approver),
-  DanhSachChuyenTiep: document.steps.filter(({ forwarded }) => forwarded).map(approver),
+  DanhSachDuyet: document.steps.map(approver),
 });
 
 /** The digital office: a server of its own, which wants a sign-in of its own. */
@@ -85,7 +88,7 @@ export const digitalOffice: Area = (accounts, outside) => {
     const receiver = people.find(({ tenDangNhap }) => tenDangNhap === query.nhanVienXuLy);
     if (query.action === 'NutChuyenTiep') {
       if (!receiver) return { error: '', result: 0, status: 'Chưa chọn nhân viên xử lý' };
-      document.steps.push({ person: receiver, ThoiGianDuyet: null, isDuyet: false, forwarded: true });
+      document.steps.push({ person: receiver, ThoiGianDuyet: null, isDuyet: false });
       outside.push(receiver.maNS, 'Văn phòng số', `${user.hoTen} chuyển tiếp: ${document.TenVanBan}`, {
         type: 'VAN_PHONG_SO',
         id: document.ID,
@@ -161,17 +164,14 @@ export const digitalOffice: Area = (accounts, outside) => {
             ChucVu: tenChucVu,
             ThuTu: laLanhDao ? 10 : 1,
           })),
-      'GET /vps/api/vanbanden/tiepnhan': (call): ReplyTo<typeof app.getAppraisal> => detailOf(findIn(call)),
-      'GET /vps/api/vanbandi/chuyentiep': (call): ReplyTo<typeof app.getAppraisal> => detailOf(findIn(call)),
-      'GET /vps/api/:kind/thamdinh': (call): ReplyTo<typeof app.getAppraisal> => detailOf(findIn(call)),
-      'GET /vps/api/:kind/detail': (call): ReplyTo<typeof app.getDetail> => detailOf(findIn(call)),
-      'GET /vps/api/:kind/files': (call): ReplyTo<typeof app.getFiles> => {
+      'GET /vps/api/vanbanden/tiepnhan': call => detailOf(findIn(call)),
+      'GET /vps/api/vanbandi/chuyentiep': call => detailOf(findIn(call)),
+      'GET /vps/api/:kind/thamdinh': call => detailOf(findIn(call)),
+      'GET /vps/api/:kind/detail': call => detailOf(findIn(call)),
+      'GET /vps/api/:kind/files': call => {
         const { ID } = findIn(call);
         const names = ['van-ban-da-ky.pdf', LOST].slice(0, ID % 3);
-        return names.map(name => ({
-          TenFile: name,
-          DuongDan: `http://${call.headers.host}/vps/files/${ID}/${name}`,
-        }));
+        return names.map(name => ({ DuongDan: `http://${call.headers.host}/vps/files/${ID}/${name}` }));
       },
       'GET /vps/api/:kind/buttons': (call, user): ReplyTo<typeof app.getButtons> =>
         buttons(call, findIn(call), user),

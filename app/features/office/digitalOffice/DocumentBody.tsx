@@ -10,12 +10,11 @@ import { formatDate } from '@/utils/dates';
 
 import { openAttachment } from './actions';
 import { kindName } from './DocumentCard';
-import { verdictOf } from './rules';
-import type { VPSApprover, VPSAttachment, VPSDetailReply } from './types';
+import { fileNameOf, verdictOf } from './rules';
+import type { VPSApprover, VPSDetailReply } from './types';
 import { VPSDocumentModal } from './viewer/VPSDocumentModal';
 
 interface ApproversProps {
-  title: string;
   people: VPSApprover[];
   timeFormat: string;
 }
@@ -26,10 +25,10 @@ const verdicts = {
   refused: { text: 'Từ chối', color: AppColors.danger },
 };
 
-const Approvers = ({ title, people, timeFormat }: ApproversProps) =>
+const Approvers = ({ people, timeFormat }: ApproversProps) =>
   people.length > 0 && (
     <>
-      <Text style={styles.heading}>{title.toUpperCase()}</Text>
+      <Text style={styles.heading}>NGƯỜI DUYỆT</Text>
       {people.map((person, place) => {
         const { text, color } = verdicts[verdictOf(person)];
         return (
@@ -48,9 +47,7 @@ const Approvers = ({ title, people, timeFormat }: ApproversProps) =>
     </>
   );
 
-const nameOf = ({ TenFile, DuongDan }: VPSAttachment) => TenFile || DuongDan.split('/').at(-1);
-
-function Attachments({ files }: { files: VPSAttachment[] | undefined }) {
+function Attachments({ files }: { files: string[] | undefined }) {
   const ask = useAsk();
   return (
     <>
@@ -60,11 +57,14 @@ function Attachments({ files }: { files: VPSAttachment[] | undefined }) {
           {files === undefined ? Strings.common.notLoaded : 'Không có tài liệu đính kèm'}
         </Text>
       )}
-      {files?.map((file, place) => {
-        const { DuongDan } = file;
-        const open = DuongDan ? () => void ask(openAttachment(DuongDan)) : undefined;
-        return <FileRow key={place} file={{ name: nameOf(file) }} button={open && 'Xem'} onPress={open} />;
-      })}
+      {files?.map((address, place) => (
+        <FileRow
+          key={place}
+          file={{ name: fileNameOf(address) }}
+          button="Xem"
+          onPress={() => void ask(openAttachment(address))}
+        />
+      ))}
     </>
   );
 }
@@ -91,12 +91,10 @@ export const DocumentBody = ({ detail, files, timeFormat }: Props) => (
       rows={[
         { label: 'Văn bản', value: detail.TenVanBan },
         { label: 'Nguồn', value: kindName(detail) },
-        { label: 'Số văn bản', value: detail.SoVanBan },
-        { label: 'Ngày văn bản', value: formatDate(detail.NgayVanBan, 'DD/MM/YYYY') },
         { label: 'Loại văn bản', value: detail.LoaiVanBan },
         { label: 'Bộ phận gửi', value: detail.BoPhanGui },
         { label: 'Người gửi', value: detail.NhanVienGui },
-        { label: 'Độ khẩn', value: detail.DoKhan },
+        { label: 'Ngày gửi', value: formatDate(detail.ThoiGianGui, 'DD/MM/YYYY HH:mm') },
         !!detail.HanXuLy && {
           label: 'Hạn xử lý',
           value: formatDate(detail.HanXuLy, 'DD/MM/YYYY'),
@@ -105,17 +103,8 @@ export const DocumentBody = ({ detail, files, timeFormat }: Props) => (
       ]}
     />
     <View style={styles.page}>
-      {!!detail.TrichYeu && (
-        <>
-          <Text style={styles.heading}>TRÍCH YẾU</Text>
-          <Text style={AppTexts.body} selectable>
-            {detail.TrichYeu}
-          </Text>
-        </>
-      )}
       {!!detail.DuongDan && <OwnText address={detail.DuongDan} />}
-      <Approvers title="Người duyệt" people={detail.DanhSachDuyet} timeFormat={timeFormat} />
-      <Approvers title="Chuyển tiếp" people={detail.DanhSachChuyenTiep} timeFormat={timeFormat} />
+      <Approvers people={detail.approvers} timeFormat={timeFormat} />
       <Attachments files={files} />
     </View>
   </>

@@ -8,7 +8,7 @@ import { likeSample, told, toldBy } from '@/store/told';
 import { isNullOrEmpty } from '@/utils/common';
 import { extensionOf } from '@/utils/fileTypes';
 
-import { formEncoded, kindPath } from './rules';
+import { addressesIn, approversIn, formEncoded, kindPath } from './rules';
 import * as T from './types';
 
 /** One password for every user: the digital office trusts the app to say who has signed in. */
@@ -72,11 +72,21 @@ export const searchTemplates = (token: string, query: object) =>
 const ofKind = (template: string, { ID_Nguon }: T.VPSDocumentKey) =>
   fillUrl(template.toLowerCase(), { path: kindPath(ID_Nguon) });
 
+const readDetail = (code?: string) => (reply: unknown) => {
+  const detail = recordLike(T.documentDetail, code)(reply);
+  return detail && { ...detail, approvers: approversIn(detail) };
+};
+
 export const getDetail = (token: string, key: T.VPSDocumentKey) =>
-  get(recordLike(T.documentDetail), token, ofKind(Endpoints.VPS_ALL_DETAIL, key), { id: key.Id_VanBan });
+  get(readDetail(), token, ofKind(Endpoints.VPS_ALL_DETAIL, key), { id: key.Id_VanBan });
 
 export const getFiles = (token: string, key: T.VPSDocumentKey) =>
-  get(rowsLike(T.attachment), token, ofKind(Endpoints.VPS_ALL_DS_FILE_DINH_KEM, key), { id: key.Id_VanBan });
+  get(
+    reply => addressesIn(rowsLike<unknown>(undefined)(reply)),
+    token,
+    ofKind(Endpoints.VPS_ALL_DS_FILE_DINH_KEM, key),
+    { id: key.Id_VanBan },
+  );
 
 export function getAppraisal(token: string, key: T.VPSDocumentKey) {
   const own: Record<string, string> = {
@@ -84,7 +94,7 @@ export function getAppraisal(token: string, key: T.VPSDocumentKey) {
     vanbandi: Endpoints.VPS_VB_DI_CHUYEN_TIEP_DETAIL,
   };
   const url = own[kindPath(key.ID_Nguon)] ?? ofKind(Endpoints.VPS_ALL_THAM_DINH_DETAIL, key);
-  return get(recordLike(T.documentDetail, 'VPS_10'), token, url, { id: key.Id_VanBan });
+  return get(readDetail('VPS_10'), token, url, { id: key.Id_VanBan });
 }
 
 const readButtons = recordLike({} as T.VPSButtons);

@@ -4,8 +4,11 @@ import dayjs from '@/utils/dates';
 import {
   actionRecord,
   activeButtons,
+  addressesIn,
+  approversIn,
   departmentNames,
   departmentTree,
+  fileNameOf,
   formEncoded,
   listOf,
   refuseForward,
@@ -90,4 +93,25 @@ test('a paper goes to somebody of a department', () => {
 test('who has not decided yet has neither approved nor refused', () => {
   expect(verdictOf({ ThoiGianDuyet: undefined, isDuyet: true })).toBe('waits');
   expect(verdictOf({ ThoiGianDuyet: '2026-05-04', isDuyet: false })).toBe('refused');
+});
+
+test('who decides and which files there are is read under any name', () => {
+  const [an, binh] = [{ NhanVienDuyet: 'An', isDuyet: 1 }, { NhanVienDuyet: 'Bình' }];
+  const detail = {
+    TenVanBan: 'Thư mời',
+    nguoiDuyet: [an],
+    chuyenTiep: [binh],
+    files: [{ id: 1 }],
+    ghiChu: null,
+  };
+  expect(approversIn(detail)).toMatchObject([
+    { NhanVienDuyet: 'An', isDuyet: true },
+    { NhanVienDuyet: 'Bình', isDuyet: false },
+  ]);
+  const letter = 'http://office/t%E1%BB%87p/Th%C6%B0.pdf?v=2';
+  expect(addressesIn([{ id: 3, ten: 'Thư', noi: letter }, letter, { id: 4 }, null])).toEqual([
+    letter,
+    letter,
+  ]);
+  expect([letter, 'http://office/100%.pdf'].map(fileNameOf)).toEqual(['Thư.pdf', '100%.pdf']);
 });

@@ -1,21 +1,25 @@
+import { isRecord, likeSample } from '@/store/told';
 import { asText } from '@/utils/common';
 import type { Day } from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 
-import type {
-  VPSActionRecord,
-  VPSApprover,
-  VPSButton,
-  VPSButtons,
-  VPSCatalogItem,
-  VPSDepartment,
-  VPSDepartmentItem,
-  VPSDocumentKey,
-  VPSFilterCatalogs,
-  VPSSearch,
-  VPSStaff,
-  waitingCounts,
+import {
+  approver,
+  type VPSActionRecord,
+  type VPSApprover,
+  type VPSButton,
+  type VPSButtons,
+  type VPSCatalogItem,
+  type VPSDepartment,
+  type VPSDepartmentItem,
+  type VPSDocumentKey,
+  type VPSFilterCatalogs,
+  type VPSSearch,
+  type VPSStaff,
+  type waitingCounts,
 } from './types';
+
+const asRows = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
 
 const kinds = ['vanbanden', 'vanbandi', 'vanbannoibo', 'vanbanmau'];
 
@@ -166,6 +170,34 @@ export const forwardFields = ({ donVi, nhanVien, hanXuLy, ghiChu }: ForwardForm)
   hanXuLy: hanXuLy.format('YYYY-MM-DD'),
   ghiChu,
 });
+
+/** The lists of those who decide have names of their own, which differ: they are known by their rows. */
+export const approversIn = (detail: object): VPSApprover[] =>
+  Object.values(detail)
+    .flatMap(asRows)
+    .filter(row => 'NhanVienDuyet' in row)
+    .map(row => likeSample(approver, row));
+
+/** Of an attached file only its address is certain, whatever else is told of it. */
+export const addressesIn = (files: readonly unknown[]): string[] =>
+  files.flatMap(file => {
+    const address = [file, ...(isRecord(file) ? Object.values(file) : [])].find(
+      value => typeof value === 'string' && /^https?:/i.test(value),
+    );
+    return (address as string | undefined) ?? [];
+  });
+
+export function fileNameOf(address: string) {
+  const name = address
+    .replace(/[?#].*$/s, '')
+    .split('/')
+    .at(-1)!;
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
 
 export function verdictOf({
   ThoiGianDuyet,

@@ -57,7 +57,7 @@ export interface VPSDocumentKey {
   ID_Nguon: number | string;
 }
 
-const approver = {
+export const approver = {
   NhanVienDuyet: '',
   ChucVuDuyet: '',
   /** Missing until the decision. */
@@ -67,22 +67,18 @@ const approver = {
 export type VPSApprover = typeof approver;
 
 export const documentDetail = {
-  ...documentItem,
-  SoVanBan: '',
-  NgayVanBan: '',
-  DoKhan: '',
-  HanXuLy: maybe(''),
-  TrichYeu: '',
+  TenNguon: '',
+  TenVanBan: '',
+  LoaiVanBan: '',
+  BoPhanGui: '',
+  NhanVienGui: maybe(''),
+  ThoiGianGui: '',
   /** What was said with the last decision. */
   GhiChu: maybe(''),
+  HanXuLy: maybe(''),
   /** Where its text stands, seen from the digital office. */
-  DuongDan: '',
-  DanhSachDuyet: [approver],
-  DanhSachChuyenTiep: [approver],
+  DuongDan: maybe(''),
 };
-
-export const attachment = { TenFile: '', DuongDan: '' };
-export type VPSAttachment = typeof attachment;
 
 /** What the digital office lets the user do with a document; all its fields go back with the action. */
 export interface VPSButton {
@@ -113,8 +109,9 @@ export const staffMember = {
 export type VPSStaff = typeof staffMember;
 
 export interface VPSDetailReply {
-  detail: typeof documentDetail;
+  detail: typeof documentDetail & { approvers: VPSApprover[] };
   /** Missing where they could not be loaded; so are the files. */
   buttons?: VPSButtons;
-  files?: VPSAttachment[];
+  /** Their addresses. */
+  files?: string[];
 }

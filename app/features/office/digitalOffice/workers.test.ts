@@ -52,7 +52,10 @@ describe('signed in', () => {
     let reply: VPSDetailReply | undefined;
     const key = { Id_VanBan: 20, ID_Nguon: 1 };
     await perform(actions.onGetChitiet_ChoThamDinh_ById_VBM(key, shown => (reply = shown)));
-    expect(reply).toMatchObject({ detail: { ID: 20 }, buttons: { NutDuyet: { Active: 1 } } });
+    expect(reply).toMatchObject({
+      detail: { approvers: [{ isDuyet: true }, { isDuyet: false }] },
+      buttons: { NutDuyet: { Active: 1 } },
+    });
     expect(reply!.files).toBeUndefined();
   });
 

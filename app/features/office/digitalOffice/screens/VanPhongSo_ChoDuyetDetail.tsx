@@ -72,7 +72,7 @@ export default function VPSPendingDetailView() {
   const close = () => setAsked(undefined);
 
   return (
-    <FeatureScreen slice={VPSSlice} title="Chi tiết" about={shown.reply?.detail.TrichYeu}>
+    <FeatureScreen slice={VPSSlice} title="Chi tiết" about={shown.reply?.detail.TenVanBan}>
       <ReplyScroll of={shown}>
         {reply => <DocumentBody {...reply} timeFormat="DD/MM/YYYY HH:mm" />}
       </ReplyScroll>

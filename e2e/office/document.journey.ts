@@ -1,8 +1,7 @@
-import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
 test('an internal document is found, read and downloaded; a file that is gone opens nothing', async ({
   page,
-  backEnd,
 }) => {
   await signIn(page, people.manager);
   await tab(page, 'Menu').click();
@@ -18,8 +17,7 @@ test('an internal document is found, read and downloaded; a file that is gone op
   await press(page, 'Tải về Lịch nghỉ lễ và làm bù quý I');
   expect((await own).url()).toMatch(/^blob:/);
 
-  const goOn = backEnd.fault('PUT /zund/api/vbnb/:id/read', { delay: 30_000 });
-  await row(page, /^Chưa đọc Lịch nghỉ lễ và làm bù quý I/).click();
+  await row(page, /^Lịch nghỉ lễ và làm bù quý I/).click();
   await expect(page.getByText('Mạc Văn Khánh')).toBeVisible();
   const signed = page.waitForEvent('popup');
   await press(page, 'Tải về Văn bản đã ký.pdf');
@@ -33,9 +31,4 @@ test('an internal document is found, read and downloaded; a file that is gone op
   await press(page, 'Tải về Phụ lục cũ.pdf');
   await read(page, 'Tệp không còn trên máy chủ');
   expect(opened).toBe(0);
-
-  await back(page);
-  await expect(page.getByLabel('Chưa đọc', { exact: true })).toBeVisible();
-  goOn();
-  await expect(page.getByLabel('Đã đọc')).toBeVisible();
 });

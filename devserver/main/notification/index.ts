@@ -93,7 +93,8 @@ export const notifications: Area = (accounts, outside) => {
 
   accounts.unread = unread;
   outside.onPush = (topic, title, text, payload: Record<string, any>) => {
-    const { type = '', nhomChucNang_ID } = payload;
+    const { nhomChucNang_ID, ...duLieu } = payload;
+    const { type = '' } = duLieu;
     // The list knows bills to approve by one kind.
     const kind = ['PXVT', 'PXTP'].includes(type) ? 'approval' : type;
     for (const person of accounts.people) {
@@ -103,7 +104,7 @@ export const notifications: Area = (accounts, outside) => {
             phanLoai: kind,
             tenNhom: title,
             noiDung: text,
-            duLieu: { ...payload },
+            duLieu,
             ...(nhomChucNang_ID && { nhomChucNang_ID }),
           }),
         );

@@ -40,8 +40,7 @@ export function entriesOf(accounts: Accounts) {
   const byId = (userID: number) => accounts.people.find(person => person.userID === userID)!;
 
   const entryOf = (row: CalendarRow, person: Person) => {
-    const { id, tieuDe, nguoiTao, nguoiThucHien } = row;
-    const invited = nguoiThucHien.filter(userID => userID !== nguoiTao).map(byId);
+    const { id, tieuDe, nguoiTao } = row;
     return {
       ...part(row, 'parent', 'loai', 'thoiGianBatDau', 'thoiGianKetThuc', 'diaDiem', 'ghiChu'),
       ...part(row, 'lapLai', 'ketThucLapLai', 'thongBao1'),
@@ -53,7 +52,6 @@ export function entriesOf(accounts: Accounts) {
       userCreate: makerOf(byId(nguoiTao)),
       userThucHien: ownerOf(person),
       nguoiTao_ID: nguoiTao,
-      invites: invited.map(({ userID, hoTen, tenChucVu }) => `${userID},${hoTen} - ${tenChucVu}`).join('|'),
     } satisfies CalendarEntry;
   };
 

@@ -5,7 +5,7 @@ import type { CalendarEntry } from '@/features/office/calendar/types';
 import type * as todos from '@/features/office/todo/requests';
 
 import type { Area, ReplyTo } from '../../area';
-import { colleagues, departments, headOffice, type Person, unitChoice, units } from '../../company';
+import { colleagues, headOffice, type Person, unitChoice, units } from '../../company';
 import { moment, times } from '../../demo';
 import { matchesSearch, page, part, passes } from '../../records';
 import { meetingRooms } from '../meetingRooms/rooms';
@@ -85,7 +85,7 @@ export const calendar: Area = (accounts, outside) => {
 
   const roomOf = (idLich: number) => {
     const room = rooms.all.find(({ id }) => id === ofEntry(idLich)?.roomID);
-    return room ? { ...room, isTrong: true } : null;
+    return room ? part(room, 'id', 'donViID', 'tenPhongHop') : null;
   };
 
   return {
@@ -109,7 +109,7 @@ export const calendar: Area = (accounts, outside) => {
           maDonVi,
           tenDonVi: `Chi nhánh ${tenDonVi}`,
         })),
-        lst_phongban: departments.map(team => part(team, 'phongBanID', 'tenPhongBan', 'donViID')),
+        lst_phongban: [],
       }),
 
       'GET /zund/api/calendar/list': ({ query }, user): ReplyTo<typeof app.getList> =>
@@ -152,7 +152,7 @@ export const calendar: Area = (accounts, outside) => {
           .map(room => {
             const booking = taking(room.id, from, to, query.idLich ? Number(query.idLich) : undefined);
             return {
-              ...room,
+              ...part(room, 'id', 'tenPhongHop', 'soGhe_ToiDa'),
               isTrong: !booking,
               thoiGian_BatDau: booking?.batDau,
               thoiGian_KetThuc: booking?.ketThuc,
@@ -170,10 +170,7 @@ export const calendar: Area = (accounts, outside) => {
         );
         return planners()
           .map(person => ({
-            userID: person.userID,
-            hoTen: person.hoTen,
-            tenChucVu: person.tenChucVu,
-            tenPhongBan: person.tenPhongBan,
+            ...part(person, 'hoTen', 'tenChucVu', 'tenPhongBan'),
             soNgay: workdays.filter(
               day => !entriesIn(person, day, day + DAY).some(entry => entry.nguoiTao_ID === person.userID),
             ).length,

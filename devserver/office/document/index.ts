@@ -5,7 +5,7 @@ import { clerk } from '../../company';
 import { day, pick, times } from '../../demo';
 import { Refusal, sendFile } from '../../http';
 import { makePdf } from '../../pdf';
-import { matchesSearch, records } from '../../records';
+import { matchesSearch, part, records } from '../../records';
 
 const PAGE = 20;
 
@@ -56,7 +56,6 @@ const document = (id: number) => {
     doKhan: pick(['Thường', 'Thường', 'Khẩn'], id),
     trichYeu: edition > 1 ? `${trichYeu} (lần ${edition})` : trichYeu,
     text,
-    readBy: new Set<string>(),
   };
 };
 
@@ -95,25 +94,18 @@ export const internalDocuments: Area = accounts => {
         sendFile(response, headers, 'application/pdf', await makePdf(sample)),
     },
     routes: {
-      'GET /zund/api/vbnb': ({ query }, { maNS }): ReplyTo<typeof app.askDocuments> => ({
+      'GET /zund/api/vbnb': ({ query }): ReplyTo<typeof app.askDocuments> => ({
         results: documents
           .page(query, PAGE, ({ trichYeu, soVB }) => [matchesSearch(query.search, trichYeu, soVB)])
-          .map(({ id, soVB, ngayVB, loaiVanBan, trichYeu, readBy }) => ({
-            id,
-            soVB,
-            ngayVB,
-            loaiVanBan,
-            trichYeu,
-            daDoc: readBy.has(maNS),
-          })),
+          .map(document => part(document, 'id', 'soVB', 'ngayVB', 'loaiVanBan', 'trichYeu')),
       }),
       'GET /zund/api/vbnb/:id': ({ params }): ReplyTo<typeof app.getDocumentDetail> => {
         const held = documents.find(params.id);
-        const { id, text, readBy, ...data } = held;
+        const { id, text, ...data } = held;
         return { data, files: filesOf(held) };
       },
       'PUT /zund/api/vbnb/:id/read': ({ params }, { maNS }): ReplyTo<typeof app.markRead> => {
-        documents.find(params.id).readBy.add(maNS);
+        documents.find(params.id);
         return { badgeNumber: accounts.unread(maNS) };
       },
       'GET /zund/api/vbnb/:id/file': async ({ params, headers, response }) =>

@@ -76,7 +76,9 @@ export function RoomFields({ entryID, start, end, unit: chosen, room, unknown, o
         selectedItems={room ? [room] : []}
         checkSelected={([held], { id }) => held?.id === id}
         // A row with the id 0 is only a caption.
-        onSelected={(_, next) => next.id && next.id !== room?.id && onChange({ room: next })}
+        onSelected={(_, next) =>
+          next.id && next.id !== room?.id && onChange({ room: { ...next, donViID: unit?.donViID } })
+        }
       />
     </>
   );

@@ -13,7 +13,7 @@ type Answer<V = void> = ((value: V) => void) | null;
 
 const asking = <V>(name: string) => action(name, (onSuccess?: Answer<V>) => ({ onSuccess }));
 
-export const getDonViPhongBanNghiepVu = asking<{ lstDV: T.DonViItem[]; lstPB: T.PhongBanItem[] }>(
+export const getDonViPhongBanNghiepVu = asking<{ lstDV: T.DonViItem[]; lstPB: unknown[] }>(
   'CALENDAR_GET_DONVI_PHONGBAN',
 );
 export const getListCalendarsV2 = action(

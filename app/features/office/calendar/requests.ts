@@ -33,7 +33,7 @@ export const getList = (query: ListQuery) =>
   notingIds(told<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_LIST, 'get', query)));
 
 export const getUnits = () =>
-  told({ lst_donvi: [T.unit], lst_phongban: [T.department] }, request(Endpoints.DONVI_PHONGBAN_NV));
+  told({ lst_donvi: [T.unit], lst_phongban: [] as unknown[] }, request(Endpoints.DONVI_PHONGBAN_NV));
 
 export const getHolidays = () => told([T.holiday], request(Endpoints.CALENDAR_HOLIDAYS));
 

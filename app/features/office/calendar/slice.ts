@@ -10,7 +10,6 @@ import type {
   DonViItem,
   HolidayItem,
   Period,
-  PhongBanItem,
   PositionItem,
 } from './types';
 
@@ -40,7 +39,7 @@ export const CalendarSlice = featureSlice('Calendar', () => ({
   /** The days it tells of: what lies beyond isn't on the phone. */
   listed: null as Period | null,
   lstDV: [] as DonViItem[],
-  lstPB: [] as PhongBanItem[],
+  lstPB: [] as unknown[],
   listPositions: [] as PositionItem[],
   holidays: [] as HolidayItem[],
   /** Days, "YYYY-MM-DD", on which no holiday is shown. */

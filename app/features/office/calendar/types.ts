@@ -124,9 +124,6 @@ export type HolidayItem = typeof holiday;
 export const unit = { donViID: 0, tenDonVi: '' };
 export type DonViItem = typeof unit;
 
-export const department = { phongBanID: 0, tenPhongBan: '', donViID: 0 };
-export type PhongBanItem = typeof department;
-
 /** A position within a parent unit, whose people's calendars can be followed. */
 export const position = {
   id: 0,
@@ -218,7 +215,6 @@ export type UnsentEntry = CalendarEntry & {
 
 /** Somebody who entered no work for two weeks. */
 export const reportPerson = {
-  userID: 0,
   hoTen: '',
   tenChucVu: '',
   tenPhongBan: '',

@@ -235,7 +235,8 @@ test('a title changed without network leaves time and guests as they have become
   await requests.update(made.id!, elsewhere);
   await sync();
   const entry = (await onServer()).find(({ id }) => id === made.id);
-  expect(entry).toMatchObject({ tieuDe: 'Họp khách Nhật', invites: expect.stringContaining(guest.hoTen) });
+  expect(entry?.tieuDe).toBe('Họp khách Nhật');
+  expect((await requests.askInvites(made.id!)).data).toMatchObject([{ hoTen: guest.hoTen }]);
   expect(formatDate(entry?.thoiGianBatDau, 'HH:mm')).toBe('14:00');
 });
 

@@ -2,7 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
+import { maybe, told } from '@/store/told';
 
 import { DictionarySlice } from './slice';
 import { type DictionaryEntry, dictionaryEntry, dictionaryType, type DictionaryWord, PREFIX } from './types';
@@ -25,5 +25,5 @@ export const onAddDictionary = adds('DIC_ADD', (entry: DictionaryWord) =>
 );
 
 export const onGetTotalDictionary = reads('DIC_GET_TOTAL', () =>
-  told({ total: 0 }, request(Endpoints.DICTIONARY_TOTAL)),
+  told({ total: maybe(0) }, request(Endpoints.DICTIONARY_TOTAL)),
 );

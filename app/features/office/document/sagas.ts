@@ -1,7 +1,6 @@
 import { openFile, type StoredFile } from '@/platform/files';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { replaceById } from '@/store/pagedList';
 import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 
@@ -24,14 +23,6 @@ function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]
   if ((yield* select(state => state.DocumentsReducer)).filter !== filter) return;
   yield* put(actions.updateVBNBData(null, list));
   answer(onSuccess, list.results);
-}
-
-function* showAsRead(id: number | string) {
-  const { results } = yield* select(state => state.DocumentsReducer.vbnb);
-  // Messages tell ids as texts.
-  const read = results.find(document => String(document.id) === String(id));
-  if (read)
-    yield* put(actions.updateVBNBData(null, { results: replaceById(results, { ...read, daDoc: true }) }));
 }
 
 function* open(file: StoredFile, onSuccess: ((opened: OpenedFile) => void) | null) {
@@ -68,7 +59,6 @@ export const DocumentSagas: WatcherList = [
     quietWorker(function* ({ id, onSuccess }) {
       const { data } = yield* call(markRead, id);
       yield* put(updateBadgeNumber(data.badgeNumber));
-      yield* showAsRead(id);
       answer(onSuccess);
     }),
     ({ id }) => id,

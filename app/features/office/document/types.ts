@@ -9,7 +9,6 @@ export const documentItem = {
   ngayVB: maybe(''),
   loaiVanBan: maybe(''),
   trichYeu: '',
-  daDoc: false,
 };
 export type InternalDocumentItem = typeof documentItem;
 

@@ -61,7 +61,6 @@ export default function CalendarReport() {
       <AppSectionList
         data={sections}
         renderItem={renderPerson}
-        keyExtractor={({ userID }) => String(userID)}
         renderItemSeparator={noGap}
         titleSectionStyle={AppTexts.strong}
         of={report}

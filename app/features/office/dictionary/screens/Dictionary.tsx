@@ -12,13 +12,13 @@ import { lookUp } from '../lookUp';
 import { onGetTotalDictionary } from '../requests';
 import { DictionarySlice, everyType } from '../slice';
 
-const tellTotal = ({ total }: { total: number }) =>
+const tellTotal = ({ total }: { total?: number }) =>
   dispatch(
     updateDicState({
       iconModal: 'success',
       showModalOther: true,
       titleOtherModal: Strings.screens.dictionary.modal.titleTotalWord,
-      messageOtherModal: `${total} từ`,
+      messageOtherModal: total === undefined ? Strings.common.notKnown : `${total} từ`,
       showCancelButtonModal: false,
       isDelete: false,
     }),

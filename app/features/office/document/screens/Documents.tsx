@@ -1,16 +1,13 @@
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useSearch } from '@/components/hooks/useSearch';
-import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -26,18 +23,9 @@ interface RowProps {
 }
 
 function DocumentRow({ document, onDownload }: RowProps) {
-  const { id, trichYeu, soVB, loaiVanBan, ngayVB, daDoc } = document;
+  const { id, trichYeu, soVB, loaiVanBan, ngayVB } = document;
   return (
     <InfoListItem
-      leftIcon={
-        <View role="img" aria-label={daDoc ? 'Đã đọc' : 'Chưa đọc'}>
-          <Icon
-            name={daDoc ? 'mail-open-outline' : 'mail-unread-outline'}
-            size={scaleSize(24)}
-            color={daDoc ? AppColors.greyMVA : AppColors.orange}
-          />
-        </View>
-      }
       title={trichYeu}
       description={phrase`${loaiVanBan} ${soVB}\n${formatDate(ngayVB, 'DD/MM/YYYY')}`}
       renderRight={() => (

@@ -1,4 +1,4 @@
-import type { addComment, editComment, getComments } from '@/features/hrm/comments/requests';
+import type { getComments } from '@/features/hrm/comments/requests';
 import type { HrmComment } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
@@ -72,18 +72,15 @@ export const comments: Area = accounts => {
   };
   new Set(comments.all.map(({ thread }) => thread)).forEach(count);
 
-  const person = (maNS: string) => {
-    const { hoTen, avatarUrl } = authorOf(maNS);
-    return { maNS, hoTen, avatarUrl };
-  };
+  const nameOf = (maNS: string) => ({ maNS, hoTen: authorOf(maNS).hoTen });
   const shown = (comment: StoredComment, call: Call): HrmComment => ({
     id: comment.id,
     idParent: comment.idParent,
     content: comment.content,
     image: comment.image ? { uri: `http://${call.headers.host}/office_files/${comment.image}` } : undefined,
-    created_user: person(comment.maNS),
+    created_user: { ...nameOf(comment.maNS), avatarUrl: authorOf(comment.maNS).avatarUrl },
     updated_user: { maNS: comment.sentBy },
-    tag_user: comment.tagged ? person(comment.tagged) : undefined,
+    tag_user: comment.tagged ? nameOf(comment.tagged) : undefined,
     created_time: new Date(comment.created).toISOString(),
     childComment: repliesTo(comment.id).map(reply => shown(reply, call)),
   });
@@ -110,8 +107,8 @@ export const comments: Area = accounts => {
           .reverse();
         return { results: page(roots, call.query, PAGE).map(root => shown(root, call)) };
       },
-      'POST /zund/api/hrm/comments': (call, user): ReplyTo<typeof addComment> => {
-        const { idPost_text: thread, noiDung, idParent, tagUser, createdUser, file } = call.body;
+      'POST /zund/api/hrm/comments': ({ body }, user) => {
+        const { idPost_text: thread, noiDung, idParent, tagUser, createdUser, file } = body;
         if (!thread.includes('_')) posts.find(thread);
         if (Number(idParent)) comments.find(idParent);
         const isPage = pages.some(
@@ -129,20 +126,17 @@ export const comments: Area = accounts => {
         };
         comments.all.push(comment);
         count(thread);
-        return { results: shown(comment, call) };
       },
-      'POST /zund/api/hrm/comments/edit': (call, user): ReplyTo<typeof editComment> => {
-        const { idComment, noiDung, file } = call.body;
+      'POST /zund/api/hrm/comments/edit': ({ body }, user) => {
+        const { idComment, noiDung, file } = body;
         const comment = own(idComment, user);
         Object.assign(comment, checked(noiDung, file ? keep(file) : comment.image), { sentBy: user.maNS });
-        return { results: shown(comment, call) };
       },
       'DELETE /zund/api/hrm/comments/:id': ({ params }, user) => {
         const { id, thread } = own(params.id, user);
         for (const reply of repliesTo(id)) comments.remove(reply.id);
         comments.remove(id);
         count(thread);
-        return { message: 'SUCCESS' };
       },
     },
   };

@@ -62,9 +62,9 @@ export const pages: Area = accounts => {
       'POST /zund/api/hrm/pages/avatar': ({ body }, user): ReplyTo<typeof app.updatePageAvatar> => ({
         url: (managed(body.pageUser, user).avatarUrl = keep(body.file)),
       }),
-      'POST /zund/api/hrm/pages/cover': ({ body }, user): ReplyTo<typeof app.updatePageAvatar> => ({
-        url: (managed(body.pageUser, user).coverImage = keep(body.file)),
-      }),
+      'POST /zund/api/hrm/pages/cover': ({ body }, user) => {
+        managed(body.pageUser, user).coverImage = keep(body.file);
+      },
     },
   };
 };

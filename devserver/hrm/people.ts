@@ -1,9 +1,9 @@
 import type * as app from '@/features/hrm/people/requests';
-import type { NhanSuItem } from '@/features/hrm/types';
+import type { Contact, NhanSuItem } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
 import { bornIn, branches, hiredIn, type Person } from '../company';
-import { matchesSearch, page } from '../records';
+import { matchesSearch, page, part } from '../records';
 import { keep } from '../uploads';
 import { pagesOf } from './pages';
 
@@ -23,28 +23,16 @@ export const isMan = ({ hoDem, ten }: Pick<Person, 'hoDem' | 'ten'>) =>
 
 const byGivenName = (a: Person, b: Person) => a.ten.localeCompare(b.ten, 'vi');
 
-const employee = (person: Person): NhanSuItem => {
-  const { maNS, maNSID, hoDem, ten, avatarUrl, coverImage, tenPhongBan, tenDonVi, tenChiNhanh } = person;
-  const { tenChucVu, email, phoneNumber, ngaySinh } = person;
-  return {
-    maNS,
-    maNSID,
-    hoDem,
-    ten,
-    avatarUrl,
-    coverImage,
-    tenPhongBan,
-    tenDonVi,
-    tenChiNhanh,
-    tenChucVu,
-    chucDanh: tenChucVu,
-    email,
-    phoneNumber,
-    ngaySinh,
-    ngayVaoCongTy: `15/0${1 + (maNSID % 9)}/${hiredIn(person)}`,
-    diaChi: 'Phường Bình Minh, Vĩnh Long',
-  };
-};
+const contact = (person: Person): Contact =>
+  part(person, 'maNS', 'maNSID', 'hoDem', 'ten', 'avatarUrl', 'tenPhongBan', 'tenDonVi');
+
+const employee = (person: Person): NhanSuItem => ({
+  ...part(person, 'maNS', 'maNSID', 'hoDem', 'ten', 'avatarUrl', 'coverImage'),
+  ...part(person, 'tenPhongBan', 'tenChiNhanh', 'tenChucVu', 'email', 'phoneNumber', 'ngaySinh'),
+  chucDanh: person.tenChucVu,
+  ngayVaoCongTy: `15/0${1 + (person.maNSID % 9)}/${hiredIn(person)}`,
+  diaChi: 'Phường Bình Minh, Vĩnh Long',
+});
 
 export const people: Area = accounts => {
   const pages = pagesOf(accounts);
@@ -56,7 +44,7 @@ export const people: Area = accounts => {
     routes: {
       'GET /zund/api/hrm/people': ({ query }): ReplyTo<typeof app.findPeople> => {
         const asked = accounts.people.filter(person => isAskedFor(person, query.search));
-        return { results: page(asked.sort(byGivenName), query, PAGE).map(employee) };
+        return { results: page(asked.sort(byGivenName), query, PAGE).map(contact) };
       },
       'GET /zund/api/hrm/people/filtered': ({ query }): ReplyTo<typeof app.searchPeople> => {
         const { search, lst_DonVi, sex, yFrom = 0, yTo = 9999 } = query;
@@ -70,7 +58,7 @@ export const people: Area = accounts => {
             born <= Number(yTo)
           );
         });
-        return { results: page(asked.sort(byGivenName), query, PAGE).map(employee) };
+        return { results: page(asked.sort(byGivenName), query, PAGE).map(contact) };
       },
       'GET /zund/api/hrm/people/one': ({ query }): { results: ReplyTo<typeof app.getListHrm_One> } => {
         const search = (query.search ?? '').trim();
@@ -83,10 +71,8 @@ export const people: Area = accounts => {
           ).map(employee),
         };
       },
-      'POST /zund/api/hrm/cover': ({ body }, { maNS }): ReplyTo<typeof app.uploadCover> => {
-        const { person } = accounts.of(maNS)!;
-        person.coverImage = keep(body?.file);
-        return { url: person.coverImage };
+      'POST /zund/api/hrm/cover': ({ body }, { maNS }) => {
+        accounts.of(maNS)!.person.coverImage = keep(body?.file);
       },
 
       'GET /zund/api/hrm/follows': (_call, { maNS }): ReplyTo<typeof app.getFollowed> => ({
@@ -102,7 +88,7 @@ export const people: Area = accounts => {
         return { message: 'SUCCESS' };
       },
       'GET /zund/api/hrm/friends': (_call, { maNS }): { results: ReplyTo<typeof app.getHrm_ListFriend> } => ({
-        results: accounts.people.filter(person => followed(maNS).has(person.maNS)).map(employee),
+        results: accounts.people.filter(person => followed(maNS).has(person.maNS)).map(contact),
       }),
       'GET /zund/api/hrm/branches': (): { results: ReplyTo<typeof app.getHrm_ListChiNhanh> } => ({
         results: branches.map(({ maCN, tenCN }) => ({ maDonVi: maCN, tenChiNhanh: tenCN })),

@@ -1,6 +1,6 @@
 import type { getPosts } from '@/features/hrm/posts/requests';
 import type { getHrm_ListReaction } from '@/features/hrm/reactions/requests';
-import { type HrmPost, isPageCode, type PostFile } from '@/features/hrm/types';
+import { isPageCode, type PostFile } from '@/features/hrm/types';
 
 import { type Area, type ReplyTo, shared } from '../area';
 import { colleagues, people, type Person } from '../company';
@@ -112,20 +112,21 @@ export const posts: Area = accounts => {
   const mayChange = (code: string, user: Person) =>
     user.permissions.includes('hrmAdmin') || pages.some(page => page.maNS === code && moderates(page, user));
 
-  const shown = (post: StoredPost, { headers }: Call, user: Person): HrmPost => {
-    const { created, reactions, postToUser, files, approval: _, ...record } = post;
-    const kinds = [...reactions.values()];
+  const shown = (post: StoredPost, { headers }: Call) => {
+    const { created, reactions, postToUser, files, approval, ...record } = post;
     return {
       ...record,
       ...authorOf(post.maNS),
       idPost_text: threadOf(post),
       files: files.map(file => ({ ...file, uri: `http://${headers.host}/office_files/${file.uri}` })),
       created_time: new Date(created).toISOString(),
-      yourReaction: reactions.get(user.maNS) ?? 0,
-      listReaction: [...new Set(kinds)],
-      countReaction: kinds.length,
     };
   };
+  const reactionsTo = ({ reactions }: StoredPost, { maNS }: Person) => ({
+    yourReaction: reactions.get(maNS) ?? 0,
+    listReaction: [...new Set(reactions.values())],
+    countReaction: reactions.size,
+  });
 
   /** Those named by an address stay, the others are new. */
   const storedFiles = (sent: unknown, held: PostFile[]): PostFile[] => {
@@ -156,7 +157,8 @@ export const posts: Area = accounts => {
         const asked = posts.all.filter(
           ({ maNS, postToUser }) => status === 'all' || [maNS, postToUser].includes(maNSCheck),
         );
-        return { results: page(asked, call.query, PAGE).map(post => shown(post, call, user)) };
+        const posted = page(asked, call.query, PAGE);
+        return { results: posted.map(post => ({ ...shown(post, call), ...reactionsTo(post, user) })) };
       },
       'POST /zund/api/hrm/posts': (call, user) => {
         const { typePost, text = '', postToUser, files } = call.body;
@@ -172,27 +174,26 @@ export const posts: Area = accounts => {
           countMessage: 0,
         };
         posts.all.unshift(post);
-        return { results: shown(post, call, user) };
+        return { results: shown(post, call) };
       },
       'POST /zund/api/hrm/posts/edit': (call, user) => {
         const { idPost, typePost, text = '', files } = call.body;
         const post = changeable(idPost);
         if (post.maNS !== user.maNS && !mayChange(post.maNS, user)) refuse();
         Object.assign(post, { typePost, ...checked({ text, files: storedFiles(files, post.files) }) });
-        return { results: shown(post, call, user) };
+        return { results: shown(post, call) };
       },
       'DELETE /zund/api/hrm/posts/:id': ({ params }, user) => {
         const { maNS, postToUser } = changeable(params.id);
         if (![maNS, postToUser].includes(user.maNS) && !mayChange(maNS, user)) refuse();
         posts.remove(params.id);
-        return { message: 'SUCCESS' };
       },
       'POST /zund/api/hrm/reactions': (call, user) => {
         const { idPost, idReaction } = call.body;
         const post = posts.find(idPost);
         if (Number(idReaction)) post.reactions.set(user.maNS, Number(idReaction));
         else post.reactions.delete(user.maNS);
-        return { results: shown(post, call, user) };
+        return { results: shown(post, call) };
       },
       'GET /zund/api/hrm/reactions': ({ query }): { results: ReplyTo<typeof getHrm_ListReaction> } => ({
         results: [...posts.find(query.idPost).reactions].map(([code, idReaction], place) => {

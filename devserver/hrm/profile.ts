@@ -22,7 +22,6 @@ const relativesOf = (person: Person): Of<Relative>[] => {
   const one = (quanHeID: number, hoTen: string, year: number, gioiTinh: boolean) => ({
     id: maNSID * 10 + quanHeID,
     maNSID,
-    tenQuanHe: '',
     maNS_ID: undefined,
     quanHeID,
     hoTen,
@@ -103,6 +102,8 @@ export const profile: Area = accounts => {
     };
   };
 
+  const heldBy = <R extends object>(person: Person, all: Of<R>[]) =>
+    all.filter(({ maNSID }) => maNSID === person.maNSID).map(({ maNSID, ...entry }) => entry);
   const sectionsOf = (person: Person): ProfileSection[] => [
     {
       type: 'work',
@@ -128,17 +129,12 @@ export const profile: Area = accounts => {
     {
       type: 'family',
       title: 'Nhân thân',
-      data: relatives.all
-        .filter(({ maNSID }) => maNSID === person.maNSID)
-        .map(relative => ({
-          ...relative,
-          tenQuanHe: kinds.find(({ id }) => id === relative.quanHeID)!.tenQuanHe,
-        })),
+      data: heldBy(person, relatives.all),
     },
     {
       type: 'companies',
       title: 'Công ty cũ',
-      data: employers.all.filter(({ maNSID }) => maNSID === person.maNSID),
+      data: heldBy(person, employers.all),
     },
   ];
 

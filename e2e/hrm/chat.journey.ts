@@ -153,7 +153,7 @@ test('a group is made; who is away opens it by a push message and answers with a
   expect((await saved).suggestedFilename()).toMatch(/\.jpg$/);
 });
 
-test("a conversation that didn't load stays unread, is tried until it does, and goes on further back @assumed", async ({
+test("a conversation that didn't load stays unread, is tried until it does, and goes on further back", async ({
   page,
   backEnd,
 }) => {
@@ -178,9 +178,10 @@ test("a conversation that didn't load stays unread, is tried until it does, and 
     await page.mouse.wheel(0, -3000);
     await expect(top).toBeVisible({ timeout: 500 });
   }).toPass();
-  // Every scroll asks once more by itself, also that with which a click begins.
-  await page.waitForLoadState('networkidle');
   goOn();
-  await top.dispatchEvent('click');
-  await expect(top).toBeHidden();
+  await expect(async () => {
+    // A scroll that hasn't come to its end yet asks by itself.
+    if (await top.isVisible()) await top.dispatchEvent('click', undefined, { timeout: 500 });
+    await expect(top).toBeHidden({ timeout: 500 });
+  }).toPass();
 });

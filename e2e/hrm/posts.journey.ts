@@ -159,14 +159,16 @@ test('what was written waits in the composer, and goes again only by the will of
   await expect(page.getByLabel('Nội dung')).toHaveValue('');
 });
 
-test('a page gets a new picture and cover from who manages it, and its posts show the picture @assumed', async ({
+test('a page gets a new picture and cover from who manages it, and its posts show the picture', async ({
   page,
   otherPhone,
   backEnd,
 }) => {
   const pick = (what: string) => pickFiles(page, anyPhoto, what, 'Chọn ảnh có sẵn');
-  const isNew = async (picture: Locator) =>
-    expect(picture.locator('img').first()).toHaveAttribute('src', /uploads/);
+  const isNew = async (picture: Locator, address = /uploads/) =>
+    expect(picture.locator('img').first()).toHaveAttribute('src', address);
+  /** No reply tells where a cover is stored: on the phone that has sent it, it stands as it was picked. */
+  const picked = /^blob/;
   await openNetwork(page, people.inspector);
   await tab(page, 'Tôi').click();
   await press(page, /16 người theo dõi/);
@@ -186,9 +188,9 @@ test('a page gets a new picture and cover from who manages it, and its posts sho
   await isNew(avatar);
   await isNew(button(page, 'Ảnh của Xưởng may Bình Minh').first());
   await pick('Đổi ảnh bìa');
-  await isNew(button(page, 'Ảnh bìa').last());
+  await isNew(button(page, 'Ảnh bìa').last(), picked);
   await back(page);
-  await isNew(button(page, /17 người theo dõi/));
+  await isNew(button(page, /17 người theo dõi/), picked);
 
   await openNetwork(otherPhone, people.worker);
   await isNew(button(otherPhone, 'Ảnh của Xưởng may Bình Minh').first());

@@ -4,7 +4,7 @@ import { back, expect, openScreen, people, press, read, signIn, tab, test } from
 
 const openRecord = (page: Page, maNSID: number) => openScreen(page, 'HrmDetail', { data: { maNSID } });
 
-test('a relative is added once the back end agrees, changed and deleted; nothing typed is lost meanwhile @assumed', async ({
+test('a relative is added once the back end agrees, changed and deleted; nothing typed is lost meanwhile', async ({
   page,
   backEnd,
 }) => {
@@ -60,7 +60,7 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   await expect(page.getByText('Trần Thu Cúc')).toBeHidden();
 });
 
-test("nobody's record stands under another name, however late a change is answered @assumed", async ({
+test("nobody's record stands under another name, however late a change is answered", async ({
   page,
   backEnd,
 }) => {
@@ -77,6 +77,6 @@ test("nobody's record stands under another name, however late a change is answer
   await expect(page.getByText('XOÁ NHÂN THÂN THÀNH CÔNG')).toBeVisible();
   await expect(page.getByText('Trần Gia Hân')).toBeHidden();
   answerRead();
-  await expect(page.getByText('QEL000405')).toBeVisible();
+  await expect(page.getByText('Võ Gia Hân')).toBeVisible();
   await back(page);
 });

@@ -7,7 +7,7 @@ import {
   type ChatRoomItem,
   type ChatState,
   type CommentThread,
-  type NhanSuItem,
+  type Contact,
   type OutgoingMessage,
   type PageRecord,
   type PeopleList,
@@ -44,7 +44,7 @@ export const HrmSlice = featureSlice(
     listMemberChat: [] as ChatMemberItem[],
     /** The room whose conversation is open; 0 for none. */
     currentRoomChat: 0,
-    listUserToCreateGroup: [] as NhanSuItem[],
+    listUserToCreateGroup: [] as Contact[],
   },
   {
     handlers: {

@@ -15,16 +15,23 @@ export const HRM_USER = 'user';
 export const HRM_PAGE = 'page';
 export type PostStatus = typeof HRM_ALL_HISTORY | typeof HRM_ME | typeof HRM_USER | typeof HRM_PAGE;
 
-/** An employee as the directory and the look-ups by code give one. */
-export const employee = {
+const person = {
   maNS: '',
   maNSID: 0,
   hoDem: '',
   ten: '',
   avatarUrl: maybe(''),
-  coverImage: maybe(''),
   tenPhongBan: '',
-  tenDonVi: '',
+};
+
+/** Somebody in the directory. */
+export const contact = { ...person, tenDonVi: '' };
+export type Contact = typeof contact;
+
+/** An employee as the look-up by code gives one. */
+export const employee = {
+  ...person,
+  coverImage: maybe(''),
   tenChiNhanh: '',
   tenChucVu: '',
   chucDanh: '',
@@ -37,7 +44,7 @@ export const employee = {
 export type NhanSuItem = typeof employee;
 
 /** The directory as it was last searched. */
-export interface PeopleList extends PagedList<NhanSuItem> {
+export interface PeopleList extends PagedList<Contact> {
   /** What was asked for, as JSON; missing until a first page has come. */
   of?: string;
 }
@@ -137,6 +144,7 @@ export const reactionEntry = {
   avatarUrl: maybe(''),
   tenDonViCha: '',
 };
+export type ReactionEntry = typeof reactionEntry;
 
 export const chatRoom = {
   roomID: 0,

@@ -23,14 +23,14 @@ import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { toggleGroupMember } from '../people/groupMembers';
 import { updateHrmState } from '../slice';
-import type { NhanSuItem } from '../types';
+import type { Contact } from '../types';
 import { onCreateGroupChat } from './requests';
 
 interface Group {
   roomName: string;
   /** Where the chosen picture lies on the phone. */
   picture?: string;
-  members: readonly NhanSuItem[];
+  members: readonly Contact[];
 }
 
 /** Picture and name of a new group and who is in it so far. Once it is there, its conversation opens. */

@@ -2,13 +2,10 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
-import { maybe, told } from '@/store/told';
+import { told } from '@/store/told';
 
 import { comment } from '../types';
 import type { ChangedComment, NewComment } from './actions';
-
-/** Some back ends don't tell what they have stored. */
-const stored = { results: maybe(comment) };
 
 export const getComments = (query: { idPost_text: string; iPage: number }) =>
   told({ results: [comment] }, request(Endpoints.HRM_LIST_COMMENT, 'get', query));
@@ -21,23 +18,20 @@ const changedBody = ({ file, idComment, noiDung }: ChangedComment) =>
   ]);
 
 export const addComment = (added: NewComment) =>
-  told(
-    stored,
-    request(
-      Endpoints.HRM_ADD_COMMENT2,
-      'post',
-      formBody([
-        ['file', added.file],
-        ['idPost_text', added.idPost_text],
-        ['ownerPost', added.ownerPost],
-        ['idPost', added.idPost_text.split('_')[0]],
-        ['noiDung', added.noiDung],
-        ['idParent', added.idParent],
-        ['tagUser', added.tagUser?.maNS ?? ''],
-        ['createdUser', added.createdUser],
-      ]),
-    ),
+  request(
+    Endpoints.HRM_ADD_COMMENT2,
+    'post',
+    formBody([
+      ['file', added.file],
+      ['idPost_text', added.idPost_text],
+      ['ownerPost', added.ownerPost],
+      ['idPost', added.idPost_text.split('_')[0]],
+      ['noiDung', added.noiDung],
+      ['idParent', added.idParent],
+      ['tagUser', added.tagUser?.maNS ?? ''],
+      ['createdUser', added.createdUser],
+    ]),
   );
 export const editComment = (changed: ChangedComment) =>
-  told(stored, request(Endpoints.HRM_EDIT_COMMENT, 'post', changedBody(changed)));
+  request(Endpoints.HRM_EDIT_COMMENT, 'post', changedBody(changed));
 export const deleteComment = (id: number) => request(fillUrl(Endpoints.HRM_DELETE_COMMENT, { id }), 'delete');

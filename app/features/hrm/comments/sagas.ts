@@ -1,4 +1,4 @@
-import { isThere, type Said } from '@/components/threads/lost';
+import { isThere } from '@/components/threads/lost';
 import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
 import { recordList } from '@/store/recordList';
@@ -10,7 +10,7 @@ import { HrmSlice, updateHrmState } from '../slice';
 import type { HrmComment } from '../types';
 import * as actions from './actions';
 import * as requests from './requests';
-import { countComments, saidIn, withChangedComment, withComment, withoutComment } from './thread';
+import { countComments, saidIn, withChangedText, withNewest, withoutComment } from './thread';
 
 /** Tells a post how many comments it has, wherever it is shown. */
 const countOn = (thread: string, count: (held: number) => number) =>
@@ -33,23 +33,25 @@ const changeThread = (change: (comments: HrmComment[]) => HrmComment[], thread: 
 
 const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
 
-/** Shows what was stored. Where the reply doesn't tell it, the thread is read again, if it is the one that is open. */
-function showStored(
-  thread: string | undefined,
-  stored: HrmComment | undefined,
-  change: (comments: HrmComment[], stored: HrmComment) => HrmComment[],
-) {
-  if (stored?.created_user.maNS) changeThread(comments => change(comments, stored), thread);
-  else if (thread && thread === openThread())
-    AppStore.dispatch(actions.getHrm_ListComment(false, { idPost_text: thread }));
-}
-
-/** What is said around a new comment: among the newest, or where the one stands that it answers. */
-async function saidAround({ idPost_text, idParent, createdUser }: actions.NewComment): Promise<Said[]> {
+/** Those among which a new comment stands: the newest, or the one that it answers. */
+async function commentsAround({ idPost_text, idParent }: actions.NewComment): Promise<HrmComment[]> {
   for (let iPage = 1; ; iPage++) {
     const { results } = (await requests.getComments({ idPost_text, iPage })).data;
-    if (!idParent || !results.length || results.some(({ id }) => id === idParent))
-      return saidIn(results, createdUser);
+    if (!idParent) return results;
+    const answered = results.filter(({ id }) => id === idParent);
+    if (answered.length || !results.length) return answered;
+  }
+}
+
+/** Shows a comment as it is stored. */
+async function showNew(comment: actions.NewComment) {
+  const { idPost_text } = comment;
+  try {
+    const newest = await commentsAround(comment);
+    changeThread(held => withNewest(held, newest), idPost_text);
+  } catch {
+    // It is stored all the same: the thread tells that it couldn't be read.
+    AppStore.dispatch(actions.getHrm_ListComment(false, { idPost_text }));
   }
 }
 
@@ -73,11 +75,10 @@ export const CommentSagas: WatcherList = [
   sends(
     actions.onAddHrm_Comment,
     commentWorker(async comment => {
-      if (await isThere(comment.lost, () => saidAround(comment)))
-        return showStored(comment.idPost_text, undefined, withComment);
-      const { results } = (await requests.addComment(comment)).data;
-      showStored(comment.idPost_text, results, withComment);
+      const said = async () => saidIn(await commentsAround(comment), comment.createdUser);
+      if (!(await isThere(comment.lost, said))) await requests.addComment(comment);
       countOn(comment.idPost_text, count => count + 1);
+      await showNew(comment);
     }),
     ({ data }) => data.idPost_text,
   ),
@@ -85,8 +86,8 @@ export const CommentSagas: WatcherList = [
     actions.onEditHrm_Comment,
     commentWorker(async change => {
       const thread = openThread();
-      const { results } = (await requests.editComment(change)).data;
-      showStored(thread, results, withChangedComment);
+      await requests.editComment(change);
+      changeThread(comments => withChangedText(comments, change), thread);
     }),
     ({ data }) => data.idComment,
   ),

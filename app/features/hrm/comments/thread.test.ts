@@ -1,7 +1,7 @@
 import { likeSample } from '@/store/told';
 
 import { comment as sample, type HrmComment } from '../types';
-import { answerTo, countComments, withChangedComment, withComment, withoutComment } from './thread';
+import { answerTo, countComments, withChangedText, withNewest, withoutComment } from './thread';
 
 const comment = (id: number, idParent = 0, childComment: HrmComment[] = []) =>
   likeSample(sample, {
@@ -15,19 +15,23 @@ const thread = [comment(3), comment(1, 0, [comment(2, 1)])];
 const ids = (comments: readonly HrmComment[]): unknown[] =>
   comments.map(({ id, childComment }) => [id, ...childComment.map(reply => reply.id)]);
 
-test('a new comment stands on top, a reply below the others, and what goes takes its replies along', () => {
-  expect(ids(withComment(thread, comment(4)))).toEqual([[4], [3], [1, 2]]);
-  expect(ids(withComment(thread, comment(4, 1)))).toEqual([[3], [1, 2, 4]]);
+test('a new comment stands on top, a reply with the one it answers, and what goes takes its replies along', () => {
+  expect(ids(withNewest(thread, [comment(4), comment(3)]))).toEqual([[4], [3], [1, 2]]);
+  const answered = comment(1, 0, [comment(2, 1), comment(4, 1)]);
+  expect(ids(withNewest(thread, [answered]))).toEqual([[3], [1, 2, 4]]);
   expect(ids(withoutComment(thread, 2))).toEqual([[3], [1]]);
   expect(countComments(thread) - countComments(withoutComment(thread, 1))).toBe(2);
 });
 
-test('a changed comment keeps its replies, which the reply of the back end leaves out', () => {
-  const changed = withChangedComment(thread, { ...comment(1), content: 'Mới', childComment: [] });
-  expect(changed[1]).toMatchObject({ content: 'Mới', childComment: [{ id: 2 }] });
-  expect(withChangedComment(thread, { ...comment(2, 1), content: 'Mới' })[1].childComment).toMatchObject([
-    { content: 'Mới' },
+test('a changed comment or reply keeps its picture until it gets another one', () => {
+  const pictured = [comment(1, 0, [{ ...comment(2, 1), image: { uri: 'a.png' } }])];
+  const changed = withChangedText(pictured, { idComment: 2, noiDung: 'Mới' });
+  expect(changed).toMatchObject([
+    { content: 'Bình luận 1', childComment: [{ content: 'Mới', image: { uri: 'a.png' } }] },
   ]);
+  const file = { id: 'b', uri: 'b.png', name: 'b.png', type: 'image/png' };
+  const [{ content, image }] = withChangedText(changed, { idComment: 1, noiDung: 'Mới', file });
+  expect([content, image?.uri]).toEqual(['Mới', 'b.png']);
 });
 
 test('an answer to a reply belongs to the same comment and names who is answered', () => {

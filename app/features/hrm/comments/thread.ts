@@ -1,32 +1,29 @@
 import type { Said } from '@/components/threads/lost';
-import { putFirst, removeById } from '@/store/pagedList';
+import { removeById } from '@/store/pagedList';
 
 import type { HrmComment } from '../types';
+import type { ChangedComment } from './actions';
 
 /** Comments with the replies to them. */
 export const countComments = (comments: readonly HrmComment[]): number =>
   comments.reduce((sum, { childComment }) => sum + 1 + childComment.length, 0);
 
-/** A new comment stands on top, a new reply below the others. */
-export function withComment(comments: readonly HrmComment[], comment: HrmComment): HrmComment[] {
-  if (!comment.idParent) return putFirst(comments, comment);
-  return comments.map(root =>
-    root.id === comment.idParent
-      ? { ...root, childComment: [...removeById(root.childComment, comment.id), comment] }
-      : root,
-  );
-}
+/** Those that have come since stand on top, the others as they are by now. */
+export const withNewest = (comments: readonly HrmComment[], newest: readonly HrmComment[]): HrmComment[] => [
+  ...newest.filter(({ id }) => !comments.some(comment => comment.id === id)),
+  ...comments.map(comment => newest.find(({ id }) => id === comment.id) ?? comment),
+];
 
-/** Keeps the replies, which the back end may leave out of a changed comment. */
-export const withChangedComment = (comments: readonly HrmComment[], changed: HrmComment): HrmComment[] =>
-  comments.map(comment =>
-    comment.id === changed.id
-      ? { ...comment, ...changed, childComment: comment.childComment }
-      : { ...comment, childComment: withChangedReply(comment, changed) },
-  );
-
-const withChangedReply = ({ childComment }: HrmComment, changed: HrmComment) =>
-  childComment.map(reply => (reply.id === changed.id ? { ...reply, ...changed } : reply));
+/** A picture stays unless there is another one. */
+export const withChangedText = (comments: readonly HrmComment[], change: ChangedComment): HrmComment[] =>
+  comments.map(comment => ({
+    ...comment,
+    ...(comment.id === change.idComment && {
+      content: change.noiDung,
+      image: change.file ?? comment.image,
+    }),
+    childComment: withChangedText(comment.childComment, change),
+  }));
 
 /** A comment takes its replies with it. */
 export const withoutComment = (comments: readonly HrmComment[], id: number): HrmComment[] =>

@@ -28,23 +28,22 @@ interface PagePicture {
   pageUser: string;
 }
 
-/** Its button shows that it works: photos need minutes on a poor network. */
-const sendsPicture = (name: string, address: string) =>
-  setsAside(
-    name,
-    ({ image, pageUser }: PagePicture) =>
-      told(
-        { url: '' },
-        request(
-          address,
-          'post',
-          formBody([
-            ['file', { uri: image.path, name: 'profile.jpg', type: 'image/jpeg' }],
-            ['pageUser', pageUser],
-          ]),
-        ),
-      ),
-    { per: ({ image }) => image.path },
-  );
-export const updatePageAvatar = sendsPicture('HRM_PAGE_UPDATE_AVATAR', Endpoints.HRM_PAGE_UPLOAD_AVATAR);
-export const updatePageCoverImage = sendsPicture('HRM_PAGE_UPDATE_COVER', Endpoints.HRM_PAGE_UPLOAD_COVER);
+const pictureBody = ({ image, pageUser }: PagePicture) =>
+  formBody([
+    ['file', { uri: image.path, name: 'profile.jpg', type: 'image/jpeg' }],
+    ['pageUser', pageUser],
+  ]);
+const ofPicture = { per: ({ image }: PagePicture) => image.path };
+
+// Their buttons show that they work: photos need minutes on a poor network.
+export const updatePageAvatar = setsAside(
+  'HRM_PAGE_UPDATE_AVATAR',
+  (picture: PagePicture) =>
+    told({ url: '' }, request(Endpoints.HRM_PAGE_UPLOAD_AVATAR, 'post', pictureBody(picture))),
+  ofPicture,
+);
+export const updatePageCoverImage = setsAside(
+  'HRM_PAGE_UPDATE_COVER',
+  (picture: PagePicture) => request<void>(Endpoints.HRM_PAGE_UPLOAD_COVER, 'post', pictureBody(picture)),
+  ofPicture,
+);

@@ -9,14 +9,14 @@ import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
-import type { NhanSuItem } from '../types';
+import type { Contact } from '../types';
 import { ContactListItem, MemberListItem } from './ContactListItem';
 import { lettersOf } from './contacts';
 import { ContactSkeleton } from './ContactSkeleton';
 import { useOpenByCode } from './useOpenByCode';
 
-type Props = Pick<ListProps<NhanSuItem>, 'data' | 'of'> &
-  Partial<Pick<ListProps<NhanSuItem>, 'emptyText' | 'onLoadMore' | 'loadMore'>>;
+type Props = Pick<ListProps<Contact>, 'data' | 'of'> &
+  Partial<Pick<ListProps<Contact>, 'emptyText' | 'onLoadMore' | 'loadMore'>>;
 
 interface ContactProps extends Props {
   /** How many people come at once. */
@@ -25,10 +25,10 @@ interface ContactProps extends Props {
 
 const isComing = (of: ReadRows) => !isKnown(of) && of.state !== 'failed';
 
-const codeOf = ({ maNS }: NhanSuItem) => maNS;
+const codeOf = ({ maNS }: Contact) => maNS;
 const Line = () => <View style={styles.line} />;
 const closeTogether = { renderSectionFooter: undefined };
-const drawMember = ({ item }: { item: NhanSuItem }) => <MemberListItem item={item} />;
+const drawMember = ({ item }: { item: Contact }) => <MemberListItem item={item} />;
 
 /** People by the first letter of their given names; a tap opens somebody's timeline. */
 export function ContactList({
@@ -44,13 +44,13 @@ export function ContactList({
     // Who is signed in knows the own new picture before the directory does.
     () =>
       lettersOf(
-        data.map(person => (person.maNS === user.maNS ? { ...person, ...user } : person) as NhanSuItem),
+        data.map(person => (person.maNS === user.maNS ? { ...person, ...user } : person) as Contact),
         pageSize,
       ),
     [data, pageSize, user],
   );
   const renderItem = useCallback(
-    ({ item }: { item: NhanSuItem }) => (
+    ({ item }: { item: Contact }) => (
       <ContactListItem item={item} onPress={({ maNS }) => openByCode(maNS, { ownAsMine: true })} />
     ),
     [openByCode],

@@ -6,12 +6,12 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import type { NhanSuItem } from '../types';
+import type { Contact } from '../types';
 import { toggleGroupMember } from './groupMembers';
 
 interface Props {
-  item: NhanSuItem;
-  onPress: (person: NhanSuItem) => void;
+  item: Contact;
+  onPress: (person: Contact) => void;
 }
 
 export const ContactListItem = ({ item, onPress }: Props) => (

@@ -2,7 +2,7 @@ import { readNumber } from '@/utils/numbers';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 import { foldLetters } from '@/utils/vietnamese';
 
-import type { NhanSuItem } from '../types';
+import type { Contact } from '../types';
 import type { ContactQuery } from './actions';
 
 export interface ContactFilter {
@@ -45,12 +45,12 @@ export function narrows(filter: ContactFilter): boolean {
 const signs = "!@%^*()+=<>?/,.'[~_";
 
 /** The letter of the directory under which a given name stands. */
-function letterOf({ ten }: Pick<NhanSuItem, 'ten'>): string {
+function letterOf({ ten }: Pick<Contact, 'ten'>): string {
   const [first = ''] = ten.trim();
   return signs.includes(first) ? '' : foldLetters(first).toUpperCase();
 }
 
-const inOrder = (people: readonly NhanSuItem[]) =>
+const inOrder = (people: readonly Contact[]) =>
   sectionsBy(people, letterOf)
     .sort((a, b) => a.title.localeCompare(b.title, 'vi', { ignorePunctuation: true }))
     .flatMap(({ data }) => data);
@@ -59,8 +59,8 @@ const inOrder = (people: readonly NhanSuItem[]) =>
  * By the letters of the given names; within a letter as the server gave them. A further page follows below: its people
  * would push away the rows in view if they stood among them.
  */
-export function lettersOf(people: readonly NhanSuItem[], pageSize = people.length): Section<NhanSuItem>[] {
-  const sections: Section<NhanSuItem>[] = [];
+export function lettersOf(people: readonly Contact[], pageSize = people.length): Section<Contact>[] {
+  const sections: Section<Contact>[] = [];
   for (let from = 0; from < people.length; from += pageSize)
     for (const person of inOrder(people.slice(from, from + pageSize))) {
       const title = letterOf(person);

@@ -1,4 +1,4 @@
-import type { NhanSuItem } from '../types';
+import type { Contact } from '../types';
 import { contactQuery, lettersOf, noFilter, refuseFilter } from './contacts';
 import { tabOf } from './tabs';
 
@@ -29,7 +29,7 @@ test('years of birth are refused where the first comes after the last', () => {
 
 test('people stand under the letter of the given name, whatever its tone, and within it as they came', () => {
   const names = ['Đức', 'ân', ' Ánh', '(mới)', 'Dũng', 'An', ''];
-  const sections = lettersOf(names.map(ten => ({ ten }) as NhanSuItem));
+  const sections = lettersOf(names.map(ten => ({ ten }) as Contact));
   expect(sections.map(({ title, data }) => [title, data.map(({ ten }) => ten)])).toEqual([
     ['', ['(mới)', '']],
     ['A', ['ân', ' Ánh', 'An']],
@@ -38,7 +38,7 @@ test('people stand under the letter of the given name, whatever its tone, and wi
 });
 
 test('more people follow below those that are shown', () => {
-  const people = ['Bình', 'Ánh', 'Bảo', 'An', 'Cao'].map(ten => ({ ten }) as NhanSuItem);
+  const people = ['Bình', 'Ánh', 'Bảo', 'An', 'Cao'].map(ten => ({ ten }) as Contact);
   const shown = (count: number) =>
     lettersOf(people.slice(0, count), 2).map(({ title, data }) => `${title}: ${data.map(({ ten }) => ten)}`);
   expect(shown(2)).toEqual(['A: Ánh', 'B: Bình']);

@@ -5,16 +5,16 @@ import { requestsOf } from '@/store/requests';
 import { resultsOf, told } from '@/store/told';
 
 import { HrmSlice } from '../slice';
-import { employee, PREFIX } from '../types';
+import { contact, employee, PREFIX } from '../types';
 import type { ContactQuery } from './actions';
 
 const { readsAside } = requestsOf(PREFIX, HrmSlice);
 
 export const findPeople = ({ page, search }: { page: number; search: string }) =>
-  told({ results: [employee] }, request(Endpoints.HRM_LIST, 'get', { page, search }));
+  told({ results: [contact] }, request(Endpoints.HRM_LIST, 'get', { page, search }));
 
 export const searchPeople = (query: ContactQuery & { page: number }) =>
-  told({ results: [employee] }, request(Endpoints.HRM_LIST_V3, 'get', query));
+  told({ results: [contact] }, request(Endpoints.HRM_LIST_V3, 'get', query));
 
 /** Looks somebody up by personnel code: on many screens, most of which show by themselves what they load. */
 export const getListHrm_One = requestsOf(PREFIX).reads('HRM_GET_ONE', ({ search }: { search: string }) =>
@@ -23,22 +23,18 @@ export const getListHrm_One = requestsOf(PREFIX).reads('HRM_GET_ONE', ({ search 
 
 /** The people whom the user follows. */
 export const getHrm_ListFriend = readsAside('HRM_GET_LIST_FRIEND', () =>
-  resultsOf([employee], request(Endpoints.HRM_GET_LIST_FRIEND)),
+  resultsOf([contact], request(Endpoints.HRM_GET_LIST_FRIEND)),
 );
 
 export const getHrm_ListChiNhanh = readsAside('HRM_GET_LIST_CHI_NHANH', () =>
   resultsOf([{ maDonVi: '', tenChiNhanh: '' }], request(Endpoints.HRM_GET_LIST_CHI_NHANH)),
 );
 
-/** Some back ends don't tell where the picture can be found again. */
 export const uploadCover = (path: string) =>
-  told(
-    { url: '' },
-    request(
-      Endpoints.UPLOAD_COVER_IMAGE,
-      'post',
-      formBody([['file', { uri: path, name: 'profile.jpg', type: 'image/jpeg' }]]),
-    ),
+  request(
+    Endpoints.UPLOAD_COVER_IMAGE,
+    'post',
+    formBody([['file', { uri: path, name: 'profile.jpg', type: 'image/jpeg' }]]),
   );
 
 export const follow = (data: { maNS_follow: string }) =>

@@ -45,11 +45,11 @@ export const PeopleSagas: WatcherList = [
   sets(
     actions.uploadCoverImage,
     asideWorker(HrmSlice, function* ({ image, onSuccess }) {
-      const { data } = yield* call(requests.uploadCover, image.path);
-      const coverImage = data.url || image.path;
-      const user = { ...(yield* select(state => state.AuthReducer.user)), coverImage };
+      yield* call(requests.uploadCover, image.path);
+      // Where the server holds it is known from the next sign-in on.
+      const user = { ...(yield* select(state => state.AuthReducer.user)), coverImage: image.path };
       yield* put(updateAuthState({ user }));
-      answer(onSuccess, coverImage);
+      answer(onSuccess, image.path);
     }),
     ({ image }) => image.path,
   ),

@@ -12,6 +12,7 @@ import {
   type HrmPost,
   type PostList,
   type PostStatus,
+  type ReactionEntry,
 } from '../types';
 
 /** Where the slice holds the posts of each kind of list. */
@@ -64,9 +65,18 @@ const reactionsOf = ({ yourReaction, listReaction, countReaction }: Reactions): 
   countReaction,
 });
 
-/** What a reply doesn't tell of a post's reactions stays as it was, such as the user's own choice. */
-export const withReactions = (post: HrmPost, held: Reactions | undefined): HrmPost =>
-  held ? { ...post, ...filledBy(reactionsOf(post), reactionsOf(held)) } : post;
+/** What a reply doesn't tell of a post's reactions stays as it was. */
+export const withReactions = (post: HrmPost, held: Reactions): HrmPost => ({
+  ...post,
+  ...filledBy(reactionsOf(post), reactionsOf(held)),
+});
+
+/** What is known of them once all have been read; `maNS` is the signed-in user. */
+export const reactionsIn = (entries: readonly ReactionEntry[], maNS: string | undefined): Reactions => ({
+  yourReaction: entries.find(entry => entry.maNS === maNS)?.idReaction ?? 0,
+  listReaction: entries.map(({ idReaction }) => idReaction),
+  countReaction: entries.length,
+});
 
 const heldPost = (wanted: number) => {
   const state = AppStore.getState().HrmReducer;
@@ -74,8 +84,12 @@ const heldPost = (wanted: number) => {
     .flatMap(field => state[field].results)
     .find(({ id }) => id === wanted);
 };
-export const withHeldReactions = (posts: HrmPost[]) =>
-  posts.map(post => withReactions(post, heldPost(post.id)));
+/** How many have reacted by now isn't known from before. */
+export const withOwnReactions = (posts: HrmPost[]) =>
+  posts.map(post => {
+    const yourReaction = post.yourReaction ?? heldPost(post.id)?.yourReaction;
+    return yourReaction === post.yourReaction ? post : { ...post, yourReaction };
+  });
 
 /** After a reaction, a comment, an edit. */
 export const changePost = (wanted: number, change: (post: HrmPost) => HrmPost) =>

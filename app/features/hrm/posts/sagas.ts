@@ -6,14 +6,22 @@ import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import { HrmSlice, updateHrmState } from '../slice';
 import { HRM_ALL_HISTORY } from '../types';
 import * as actions from './actions';
-import { addToLists, changePost, postsIn, removeFromLists, withHeldReactions, withReactions } from './lists';
+import {
+  addToLists,
+  changePost,
+  postsIn,
+  reactionsIn,
+  removeFromLists,
+  withOwnReactions,
+  withReactions,
+} from './lists';
 import * as requests from './requests';
 
 function readPosts(query: Parameters<typeof requests.getPosts>[0]) {
   const asked = requests.getPosts(query);
   const read = asked.then(({ data: { results }, ...reply }) => ({
     ...reply,
-    data: { results: withHeldReactions(results) },
+    data: { results: withOwnReactions(results) },
   }));
   return cancelledWith(asked, read);
 }
@@ -39,7 +47,7 @@ export const PostSagas: WatcherList = [
     actions.onAddHrm_Post,
     asideWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { results } = (yield* call(requests.addPost, data)).data;
-      if (results) addToLists(results, data.postToUser);
+      if (results) addToLists({ ...results, ...reactionsIn([], undefined) }, data.postToUser);
       answer(onSuccess);
     }),
   ),

@@ -3,15 +3,18 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { Icon } from '@/components/icons/Icon';
+import { Strings } from '@/i18n';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import type { FormerEmployer, Line, ProfileSection, Relative } from './types';
+import type { FormerEmployer, Line, ProfileSection, RelationKind, Relative } from './types';
 
-const linesOfRelative = (relative: Relative): Line[] => [
-  { label: 'Quan hệ', value: relative.tenQuanHe },
+const sexOf = ({ gioiTinh }: Relative) => (gioiTinh === undefined ? '' : gioiTinh ? 'Nam' : 'Nữ');
+
+const linesOfRelative = (relative: Relative, relations: readonly RelationKind[]): Line[] => [
+  { label: 'Quan hệ', value: relations.find(({ id }) => id === relative.quanHeID)?.tenQuanHe ?? '' },
   { label: 'Ngày sinh', value: relative.ngaySinh },
-  { label: 'Giới tính', value: relative.gioiTinh ? 'Nam' : 'Nữ' },
+  { label: 'Giới tính', value: sexOf(relative) },
   { label: 'Số điện thoại', value: relative.dienThoai },
   { label: 'Số CCCD', value: relative.soCMT },
   { label: 'Địa chỉ', value: relative.diaChi },
@@ -37,6 +40,8 @@ const Lines = ({ lines }: { lines: readonly Line[] }) =>
 
 interface Props<Entry> {
   data: ProfileSection;
+  /** The kinds there are, once they have been read. */
+  relations: readonly RelationKind[] | undefined;
   /** Whether the user may change this section. */
   canAdd: boolean;
   onAdd: () => void;
@@ -47,6 +52,7 @@ interface Props<Entry> {
 /** A section of somebody's personnel record. */
 export function ProfileSectionBlock({
   data: section,
+  relations = [],
   canAdd,
   onAdd,
   onEdit,
@@ -54,10 +60,12 @@ export function ProfileSectionBlock({
 }: Props<Relative | FormerEmployer>) {
   const entries =
     section.type === 'family'
-      ? section.data.map(entry => ({ entry, name: entry.hoTen, lines: linesOfRelative(entry) }))
+      ? section.data.map(entry => ({ entry, name: entry.hoTen, lines: linesOfRelative(entry, relations) }))
       : section.type === 'companies'
         ? section.data.map(entry => ({ entry, name: entry.tenCongTy, lines: linesOfEmployer(entry) }))
         : undefined;
+  /** One that says nothing could only be emptied. */
+  const told = entries?.filter(({ name }) => name);
   return (
     <View style={styles.section}>
       <View style={styles.head}>
@@ -77,8 +85,9 @@ export function ProfileSectionBlock({
         )}
       </View>
       {!section.data.length && <Text style={styles.empty}>Chưa có thông tin</Text>}
-      {entries ? (
-        entries.map(({ entry, name, lines }, place) => (
+      {!!entries?.length && !told?.length && <Text style={styles.empty}>{Strings.common.notKnown}</Text>}
+      {told ? (
+        told.map(({ entry, name, lines }, place) => (
           <View key={`${place} ${entry.id}`} style={styles.entry}>
             <View style={styles.head}>
               <Text style={styles.name}>{name}</Text>

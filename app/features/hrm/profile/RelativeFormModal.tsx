@@ -79,10 +79,10 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
             label="Quan hệ"
             items={relatives}
             read={read}
-            value={value.quanHe}
+            chosenId={value.quanHeID}
             idOf={({ id }) => id}
             textOf={({ tenQuanHe }) => tenQuanHe}
-            onChange={quanHe => change({ quanHe })}
+            onChange={({ id }) => change({ quanHeID: id })}
             style={styles.select}
           />
         </FormItem>

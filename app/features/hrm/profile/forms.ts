@@ -6,7 +6,6 @@ import { refusalsOf } from '@/utils/firstRefusal';
 import type {
   FormerEmployer,
   FormerEmployerRecord,
-  RelationKind,
   Relative,
   RelativeCandidate,
   RelativeRecord,
@@ -14,7 +13,7 @@ import type {
 
 export interface RelativeForm {
   hoTen: string;
-  quanHe?: RelationKind;
+  quanHeID?: number;
   ngaySinh: string;
   gioiTinh?: boolean;
   soDienThoai: string;
@@ -33,7 +32,7 @@ const written = (text: string) => readTypedDate(text)?.format('DD/MM/YYYY') ?? t
 
 export const relativeForm = (entry?: Relative): RelativeForm => ({
   hoTen: entry?.hoTen ?? '',
-  quanHe: entry && { id: entry.quanHeID, tenQuanHe: entry.tenQuanHe },
+  quanHeID: entry?.quanHeID,
   ngaySinh: entry?.ngaySinh ?? '',
   gioiTinh: entry?.gioiTinh,
   soDienThoai: entry?.dienThoai ?? '',
@@ -45,7 +44,7 @@ export const relativeForm = (entry?: Relative): RelativeForm => ({
 /** What the form becomes when a colleague is chosen: the relation is still to be told. */
 export const formOfCandidate = (candidate: RelativeCandidate): RelativeForm => ({
   hoTen: fullName(candidate),
-  quanHe: undefined,
+  quanHeID: undefined,
   ngaySinh: candidate.ngaySinh,
   gioiTinh: candidate.gioiTinh,
   soDienThoai: candidate.dienThoai,
@@ -54,10 +53,10 @@ export const formOfCandidate = (candidate: RelativeCandidate): RelativeForm => (
   link: { maNS_ID: candidate.maNS_ID },
 });
 
-export const refusalsOfRelative = ({ hoTen, quanHe, ngaySinh, gioiTinh, diaChi }: RelativeForm) =>
+export const refusalsOfRelative = ({ hoTen, quanHeID, ngaySinh, gioiTinh, diaChi }: RelativeForm) =>
   refusalsOf({
     hoTen: [!hoTen.trim(), 'Chưa nhập họ tên'],
-    relative: [!quanHe?.id, 'Chưa chọn quan hệ'],
+    relative: [!quanHeID, 'Chưa chọn quan hệ'],
     dateOfBirth: [!pastDay(ngaySinh), ngaySinh ? 'Ngày sinh không đúng' : 'Chưa nhập ngày sinh'],
     sex: [gioiTinh === undefined, 'Chưa chọn giới tính'],
     address: [!diaChi.trim(), 'Chưa nhập địa chỉ'],
@@ -65,7 +64,7 @@ export const refusalsOfRelative = ({ hoTen, quanHe, ngaySinh, gioiTinh, diaChi }
 
 export const recordOfRelative = (form: RelativeForm): RelativeRecord => ({
   maNS_ID: form.link?.maNS_ID ?? null,
-  quanHeID: form.quanHe?.id ?? 0,
+  quanHeID: form.quanHeID ?? 0,
   hoTen: form.hoTen.trim(),
   ngaySinh: written(form.ngaySinh),
   gioiTinh: form.gioiTinh!,

@@ -9,13 +9,12 @@ import {
   refusalsOfRelative,
   relativeForm,
 } from './forms';
-import { relativeCandidate } from './types';
+import { readSections, relativeCandidate } from './types';
 
 const relative = {
   id: 7,
   maNS_ID: 405,
   quanHeID: 2,
-  tenQuanHe: 'Mẹ',
   hoTen: 'Nguyễn Thị Sáu',
   gioiTinh: false,
   ngaySinh: '05/03/1956',
@@ -47,7 +46,7 @@ test('a relative is refused until name, relation, birthday, sex and address are 
 });
 
 test('an entry goes out as it came, but for what was changed; days are written in full', () => {
-  const { id, tenQuanHe, ...record } = relative;
+  const { id, ...record } = relative;
   const form = { ...relativeForm(relative), ngaySinh: '5/3/1957' };
   expect(recordOfRelative(form)).toEqual({ ...record, dienThoai: '', ngaySinh: '05/03/1957' });
   expect(recordOfEmployer({ ...employerForm(employer), denNgay: '1/12/2002' })).toEqual({
@@ -72,4 +71,19 @@ test('a job can end on the day it began, not before', () => {
   expect(refusals('01/03/2000')).toEqual({});
   expect(refusals('28/02/2000')).toEqual({ denNgay: 'Ngày nghỉ phải sau ngày bắt đầu' });
   expect(refusals('')).toEqual({ denNgay: 'Ngày nghỉ không đúng' });
+});
+
+test('a record is read whatever its headings and lists are called, but for what says nothing', () => {
+  const line = { label: 'Mã nhân sự', value: 'QEL000405' };
+  const read = readSections([
+    { type: 'work', tieuDe: 'Công việc', danhSach: [line] },
+    { type: 'personal', tieuDe: 'Cá nhân', danhSach: [{ id: 5 }] },
+    { type: 'family', nhanThan: [relative] },
+    { type: 'companies', ds: null },
+  ]);
+  expect(read).toEqual([
+    { type: 'work', title: 'Công việc', data: [line] },
+    { type: 'family', title: 'Nhân thân', data: [relative] },
+    { type: 'companies', title: 'Công ty cũ', data: [] },
+  ]);
 });

@@ -14,7 +14,6 @@ import {
   type ProfileSection,
   readSections,
   relationKind,
-  type Relative,
   relativeCandidate,
   type RelativeRecord,
 } from './types';
@@ -62,7 +61,7 @@ export const setsRecord = <R extends object>(
   name: string,
   address: string,
   type: ChangeableSection['type'],
-  textsOf: (stored: Partial<Relative>) => Texts<R>,
+  texts: Texts<R>,
 ) =>
   sets(
     name,
@@ -70,7 +69,7 @@ export const setsRecord = <R extends object>(
       const newest = askSections({ maNS_ID }).then(({ data }) => {
         const held = entryIn(data, type, id);
         const stored = held ? (pick(held as R, Object.keys(param) as (keyof R)[]) as R) : known[0];
-        return withOthers(param, known, stored, textsOf({ ...held }));
+        return withOthers(param, known, stored, texts);
       });
       return told(outcome, request(fillUrl(address, { id }), 'put', newest));
     },
@@ -88,16 +87,16 @@ export const onEditHrm_Relative = setsRecord<RelativeRecord>(
   'HRM_EDIT_RELATIVE',
   Endpoints.HRM_EDIT_RELATIVES,
   'family',
-  ({ tenQuanHe }) => ({
+  {
     maNS_ID: ({ maNS_ID, hoTen }) => `Là nhân sự của công ty: ${maNS_ID ? hoTen : 'Không'}`,
-    quanHeID: () => `Quan hệ: ${tenQuanHe}`,
+    quanHeID: () => 'Quan hệ',
     hoTen: 'Họ tên',
     ngaySinh: 'Ngày sinh',
     gioiTinh: ({ gioiTinh }) => `Giới tính: ${gioiTinh ? 'Nam' : 'Nữ'}`,
     dienThoai: 'Số điện thoại',
     soCMT: 'Số CCCD',
     diaChi: 'Địa chỉ',
-  }),
+  },
 );
 export const onDeleteHrm_Relative = deletesRecord('HRM_DEL_RELATIVE', Endpoints.HRM_DEL_RELATIVES);
 export const onAddHrm_CongTyCu = addsRecord<FormerEmployerRecord>(
@@ -108,12 +107,12 @@ export const onEditHrm_CongTyCu = setsRecord<FormerEmployerRecord>(
   'HRM_EDIT_CONG_TY_CU',
   Endpoints.HRM_EDIT_CONG_TY_CU,
   'companies',
-  () => ({
+  {
     tenCongTy: 'Tên công ty',
     congViec: 'Công việc',
     tuNgay: 'Từ ngày',
     denNgay: 'Đến ngày',
     lyDoNghi: 'Lý do nghỉ',
-  }),
+  },
 );
 export const onDeleteHrm_CongTyCu = deletesRecord('HRM_DEL_CONG_TY_CU', Endpoints.HRM_DEL_CONG_TY_CU);

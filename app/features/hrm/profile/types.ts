@@ -1,11 +1,12 @@
 import { likeSample, maybe } from '@/store/told';
+import { asText } from '@/utils/common';
 
 const relative = {
   id: 0,
   /** Set where the relative works for the company too. */
   maNS_ID: maybe(0),
+  /** What it is called, the kinds of relation tell. */
   quanHeID: 0,
-  tenQuanHe: '',
   hoTen: '',
   /** "DD/MM/YYYY" */
   ngaySinh: '',
@@ -16,7 +17,7 @@ const relative = {
   soCMT: '',
 };
 export type Relative = typeof relative;
-export type RelativeRecord = Omit<Relative, 'id' | 'tenQuanHe' | 'maNS_ID'> & { maNS_ID: number | null };
+export type RelativeRecord = Omit<Relative, 'id' | 'maNS_ID'> & { maNS_ID: number | null };
 
 const employer = {
   id: 0,
@@ -41,13 +42,25 @@ export type ChangeableSection =
 /** A part of somebody's personnel record. */
 export type ProfileSection = ChangeableSection | { type: 'personal' | 'work'; title: string; data: Line[] };
 
-const entries: Record<string, object> = { family: relative, companies: employer };
+const changeable: Record<string, { title: string; entry: object }> = {
+  family: { title: 'Nhân thân', entry: relative },
+  companies: { title: 'Công ty cũ', entry: employer },
+};
 
-/** What stands in a section depends on its type. */
+/**
+ * What stands in a section depends on its type. Its heading is the text, and its entries are the list that comes with that:
+ * back ends name them as they like.
+ */
 export const readSections = (reply: unknown) =>
-  likeSample([{ type: '', title: '' }], reply).map(
-    section => likeSample({ data: [entries[section.type] ?? line] }, section) as unknown as ProfileSection,
-  );
+  likeSample([{ type: '' }], reply).flatMap(({ type, ...others }) => {
+    const { title, entry } = changeable[type] ?? {
+      title: Object.values(others).find(value => typeof value === 'string'),
+      entry: line,
+    };
+    const { data } = likeSample({ data: [entry] }, { data: Object.values(others).find(Array.isArray) });
+    const says = type in changeable || (data as Line[]).some(({ value }) => value);
+    return says ? ({ type, title: asText(title), data } as ProfileSection) : [];
+  });
 
 export const relationKind = { id: 0, tenQuanHe: '' };
 export type RelationKind = typeof relationKind;

@@ -10,8 +10,6 @@ import type { Reaction } from './actions';
 export const react = (reaction: Reaction) =>
   told({ results: maybe(post) }, request(Endpoints.HRM_REACTION_POST, 'post', reaction));
 
-export const getHrm_ListReaction = requestsOf(PREFIX, HrmSlice).reads(
-  'HRM_GET_LIST_REACTION',
-  (query: Omit<Reaction, 'idReaction'>) =>
-    resultsOf([reactionEntry], request(Endpoints.HRM_GET_LIST_REACTION, 'get', query)),
-);
+export const askReactions = (query: Omit<Reaction, 'idReaction'>) =>
+  resultsOf([reactionEntry], request(Endpoints.HRM_GET_LIST_REACTION, 'get', query));
+export const getHrm_ListReaction = requestsOf(PREFIX, HrmSlice).reads('HRM_GET_LIST_REACTION', askReactions);

@@ -1,26 +1,32 @@
 import type { PayloadOf } from '@/store/actions';
+import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { asideWorker } from '@/store/workers';
 
-import { changePost, withReactions } from '../posts/lists';
+import { changePost, reactionsIn, withReactions } from '../posts/lists';
 import { HrmSlice } from '../slice';
 import * as actions from './actions';
-import { react } from './requests';
+import { askReactions, react } from './requests';
 
 /** The last reaction of each post that is on its way. */
 const turns = new Map<number, Promise<void>>();
 
+/** The reaction is stored, also where it can't be read how many there are by now. */
+async function countReactions(post: Omit<actions.Reaction, 'idReaction'>) {
+  const { maNS } = AppStore.getState().AuthReducer.user ?? {};
+  const entries = await askReactions(post).catch(() => undefined);
+  if (entries) changePost(post.idPost, held => ({ ...held, ...reactionsIn(entries.data, maNS) }));
+}
+
 /** One after another for each post, and of several quick taps only the last: it is the one that has to stay. */
 async function reactInTurn(reaction: actions.Reaction) {
-  const { idPost } = reaction;
+  const { idPost, typePost, idReaction } = reaction;
   const send = async () => {
     if (turns.get(idPost) !== turn) return;
     const { results } = (await react(reaction)).data;
-    changePost(idPost, held => {
-      const chosen = { ...held, yourReaction: reaction.idReaction };
-      return results ? withReactions(results, chosen) : chosen;
-    });
+    changePost(idPost, held => ({ ...withReactions(results ?? held, held), yourReaction: idReaction }));
+    await countReactions({ idPost, typePost });
   };
   const turn: Promise<void> = Promise.resolve(turns.get(idPost)).then(send, send);
   turns.set(idPost, turn);

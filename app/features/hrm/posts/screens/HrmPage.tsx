@@ -58,9 +58,7 @@ function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
       }),
     );
   const changeCover = (image: { path: string }) =>
-    perform(
-      updatePageCoverImage({ image, pageUser: maNS }, ({ url }) => change({ coverImage: url || image.path })),
-    );
+    perform(updatePageCoverImage({ image, pageUser: maNS }, () => change({ coverImage: image.path })));
   const color = followed ? AppColors.secondary2 : AppColors.deepGrey;
   return (
     <FeatureScreen

@@ -97,6 +97,7 @@ function Profile({ maNSID }: { maNSID: number }) {
                 {place > 0 && <Divider />}
                 <ProfileSectionBlock
                   data={section}
+                  relations={kinds.reply}
                   canAdd={mayChange && isChangeable(section.type)}
                   onAdd={() => open(section.type as ChangeableType)}
                   onEdit={held => open(section.type as ChangeableType, held)}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
@@ -14,6 +14,7 @@ import { scaleSize } from '@/theme';
 
 import { FollowButton } from '../../people/FollowButton';
 import { useOpenByCode } from '../../people/useOpenByCode';
+import { changePost, reactionsIn } from '../../posts/lists';
 import { HrmSlice } from '../../slice';
 import { getHrm_ListReaction } from '../requests';
 
@@ -23,8 +24,12 @@ export default function ReactionList() {
   const { maNS } = useUser();
   const openByCode = useOpenByCode();
   const read = useReply(getHrm_ListReaction({ idPost, typePost }));
+  const { reply } = read;
+  useEffect(() => {
+    if (reply) changePost(idPost, held => ({ ...held, ...reactionsIn(reply, maNS) }));
+  }, [reply, idPost, maNS]);
   const [shown, setShown] = useState('1');
-  const of = (code: string) => (read.reply ?? []).filter(({ idReaction }) => String(idReaction) === code);
+  const of = (code: string) => (reply ?? []).filter(({ idReaction }) => String(idReaction) === code);
   const tabs = reactionKinds.map(({ code, label }) => {
     const count = of(String(code)).length;
     const picture = <ReactionIcon code={code} size={scaleSize(20)} />;

@@ -99,7 +99,7 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await expect(row(page, 'E Chuyền may 5')).toBeVisible();
 });
 
-test('a check is refused with a reason, corrected though saving failed first, and approved twice @assumed', async ({
+test('a refused check is corrected, though saving failed first, and sent again', async ({
   page,
   otherPhone: manager,
   backEnd,
@@ -111,12 +111,10 @@ test('a check is refused with a reason, corrected though saving failed first, an
   await expect(manager.getByText('Hãy cho biết lý do từ chối')).toBeVisible();
   await manager.getByPlaceholder('Nhập ghi chú').fill('Xem lại việc cắt chỉ');
   await press(manager, 'Lưu');
-  await expect(manager.getByText('Từ chối duyệt 1 kiểm tra thao tác').first()).toBeVisible();
   await expect(button(manager, 'Xác nhận')).toHaveCount(0);
 
   await signIn(page, people.inspector);
   await openFinished(page);
-  await expect(page.getByText('Xem lại việc cắt chỉ')).toBeVisible();
   await press(page, 'Xóa');
   await press(page, 'Xác nhận');
   await read(page, 'Phiếu đã gửi duyệt, không xóa được nữa');
@@ -155,17 +153,34 @@ test('a check is refused with a reason, corrected though saving failed first, an
   await signIn(page, 'QEL000413');
   await press(page, /^Thông báo,/);
   await expect(row(page, /Kiểm tra thao tác.*VD-341: đạt 75%/)).toBeVisible();
+});
 
-  await back(manager);
-  await row(manager, 'C Chuyền may 5').click();
+test('a finished check is approved twice', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openFinished(page);
   for (const step of ['Duyệt 1 kiểm tra thao tác', 'Duyệt 2 kiểm tra thao tác']) {
-    await press(manager, 'Xác nhận');
-    await expect(manager.getByRole('dialog').getByText(step)).toBeVisible();
-    await button(manager, 'Xác nhận').last().click();
-    // The question has left, and the history names the step.
-    await expect(manager.getByText(step, { exact: true })).toHaveCount(1);
+    await press(page, 'Xác nhận');
+    await expect(page.getByRole('dialog').getByText(step)).toBeVisible();
+    const stored = page.waitForResponse(reply => reply.request().method() === 'POST' && reply.ok());
+    await button(page, 'Xác nhận').last().click();
+    await stored;
+    await back(page);
+    await row(page, 'C Chuyền may 5').click();
   }
-  await expect(button(manager, 'Xác nhận')).toHaveCount(0);
+  await expect(page.getByText('Tổng kiểm')).toBeVisible();
+  await expect(button(page, 'Xác nhận')).toHaveCount(0);
+});
+
+test('whose check is refused reads why @assumed', async ({ page, otherPhone: manager }) => {
+  await signIn(manager, people.manager);
+  await openFinished(manager);
+  await press(manager, 'Từ chối');
+  await manager.getByPlaceholder('Nhập ghi chú').fill('Xem lại việc cắt chỉ');
+  await press(manager, 'Lưu');
+  await expect(manager.getByText('Từ chối duyệt 1 kiểm tra thao tác').first()).toBeVisible();
+  await signIn(page, people.inspector);
+  await openFinished(page);
+  await expect(page.getByText('Xem lại việc cắt chỉ')).toBeVisible();
 });
 
 test('the devices in use at a branch are checked, with photos', async ({ page, backEnd }) => {

@@ -1,6 +1,6 @@
 import { back, button, expect, people, press, read, row, signIn, test } from '../app';
 
-test('the traffic lights of a line are filtered, and a new one appears among them @assumed', async ({
+test('the traffic lights of a line are filtered, and a new one appears among them', async ({
   page,
   backEnd,
 }) => {
@@ -12,11 +12,10 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await signIn(page, people.manager);
   await press(page, 'Đèn tín hiệu chuyền');
   await press(page, 'Kiểm tra chất lượng');
-  await expect(page.getByText(/Chuyền may 1 - Bình Minh/).first()).toBeVisible();
+  const lights = button(page, /\d SP$/);
   await choose(/^Chi nhánh/, 'Xưởng may Sông Hậu');
   await choose(/^Bộ phận/, 'Chuyền may 2');
-  await expect(page.getByText(/Chuyền may 2 - Sông Hậu/).first()).toBeVisible();
-  await expect(page.getByText(/Bình Minh/)).toHaveCount(0);
+  await expect(lights).toHaveCount(8);
 
   await press(page, 'Thêm đèn tín hiệu');
   await choose(/^Chi nhánh/, 'Xưởng may Sông Hậu');
@@ -39,7 +38,8 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await press(page, 'Gửi');
 
   await expect(button(page, 'Lưu')).toHaveCount(0);
-  await expect(row(page, /Tra dây kéo.*Bùi Thị Thanh.*1 SP/s)).toHaveCount(1);
-  await row(page, /May túi.*Bùi Thị Thanh.*1 SP/s).click();
-  await expect(page.getByText('Bỏ mũi').first()).toBeVisible();
+  await expect(lights).toHaveCount(10);
+  await lights.first().click();
+  // It can have two causes.
+  await expect(page.getByText('2 lỗi')).toBeVisible();
 });

@@ -22,7 +22,7 @@ const codeOf = (id_NPL: number) => 5000 + id_NPL;
 const sumOf = (issues: PartIssue[]) => issues.reduce((sum, { soLuong }) => sum + soLuong, 0);
 
 export const issue: Area = accounts => {
-  const { issues, baskets, lays, planOf, markerOf, planRow, layRow } = roomOf(accounts);
+  const { issues, baskets, lays, planOf, markerOf } = roomOf(accounts);
 
   const ofBasket = ({ id_GioPhoiKien }: Basket) =>
     sumOf(issues.filter(issue => issue.id_GioPhoiKien === id_GioPhoiKien));
@@ -74,20 +74,13 @@ export const issue: Area = accounts => {
         })),
       // A line has one order a day: to sew what it has in hand.
       'GET /zund/api/cutting/issues/commands': ({ query }) => [
-        {
-          id_LenhCap: Number(query.id_DanChuyen),
-          ngay: query.ngay,
-          ...productOf(query.maBoPhan, query.id_DanChuyen),
-        },
+        { id_LenhCap: productOf(query.maBoPhan, query.id_DanChuyen).id_danChuyen },
       ],
       'GET /zund/api/cutting/issues/commands/items': ({ query }) => {
         const { maHang } = productOf(query.maBoPhan, query.id_LenhCap);
         return materials
           .filter(material => material.maHang === maHang)
-          .map(({ id_NPL, tenChungLoaiVatTu }) => ({
-            maQuyCach_VatTuGop: codeOf(id_NPL),
-            tenQuyCach_Gop: tenChungLoaiVatTu,
-          }));
+          .map(({ id_NPL }) => ({ maQuyCach_VatTuGop: codeOf(id_NPL) }));
       },
       'GET /zund/api/cutting/issues/sizes': ({ query }): ReplyTo<typeof app.loadSizeColor> => {
         const { maHang, id_danChuyen } = productOf(query.maBoPhan, query.id_DanChuyen);
@@ -141,22 +134,13 @@ export const issue: Area = accounts => {
       },
       'GET /zund/api/cutting/issues/baskets/:id': ({ params }): ReplyTo<typeof app.loadGioPhoiKien> => {
         const basket = baskets.find(params.id);
-        const lay = lays.find(basket.id_ThuTuTrai);
-        const { thuTuTrai, ngayTrai, dauBan, maHang, tenMau_SanPham } = layRow(lay);
         return {
           soGio: String(basket.gioPhoiKien),
           viTri: basket.viTriPhoiKien,
-          thuTuTrai,
-          ngayTrai,
-          dauBan,
-          maHang,
-          tenMau_SanPham,
-          tenSoDo: planRow(planOf(lay)).tenSoDo,
+          tenMau_SanPham: planOf(lays.find(basket.id_ThuTuTrai)).tenMau_SanPham,
           tenCo_SanPham: basket.tenCo_SanPham,
           soLuong_SanPham: basket.soSanPham_PhoiKien,
           soLuong_DaCap: ofBasket(basket),
-          ten_NhanSu_PhoiKien: basket.nguoi.hoTen,
-          ngayPhoiKien: basket.ngay,
         };
       },
       'POST /zund/api/cutting/issues': ({ body }) => {

@@ -40,7 +40,7 @@ export const matching: Area = accounts => {
   const isIssued = ({ id_GioPhoiKien }: Basket) =>
     issues.some(issue => issue.id_GioPhoiKien === id_GioPhoiKien);
 
-  const told = ({ nguoi, ...basket }: Basket) => ({ ...basket, ten_NhanSu_PhoiKien: nguoi.hoTen });
+  const told = ({ nguoi, ngay: _, ...basket }: Basket) => ({ ...basket, ten_NhanSu_PhoiKien: nguoi.hoTen });
 
   const settle = (id: number) => {
     const lay = lays.find(id);
@@ -162,7 +162,7 @@ export const matching: Area = accounts => {
           settle(line.id_ThuTuTrai);
         }
       }),
-      'GET /zund/api/cutting/matching/teams': () => ({ results: lines }),
+      'GET /zund/api/cutting/matching/teams': () => ({ results: lines.map(({ maBoPhan }) => maBoPhan) }),
       // The code on a basket is its id.
       'GET /zund/api/cutting/matching/baskets/scan': ({ query }) => ({
         results: told(baskets.find(query.qrcode)),

@@ -5,6 +5,7 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { branchesSewing, items, lastLeavesIn, orderedOf, sewnSince } from '../../company';
 import { day, moment } from '../../demo';
 import { Refusal } from '../../http';
+import { part } from '../../records';
 import { keep } from '../../uploads';
 import { branchItems, markers, pictureKey, roomOf, sizePlans } from './room';
 
@@ -22,8 +23,12 @@ function orderOf(code: string, maChiNhanh: string) {
     ngayVaoChuyen: day(sewnSince({ maHang_ID })),
     ngayKetThucSX: day(lastLeavesIn(pos[1]) - 3),
     soLuong_KeHoach: Math.round(orderedOf(code) / branchesSewing(code).length),
-    listGhepCo: sizePlans.filter(held => held.maHang === code && held.maChiNhanh === maChiNhanh),
-    listSoDo: markers.filter(({ maHang }) => maHang === code),
+    listGhepCo: sizePlans
+      .filter(held => held.maHang === code && held.maChiNhanh === maChiNhanh)
+      .map(held => part(held, 'id_GhepCo_KeHoach', 'lanCat')),
+    listSoDo: markers
+      .filter(({ maHang }) => maHang === code)
+      .map(({ maHang: _item, sizes: _sizes, ...marker }) => marker),
   };
 }
 

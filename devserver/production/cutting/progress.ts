@@ -26,7 +26,6 @@ export const progress: Area = accounts => {
       idGhepCo: row.id_GhepCo_KeHoach,
       soDo: row.id_SoDo,
       tenSoDo: row.tenSoDo,
-      chieuDaiSoDo: row.chieuDaiSoDo_Met,
       maChiNhanh: row.maChiNhanh,
       tenChiNhanh: row.tenChiNhanh,
       maHang: row.maHang,

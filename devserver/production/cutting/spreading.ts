@@ -4,20 +4,14 @@ import { type Area, type ReplyTo, withRight } from '../../area';
 import { people, type Person } from '../../company';
 import { moment } from '../../demo';
 import { Refusal } from '../../http';
-import { passes } from '../../records';
+import { part, passes } from '../../records';
 import { materials } from '../../warehouse/smartInventory/stock';
 import { type CutRoll, type Lay, type LayState, roomOf, staffOf, toMillimetre, yardsOf } from './room';
 
 const ADD = 'cuttingProgressAdd';
 const END_PIECE = 'DAU_TAM';
 
-const workerOf = ({ maNS, maNS_ID, hoTen, tenChucVu, avatarUrl }: Person) => ({
-  maNS,
-  maNS_ID,
-  hoTen,
-  tenChucVu,
-  avatarUrl,
-});
+const workerOf = (person: Person) => part(person, 'maNS', 'maNS_ID', 'hoTen', 'tenChucVu');
 
 const personOf = (id: unknown) => {
   const person = people.find(({ maNS_ID }) => String(maNS_ID) === String(id));
@@ -140,7 +134,6 @@ export const spreading: Area = accounts => {
           maNS_ID,
           hoTen,
           tenChucVu: undefined,
-          avatarUrl: undefined,
         })),
       'GET /zund/api/cutting/employees': ({ query }): ReplyTo<typeof app.getEmployees> =>
         staffOf(query.maChiNhanh).map(workerOf),

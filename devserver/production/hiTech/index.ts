@@ -6,7 +6,6 @@ import { day, pick, times } from '../../demo';
 import { passes, records } from '../../records';
 
 const PAGE = 20;
-const STAGES = ['Chờ duyệt 1', 'Chờ duyệt 2', 'Đã duyệt'];
 
 const software: [name: string, wish: string][] = [
   ['Theo dõi năng suất chuyền', 'Bảng điện tử ở đầu chuyền, cập nhật mỗi 15 phút.'],
@@ -18,14 +17,12 @@ const software: [name: string, wish: string][] = [
 
 const order = (id: number) => {
   const [tenPhanMem, moTa] = pick(software, id);
-  const { hoTen, maBoPhan } = clerk(id);
   return {
     id,
     loai: id <= 8 ? 1 : id <= 11 ? 2 : 3,
     tenPhanMem: `${tenPhanMem}${id > software.length ? ` (đợt ${Math.ceil(id / software.length)})` : ''}`,
-    tenDonVi: maBoPhan,
+    tenDonVi: clerk(id).maBoPhan,
     ngayDatHang: day(-id * 3),
-    nguoiDatHang: hoTen,
     moTa,
   };
 };
@@ -40,11 +37,10 @@ export const hiTech: Area = () => {
           .page(query, PAGE, ({ loai }) => [passes(query.loai, loai)])
           .map(({ id, tenPhanMem, tenDonVi, ngayDatHang }) => ({ id, tenPhanMem, tenDonVi, ngayDatHang })),
       'GET /zund/api/lum/orders/:id': ({ params }): ReplyTo<typeof app.loadOrderDetail> => {
-        const { loai, ...detail } = orders.find(params.id);
+        const { id, moTa } = orders.find(params.id);
         return {
-          detail: { ...detail, trangThai: STAGES[loai - 1] },
-          files: [{ tenFile: 'Phác thảo màn hình.png', duongDan: `covers/lum-${detail.id}.png` }],
-          links: loai === 3 ? [{ tieuDe: 'Bản dùng thử', url: 'https://lum.demo.invalid/' }] : [],
+          detail: { moTa },
+          files: [{ tenFile: 'Phác thảo màn hình.png', duongDan: `covers/lum-${id}.png` }],
         };
       },
     },

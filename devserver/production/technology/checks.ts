@@ -89,7 +89,6 @@ const finished = (): Check => ({
     {
       tenTrangThai: 'Hoàn thành kiểm tra thao tác',
       ghiChu: '',
-      createdUser: technician.maNS,
       createdAt: day(0),
     },
   ],

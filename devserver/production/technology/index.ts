@@ -8,6 +8,7 @@ import { written } from '../../demo';
 import { Refusal } from '../../http';
 import { listOf } from '../../office/calendar/entries';
 import { sewn } from '../../quality/catalogue';
+import { part } from '../../records';
 import { keep } from '../../uploads';
 import { criteriaOf, videos } from './catalogue';
 import { type Check, inventedChecks, percentOf } from './checks';
@@ -85,8 +86,10 @@ export const technology: Area = (_, outside) => {
       }),
       'GET /zund/api/technology/units': () => ({
         donvi: units.map(unit => ({
-          ...unit,
-          phongban: sewingTeams.filter(({ donViID }) => donViID === unit.donViID),
+          ...part(unit, 'donViID', 'maDonVi', 'tenDonVi'),
+          phongban: sewingTeams
+            .filter(({ donViID }) => donViID === unit.donViID)
+            .map(team => part(team, 'phongBanID', 'tenPhongBan')),
         })),
       }),
       'GET /zund/api/technology/items': ({ query }): ReplyTo<typeof app.getDS_MaHang_By_PB> => ({
@@ -170,7 +173,7 @@ export const technology: Area = (_, outside) => {
           throw new Refusal(400, 'TECH_400', 'Chưa có lý do từ chối');
         check.trangThai_Id = body.trangThai_Id;
         const { tenTrangThai, ghiChu } = body;
-        check.log.push({ tenTrangThai, ghiChu, createdUser: user.maNS, createdAt: new Date().toISOString() });
+        check.log.push({ tenTrangThai, ghiChu, createdAt: new Date().toISOString() });
         const leader = leaderOf(check.phongBanId);
         if (body.BtnAction === 'FINISH' && leader)
           outside.push(leader.maNS, 'Kiểm tra thao tác', `${check.maHang}: đạt ${percentOf(check)}%`, {

@@ -124,7 +124,9 @@ export const trafficLight: Area = accounts => {
         params,
       }): ReplyTo<typeof app.getTrafficLightDetail> => {
         const held = lights.find(params.id);
-        return { result: counted(held), trafficLightChiTiet: held.listLoi };
+        return {
+          trafficLightChiTiet: held.listLoi.map(found => part(found, 'ten_Loi_TV', 'ten_Loi_NguyenNhan_TV')),
+        };
       },
       'GET /zund/api/traffic-light/traffic_create': ({
         query,

@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { back, button, expect, people, press, read, row, signIn, tab, test } from '../../app';
 
-test('cut parts go into a basket, out to a sewing line and back @assumed', async ({
+/** The code of the fabric they are cut from. */
+const PARTS = /Vật tư: 5019/;
+
+test('cut parts go into a basket, out to a sewing line and back', async ({
   page,
   otherPhone: colleague,
   backEnd,
@@ -47,7 +50,7 @@ test('cut parts go into a basket, out to a sewing line and back @assumed', async
   await press(page, 'Cấp bán thành phẩm');
   const chooseLine = async (on: Page) => {
     await press(on, /^Chuyền: /);
-    await on.getByText('Chuyền may 1', { exact: true }).click();
+    await on.getByRole('radio', { name: '01-CM1' }).click();
     await press(on, /^Mã hàng: /);
     await on.getByText('QJ-118', { exact: true }).click();
   };
@@ -55,10 +58,10 @@ test('cut parts go into a basket, out to a sewing line and back @assumed', async
     await chooseLine(on);
     await press(on, /^Màu, cỡ: /);
     await on.getByText('Trắng, cỡ M', { exact: true }).click();
-    await row(on, 'Vải phối').click();
+    await row(on, PARTS).click();
   };
   await openParts(page);
-  const parts = row(page, 'Vải phối');
+  const parts = row(page, PARTS);
 
   await press(page, 'Lưu');
   await read(page, 'Chưa nhập số lượng cấp');
@@ -72,7 +75,7 @@ test('cut parts go into a basket, out to a sewing line and back @assumed', async
 
   // Another line doesn't get what was entered for this one.
   await press(page, /^Chuyền: /);
-  await page.getByText('Chuyền may 2', { exact: true }).click();
+  await page.getByRole('radio', { name: '01-CM2' }).click();
   await press(page, 'Ở lại');
   await expect(quantity).toHaveValue('36');
   // A colleague was faster: what is too much by now is marked, and stays until it is corrected.
@@ -82,7 +85,7 @@ test('cut parts go into a basket, out to a sewing line and back @assumed', async
   await openParts(colleague);
   await colleague.getByLabel('Giỏ 301: số lượng cấp').fill('10');
   await press(colleague, 'Lưu');
-  await row(colleague, 'Vải phối').click();
+  await row(colleague, PARTS).click();
   await press(page, 'Lưu');
   await read(page, 'Giỏ 301 chỉ còn 30 sản phẩm');
   await expect(page.getByText('Chỉ còn cấp được 30')).toBeVisible();
@@ -106,11 +109,11 @@ test('cut parts go into a basket, out to a sewing line and back @assumed', async
   await parts.click();
   await expect(page.getByText('Đã cấp 40/40')).toBeVisible();
   await press(page, 'Xem Giỏ 301');
-  await expect(page.getByText('Thứ tự trải')).toBeVisible();
+  await expect(page.getByText('Số sản phẩm')).toBeVisible();
   await back(page);
   // The question tells what is issued by now, not what was when this screen was read.
   await press(colleague, 'Thu hồi 10 đã cấp trong ngày');
-  await expect(colleague.getByText(/^40 sản phẩm đã cấp cho Chuyền may 1/)).toBeVisible();
+  await expect(colleague.getByText(/^40 sản phẩm đã cấp cho 01-CM1/)).toBeVisible();
   await press(colleague, 'Hủy');
   await press(page, 'Thu hồi 40 đã cấp trong ngày');
   await press(page, 'Thu hồi');

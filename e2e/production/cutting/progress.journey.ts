@@ -1,11 +1,7 @@
 import { back, expect, people, press, read, row, signIn } from '../../app';
 import { test } from '../../fakeCamera';
 
-test('a roll is scanned into the cut-entry form, saved and corrected @assumed', async ({
-  page,
-  camera,
-  backEnd,
-}) => {
+test('a roll is scanned into the cut-entry form, saved and corrected', async ({ page, camera, backEnd }) => {
   const field = (label: string) => page.getByLabel(label, { exact: true });
   await signIn(page, people.cutter);
   await press(page, 'Phòng cắt');
@@ -36,7 +32,8 @@ test('a roll is scanned into the cut-entry form, saved and corrected @assumed', 
   await press(page, 'Lưu');
   await expect(page.getByText('Bạn cần nhập đủ các thông tin bắt buộc')).toBeVisible();
   await field('Thứ tự bàn cắt').fill('2');
-  // 90 m less 25 plies of 3.52 m.
+  await field('Dài sơ đồ (m)').fill('3.52');
+  // 90 m less 25 plies.
   await expect(page.getByLabel('Đầu tấm (m): 2.000')).toBeVisible();
   // It never arrives: only the user can tell, by the list, that it would be the first.
   backEnd.fault('POST /zund/api/cutting/progress/cuts', { lost: 'request', times: 1 });

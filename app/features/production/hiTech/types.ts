@@ -4,8 +4,5 @@ import { maybe } from '@/store/told';
 export const lumOrderItem = { id: 0, tenPhanMem: '', tenDonVi: '', ngayDatHang: '' };
 export type LumOrderItem = typeof lumOrderItem;
 
-export const lumOrder = {
-  detail: maybe({ ...lumOrderItem, nguoiDatHang: maybe(''), trangThai: maybe(''), moTa: maybe('') }),
-  files: [{ tenFile: '', duongDan: '' }],
-  links: [{ tieuDe: '', url: '' }],
-};
+/** What an order has beyond its row. */
+export const lumOrder = { detail: { moTa: maybe('') }, files: [{ tenFile: '', duongDan: '' }] };

@@ -8,15 +8,15 @@ import type { CheckResults } from './types';
 
 /** What was decided about a check, the last first: a refusal says what has to be mended. */
 export const CheckHistory = ({ log }: Pick<CheckResults, 'log'>) =>
-  [...log]
+  log
+    .filter(({ tenTrangThai, ghiChu }) => tenTrangThai || ghiChu)
     .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
-    .map(({ tenTrangThai, ghiChu, createdUser, createdAt }, place) => (
+    .map(({ tenTrangThai, ghiChu, createdAt }, place) => (
       <InfoListItem
         key={place}
         title={tenTrangThai}
         description={ghiChu}
         topRight={formatDate(createdAt, 'DD/MM/YYYY HH:mm')}
-        bottomRight={createdUser}
         style={styles.decided}
       />
     ));

@@ -70,7 +70,7 @@ const criterion = {
 type Criterion = typeof criterion;
 
 /** Something that was decided about a check. */
-const decided = { tenTrangThai: '', ghiChu: '', createdUser: '', createdAt: '' };
+const decided = { tenTrangThai: '', ghiChu: '', createdAt: '' };
 
 export const checkResults = {
   results: [criterion],

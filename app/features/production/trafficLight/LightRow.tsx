@@ -8,19 +8,22 @@ import { phrase } from '@/utils/phrase';
 
 import type { TrafficLightItem } from './types';
 
-const open = (id_Traffic_Light: number) => navigate('TrafficLightDetailView', { id_Traffic_Light });
+const resultOf = ({ soLoi }: TrafficLightItem) => (soLoi ? `${soLoi} lỗi` : soLoi === 0 ? 'Đạt' : undefined);
+
+const colorOf = ({ soLoi }: TrafficLightItem) =>
+  soLoi === undefined ? AppColors.lightGrey : soLoi ? AppColors.danger : AppColors.success;
 
 /** Green where a step was found in order. */
-export const LightRow = ({ light: { id_Traffic_Light: id, ...light } }: { light: TrafficLightItem }) => (
+export const LightRow = ({ light }: { light: TrafficLightItem }) => (
   <InfoListItem
-    leftIcon={<Icon name="ellipse" size={26} color={light.soLoi ? AppColors.danger : AppColors.success} />}
-    title={light.tenCongDoan}
+    leftIcon={<Icon name="ellipse" size={26} color={colorOf(light)} />}
+    title={light.tenCongDoan ?? light.maHang}
     description={phrase`${light.hoTen}\n${light.tenBoPhan}`}
-    topRight={light.soLoi ? phrase`${light.soLoi} lỗi` : 'Đạt'}
+    topRight={resultOf(light)}
     topRightStyle={commonStyles.amount}
     bottomRight={phrase`${light.soLuong_SanPham} SP`}
     style={styles.row}
-    onPress={id === undefined ? undefined : () => open(id)}
+    onPress={() => navigate('TrafficLightDetailView', light)}
   />
 );
 

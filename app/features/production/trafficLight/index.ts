@@ -3,7 +3,7 @@ import type { SlicesState } from '@/store/createReducer';
 import type { Feature } from '../../manifest';
 import { TrafficLightSlice } from './slice';
 import { texts } from './texts';
-import type { TrafficLightId } from './types';
+import type { TrafficLightItem } from './types';
 
 const slices = [TrafficLightSlice];
 
@@ -14,7 +14,7 @@ declare global {
       TrafficLightMenu: undefined;
       ListTrafficLight: undefined;
       CreateTrafficLight: undefined;
-      TrafficLightDetailView: TrafficLightId;
+      TrafficLightDetailView: TrafficLightItem;
     }
     interface Texts {
       trafficLight: typeof texts;

@@ -3,14 +3,14 @@ import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
+import { told } from '@/store/told';
 
 import { TrafficLightSlice } from './slice';
 import {
   branch,
   createData,
   type CreateQuery,
-  defect,
+  foundDefect,
   lightItem,
   type NewTrafficLight,
   team,
@@ -39,7 +39,7 @@ const lightOf = ({ id_Traffic_Light }: TrafficLightId) =>
   fillUrl(`${LIGHTS}/{id_Traffic_Light}`, { id_Traffic_Light });
 
 export const getTrafficLightDetail = reads('GET_TRAFFIC_LIGHT_DETAIL', (query: TrafficLightId) =>
-  told({ result: maybe(lightItem), trafficLightChiTiet: [defect] }, request(lightOf(query), 'get', query)),
+  told({ trafficLightChiTiet: [foundDefect] }, request(lightOf(query), 'get', query)),
 );
 
 /** The choices of the form, and the defects to tick. */

@@ -16,28 +16,28 @@ export type NhanSu = typeof sewer;
 const step = { id_CongDoan: 0, tenCongDoan: '' };
 export type CongDoan = typeof step;
 
-/** A defect, under the cause it belongs to. */
-export const defect = {
-  ma_Loi: 0,
-  ten_Loi_TV: '',
+/** What was found, and its cause. */
+export const foundDefect = { ten_Loi_TV: '', ten_Loi_NguyenNhan_TV: '' };
+export type FoundDefect = typeof foundDefect;
+
+/** A defect to tick, under the cause it belongs to. */
+export interface Loi extends FoundDefect {
+  ma_Loi: number;
   /** Found on the garment. */
-  isError: false,
-  ma_Loi_NguyenNhan: 0,
-  ten_Loi_NguyenNhan_TV: '',
-};
-export type Loi = typeof defect;
+  isError: boolean;
+  ma_Loi_NguyenNhan: number;
+}
 
 /** What was found at a step of a sewing line. */
 export const lightItem = {
-  /** Rows without one are all shown, but can't be opened. */
-  id_Traffic_Light: maybe(0),
-  ngay: '',
+  id_Traffic_Light: 0,
+  ngay: maybe(''),
   maHang: '',
-  tenBoPhan: '',
-  hoTen: '',
-  tenCongDoan: '',
+  tenBoPhan: maybe(''),
+  hoTen: maybe(''),
+  tenCongDoan: maybe(''),
   soLuong_SanPham: 0,
-  soLoi: 0,
+  soLoi: maybe(0),
 };
 export type TrafficLightItem = typeof lightItem;
 

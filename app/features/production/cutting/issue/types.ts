@@ -41,17 +41,4 @@ export const gioPhoiKienItem = {
 };
 export type GioPhoiKienItem = typeof gioPhoiKienItem;
 
-export const gioChiTiet = {
-  soGio: '',
-  viTri: '',
-  thuTuTrai: 0,
-  ngayTrai: maybe(''),
-  dauBan: '',
-  maHang: '',
-  tenSoDo: '',
-  ...sizeOf,
-  soLuong_SanPham: 0,
-  soLuong_DaCap: 0,
-  ten_NhanSu_PhoiKien: '',
-  ngayPhoiKien: maybe(''),
-};
+export const gioChiTiet = { soGio: '', viTri: '', ...sizeOf, soLuong_SanPham: 0, soLuong_DaCap: 0 };

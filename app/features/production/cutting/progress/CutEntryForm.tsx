@@ -73,8 +73,8 @@ interface Props {
   idTienDoCat?: number;
   /** Approved: only to be looked at. */
   isFixed: boolean;
-  /** A roll scanned once this one is stored. */
-  onNext: ((roll: RollScanResult) => void) | false;
+  /** A roll scanned once this one is stored, which lies under the same marker. */
+  onNext: ((roll: RollScanResult, marker: string) => void) | false;
 }
 
 /** One roll that was cut for a plan, mostly scanned: how many plies it gave, and what is left of it. */
@@ -115,7 +115,8 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
     ask: (qrcode, answer) => onScanQrCuttingProgress(qrcode, ({ results }) => answer(results)),
     itemOf: ({ maHangScan }) => maHangScan,
     onRoll: roll => change(entry => scannedInto(entry, roll)),
-    onNext: (id !== undefined || doubt !== undefined) && onNext,
+    onNext:
+      (id !== undefined || doubt !== undefined) && onNext && (roll => onNext(roll, value.chieuDai_SoDoMau)),
     unsaved,
   });
   const save = () => {

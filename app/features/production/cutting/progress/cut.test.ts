@@ -14,7 +14,7 @@ import {
 import { planItem, rollScanResult, tienDoCatItem } from './types';
 
 const entry = (fields: Partial<CutEntry> = {}): CutEntry => ({
-  ...newEntry({ chieuDaiSoDo: undefined }, 'Lan'),
+  ...newEntry('Lan'),
   ...fields,
 });
 

@@ -88,10 +88,7 @@ export function scannedInto(entry: CutEntry, roll: RollScanResult): Partial<CutE
   return { ...change, ...restsOf({ ...entry, ...change }) };
 }
 
-export const newEntry = (
-  { chieuDaiSoDo }: Pick<CuttingProgressPlanItem, 'chieuDaiSoDo'>,
-  tenNguoiThucHien: string,
-): CutEntry => ({
+export const newEntry = (tenNguoiThucHien: string, chieuDai_SoDoMau = ''): CutEntry => ({
   tenNguoiThucHien,
   cayVai: '',
   soLot: '',
@@ -101,7 +98,7 @@ export const newEntry = (
   khoVai: '',
   soLaThucTe: '',
   thuTuBanCat: '',
-  chieuDai_SoDoMau: textOf(chieuDaiSoDo),
+  chieuDai_SoDoMau,
   chieuDai_DauBan: '',
   dauTam: 0,
   cayCon: 0,

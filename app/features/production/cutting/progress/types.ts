@@ -7,8 +7,6 @@ export const planItem = {
   /** The marker's id. */
   soDo: 0,
   tenSoDo: '',
-  /** How long one ply is. */
-  chieuDaiSoDo: maybe(0),
   maChiNhanh: '',
   tenChiNhanh: '',
   maHang: '',

@@ -68,7 +68,6 @@ export const layForm = (lay: ThuTuTraiItem | undefined, nguoiCat: Worker[]): Lay
                 maNS: lay.maNS_NhanSu_Trai,
                 hoTen: lay.ten_NhanSu_Trai,
                 tenChucVu: '',
-                avatarUrl: '',
               }
             : null,
         nguoiCat,

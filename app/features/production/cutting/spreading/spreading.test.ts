@@ -122,7 +122,6 @@ test('all cutters are stored, the first one as the main one; so are those whom a
     maNS: '',
     hoTen: '',
     tenChucVu: '',
-    avatarUrl: '',
   }));
   const plan = { ngayKeHoach: Date.UTC(2026, 0, 5) } as never;
   const lay = { ...layForm(undefined, people), thuTu: '2' };

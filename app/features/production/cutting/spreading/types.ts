@@ -19,7 +19,6 @@ export const nhanSuItem = {
   maNS_ID: 0,
   hoTen: '',
   tenChucVu: maybe(''),
-  avatarUrl: maybe(''),
 };
 export type Worker = typeof nhanSuItem;
 

@@ -2,7 +2,6 @@ import { RecordRows } from '@/components/documents/RecordRows';
 import { useReply } from '@/components/hooks/useReply';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { MenuItem } from '@/components/rows/MenuItem';
-import { stateNamed } from '@/components/rows/stateNamed';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
@@ -13,24 +12,19 @@ import { formatDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { loadOrderDetail } from '../requests';
-
-interface Attachments {
-  title: string;
-  icon: string;
-  items: { name: string; address: string }[];
-}
+import type { lumOrder } from '../types';
 
 /** Opened by the phone, outside the app. */
-const Attachments = ({ title, icon, items }: Attachments) =>
-  items.length > 0 && (
+const Attachments = ({ files }: Pick<typeof lumOrder, 'files'>) =>
+  files.length > 0 && (
     <>
-      <InfoRow name={title} />
-      {items.map(({ name, address }, place) => (
+      <InfoRow name="Tệp đính kèm" />
+      {files.map(({ tenFile, duongDan }) => (
         <MenuItem
-          key={place}
-          label={name}
-          iconName={icon}
-          onPress={() => openLink(address)}
+          key={duongDan}
+          label={tenFile || duongDan}
+          iconName="document-attach-outline"
+          onPress={() => openLink(fileUrl(duongDan))}
           paddingHorizontal={scaleSize(8)}
         />
       ))}
@@ -38,37 +32,21 @@ const Attachments = ({ title, icon, items }: Attachments) =>
   );
 
 export default function LumOrderDetail() {
-  const { id } = useParams<'LumOrderDetail'>();
-  const { reply, ...order } = useReply(loadOrderDetail(id));
-  const { detail, files = [], links = [] } = reply ?? {};
+  const { id, tenPhanMem, tenDonVi, ngayDatHang } = useParams<'LumOrderDetail'>();
   return (
     <FeatureScreen title={Strings.screens.hiTech.lum.orderTitle}>
-      <ReplyScroll of={{ ...order, reply: detail }}>
-        {found => (
+      <ReplyScroll of={useReply(loadOrderDetail(id))}>
+        {({ detail: { moTa }, files }) => (
           <>
-            <InfoRow name={found.tenPhanMem} />
+            <InfoRow name={tenPhanMem} />
             <RecordRows
               rows={[
-                { label: 'Đơn vị đặt', value: found.tenDonVi },
-                { label: 'Người đặt', value: found.nguoiDatHang },
-                { label: 'Ngày đặt', value: formatDate(found.ngayDatHang, 'DD/MM/YYYY') },
-                { label: 'Trạng thái', state: stateNamed(found.trangThai) },
-                { label: 'Yêu cầu', value: found.moTa },
+                { label: 'Đơn vị đặt', value: tenDonVi },
+                { label: 'Ngày đặt', value: formatDate(ngayDatHang, 'DD/MM/YYYY') },
+                moTa !== undefined && { label: 'Yêu cầu', value: moTa },
               ]}
             />
-            <Attachments
-              title="Tệp đính kèm"
-              icon="document-attach-outline"
-              items={files.map(({ tenFile, duongDan }) => ({
-                name: tenFile,
-                address: duongDan && fileUrl(duongDan),
-              }))}
-            />
-            <Attachments
-              title="Liên kết"
-              icon="link-outline"
-              items={links.map(({ tieuDe, url }) => ({ name: tieuDe, address: url }))}
-            />
+            <Attachments files={files.filter(({ duongDan }) => duongDan)} />
           </>
         )}
       </ReplyScroll>

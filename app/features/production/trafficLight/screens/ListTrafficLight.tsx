@@ -85,7 +85,7 @@ export default function ListTrafficLight() {
       query={ready ? query : undefined}
       held={listTrafficLight}
       ask={getListTrafficLightStart}
-      idOf={light => light.id_Traffic_Light ?? `${light.ngay} ${light.hoTen} ${light.tenCongDoan}`}
+      idOf={light => light.id_Traffic_Light}
       renderItem={renderLight}
       renderList={list => <LightsByItem {...list} />}
       filters={

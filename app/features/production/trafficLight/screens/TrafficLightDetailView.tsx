@@ -14,9 +14,9 @@ import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { getTrafficLightDetail } from '../requests';
 import { TrafficLightSlice } from '../slice';
-import type { Loi } from '../types';
+import type { FoundDefect } from '../types';
 
-const renderDefect = ({ item }: { item: Loi }) => (
+const renderDefect = ({ item }: { item: FoundDefect }) => (
   <InfoListItem
     leftIcon={<Icon name="alert-circle-outline" size={24} color={AppColors.danger} />}
     title={item.ten_Loi_TV}
@@ -26,26 +26,25 @@ const renderDefect = ({ item }: { item: Loi }) => (
 );
 
 export default function TrafficLightDetailView() {
-  const { id_Traffic_Light } = useParams<'TrafficLightDetailView'>();
+  const light = useParams<'TrafficLightDetailView'>();
+  const { id_Traffic_Light, tenBoPhan, hoTen, tenCongDoan, ngay } = light;
   const detail = useReply(getTrafficLightDetail({ id_Traffic_Light }));
-  const { result: light, trafficLightChiTiet: defects } = detail.reply ?? {};
+  const defects = detail.reply?.trafficLightChiTiet;
   return (
     <DocumentScreen
       slice={TrafficLightSlice}
       title={Strings.screens.trafficLight.checkQuality}
-      of={{ ...detail, reply: light }}
-      rows={
-        light && [
-          { label: 'Mã hàng', value: light.maHang },
-          { label: 'Ngày', value: formatDate(light.ngay, 'DD/MM/YYYY HH:mm') },
-          { label: 'Bộ phận', value: light.tenBoPhan },
-          { label: 'Nhân sự', value: light.hoTen },
-          { label: 'Công đoạn', value: light.tenCongDoan },
-          { label: 'Số sản phẩm', value: formatNumberWithoutDecimal(light.soLuong_SanPham) },
-        ]
-      }
-      heading={<InfoRow name={defects?.length ? 'Lỗi' : 'Không có lỗi'} />}
-      lines={defects}
+      of={detail}
+      rows={[
+        { label: 'Mã hàng', value: light.maHang },
+        ngay !== undefined && { label: 'Ngày', value: formatDate(ngay, 'DD/MM/YYYY HH:mm') },
+        tenBoPhan !== undefined && { label: 'Bộ phận', value: tenBoPhan },
+        hoTen !== undefined && { label: 'Nhân sự', value: hoTen },
+        tenCongDoan !== undefined && { label: 'Công đoạn', value: tenCongDoan },
+        { label: 'Số sản phẩm', value: formatNumberWithoutDecimal(light.soLuong_SanPham) },
+      ]}
+      heading={defects && <InfoRow name={defects.length ? `${defects.length} lỗi` : 'Không có lỗi'} />}
+      lines={defects?.filter(({ ten_Loi_TV }) => ten_Loi_TV)}
       emptyText=""
       renderLine={renderDefect}
       separator={Divider}

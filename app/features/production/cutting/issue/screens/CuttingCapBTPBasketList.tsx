@@ -5,7 +5,6 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppColors } from '@/theme';
-import { formatDate } from '@/utils/dates';
 
 import { loadGioPhoiKien } from '../requests';
 
@@ -25,15 +24,8 @@ export default function CuttingCapBTPBasketList() {
               { label: 'Số sản phẩm', value: detail.soLuong_SanPham },
               { label: 'Đã cấp', value: detail.soLuong_DaCap },
               { label: 'Còn lại', value: detail.soLuong_SanPham - detail.soLuong_DaCap },
-              { label: 'Mã hàng', value: detail.maHang, color: AppColors.secondary2 },
               { label: 'Màu sản phẩm', value: detail.tenMau_SanPham },
               { label: 'Cỡ', value: detail.tenCo_SanPham },
-              { label: 'Sơ đồ', value: detail.tenSoDo, color: AppColors.secondary2 },
-              { label: 'Thứ tự trải', value: detail.thuTuTrai },
-              { label: 'Ngày trải', value: formatDate(detail.ngayTrai, 'DD/MM/YYYY') },
-              { label: 'Đầu bàn', value: detail.dauBan },
-              { label: 'Người phối kiện', value: detail.ten_NhanSu_PhoiKien },
-              { label: 'Ngày phối kiện', value: formatDate(detail.ngayPhoiKien, 'DD/MM/YYYY HH:mm') },
             ]}
           />
         )}

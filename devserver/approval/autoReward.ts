@@ -26,7 +26,7 @@ function periods(
     const place = (start % 12) / months + 1;
     return {
       tenKhenThuong: `Khen thưởng ${nameOf(place, nam)}`,
-      ngayTao: new Date(Date.UTC(nam, (start % 12) + months, 1, 1)).toISOString(),
+      drawnUp: new Date(Date.UTC(nam, (start % 12) + months, 1, 1)).toISOString(),
       period: { loai, nam, ...(field && { [field]: place }) } as Record<string, unknown>,
     };
   });
@@ -34,7 +34,7 @@ function periods(
 
 const days = times(6, ago => ({
   tenKhenThuong: `Khen thưởng ngày ${written(day(-ago)).slice(0, 10)}`,
-  ngayTao: day(1 - ago, 7),
+  drawnUp: day(1 - ago, 7),
   period: { loai: 1, ngay: day(-ago).slice(0, 10) } as Record<string, unknown>,
 }));
 
@@ -64,10 +64,9 @@ const staff = colleagues.map(({ maNS, hoTen, tenPhongBan, tenDonVi }) => ({
 type Fields = Record<string, unknown>;
 type Entry = Fields & { soTien: number; duyet: boolean };
 
-const offices = departments.map(({ phongBanID, tenPhongBan, donViID, tenDonVi }) => ({
+const offices = departments.map(({ phongBanID, tenPhongBan, tenDonVi }) => ({
   phongBanID,
   tenPhongBan,
-  donViID,
   tenDonVi,
 }));
 const payers = units.map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi }));
@@ -88,14 +87,14 @@ const entry = (name: string, id: number, whom: object, more: object): Entry => (
   ...more,
 });
 
-function run({ period, ...header }: (typeof days)[number], place: number) {
+function run({ period, tenKhenThuong }: (typeof days)[number], place: number) {
   // Most often persons are rewarded most; here and there departments are.
   const counts = place % 3 === 1 ? [2, 6, 1] : [9 + (place % 8), 4, 2];
   const trangThai = [WAITING, WAITING, DRAFT, RETURNED, APPROVED, WAITING][place] ?? APPROVED;
   const duyet = trangThai === APPROVED;
   const id_Kttd = place + 1;
   return {
-    header: { id_Kttd, ...header, trangThai },
+    header: { id_Kttd, tenKhenThuong, trangThai },
     period,
     entries: kinds.map(({ name, pool }, kind) =>
       times(counts[kind], number => {
@@ -108,18 +107,21 @@ function run({ period, ...header }: (typeof days)[number], place: number) {
 }
 type Run = ReturnType<typeof run>;
 
-function shown({ header, entries }: Run) {
+function countsOf({ header, entries }: Run) {
   const approved = (list: Entry[]) =>
     header.trangThai === APPROVED ? list.filter(({ duyet }) => duyet).length : 0;
   const counts = kinds.flatMap(({ name }, kind) => [
     [`soLuong_${name}`, entries[kind].length],
     [`soLuong_${name}_DaDuyet`, approved(entries[kind])],
   ]);
-  return { ...header, ...Object.fromEntries(counts) };
+  return Object.fromEntries(counts) as Fields;
 }
 
+/** Who gets a reward is told by name. */
 const lists = ({ entries }: Run) =>
-  Object.fromEntries(kinds.map(({ name }, kind) => [`list${name}`, entries[kind]]));
+  Object.fromEntries(
+    kinds.map(({ name, key }, kind) => [`list${name}`, entries[kind].map(({ [key]: _, ...entry }) => entry)]),
+  );
 
 const settled = new Refusal(409, 'KT_409', 'Đợt khen thưởng đã thay đổi, vui lòng tải lại');
 
@@ -162,7 +164,7 @@ export const autoRewards: Area = () => {
     ...periods(4, 6, 4, (half, year) => `6 tháng ${half === 1 ? 'đầu' : 'cuối'} năm ${year}`),
     ...periods(5, 12, 2, (_, year) => `năm ${year}`),
   ]
-    .sort((a, b) => b.ngayTao.localeCompare(a.ngayTao))
+    .sort((a, b) => b.drawnUp.localeCompare(a.drawnUp))
     .map(run);
   const runs = records(list, ({ header }) => header.id_Kttd, 'KT_404', 'Không tìm thấy đợt khen thưởng');
   const url = '/zund/api/khen-thuong-tu-dong';
@@ -173,11 +175,11 @@ export const autoRewards: Area = () => {
           passes(query.loai, period.loai, '0'),
           ['ngay', 'thang', 'quy', 'banNien', 'nam'].every(field => passes(query[field], period[field])),
         ])
-        .map(shown),
+        .map(run => ({ ...run.header, ...countsOf(run) })),
     }),
     [`GET ${url}/danh-sach/:id`]: ({ params }) => {
       const run = runs.find(params.id);
-      return { result: shown(run), ...lists(run) };
+      return { result: { trangThai: run.header.trangThai, ...countsOf(run) }, ...lists(run) };
     },
     [`PUT ${url}/phe-duyet-khen-thuong`]: ({ body }, user) => approve(runs.find(body.id_Kttd), body, user),
     [`PUT ${url}/huy-duyet-khen-thuong`]: ({ body }, user) => cancel(runs.find(body.id_Kttd), body, user),
@@ -186,8 +188,6 @@ export const autoRewards: Area = () => {
     const offered = ({ entries }: Run) =>
       pool.filter(whom => entries[kind].every(held => held[key] !== whom[key]));
     routes[`GET ${url}/danh-sach-${path}`] = ({ query }) => ({
-      listPhongBan: offices,
-      listDonVi: payers,
       result: offered(runs.find(query.id_Kttd)),
     });
     routes[`POST ${url}/them-${path}-khen-thuong`] = ({ body }) => {
@@ -197,7 +197,6 @@ export const autoRewards: Area = () => {
       if (!whom) throw new Refusal(409, 'KT_TRUNG', 'Đã có trong đợt khen thưởng này');
       const id = 1000 * run.header.id_Kttd + run.entries[kind].length + 1;
       run.entries[kind].push(entry(name, id, whom, { ghiChu: body.ghiChu, soTien: Number(body.soTien) }));
-      return { code: 200, message: 'Đã thêm vào đợt khen thưởng' };
     };
   });
   return { routes };

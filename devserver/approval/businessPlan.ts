@@ -56,7 +56,7 @@ function plan(number: number) {
   const lines = linesOf(number);
   const giaNPL = lines.reduce((sum, { thanhTien }) => sum + thanhTien, 0);
   const giaCM = 2.5 + (number % 6) / 4;
-  const { maHang: item, tenKhachHang, tenKieuDangSanPham } = pick(items, number);
+  const { maHang: item, tenKieuDangSanPham } = pick(items, number);
   return {
     maCN: pick(branches, number).maCN,
     lines,
@@ -64,14 +64,12 @@ function plan(number: number) {
     sheet: {
       maHang_ID: number,
       maHang: `${item}/${String(number).padStart(2, '0')}`,
-      tenKhachHang,
       tenKieuDangSanPham,
       ngayLap: day(-Math.floor(number / 2)),
       deNghi_HuyDuyet: number % 11 === 0,
       trinhDuyet1: reached > 0,
       giamDocPD: reached > 1,
       pheDuyet2: reached > 2,
-      soLuong: 1200 + 350 * (number % 23),
       hinhAnh: number % 9 ? `ma_hang/${item}.png` : null,
       ...prices(giaNPL, giaCM, 2.6),
     },
@@ -93,16 +91,13 @@ function decide(plan: Plan, { loaiPheDuyet }: Record<string, unknown>, user: Per
     throw new Refusal(400, 'PA_400', 'Loại phê duyệt không hợp lệ');
   if (!plan.sheet.trinhDuyet1 || (!cancels && !stage))
     throw new Refusal(409, 'PA_409', 'Phương án đã được xử lý, vui lòng tải lại');
-  if (!mayDecide(user, 2)) return noRight;
+  if (!mayDecide(user, 2)) throw new Refusal(403, noRight.code, noRight.message);
   if (cancels) {
     const drawnUpAgain = { deNghi_HuyDuyet: false, trinhDuyet1: false, giamDocPD: false, pheDuyet2: false };
     Object.assign(plan.sheet, drawnUpAgain);
     plan.thongTinP2 = null;
-    return { code: 200, message: 'Đã hủy duyệt phương án' };
-  }
-  if (stage === P2) plan.thongTinP2!.daDuyet = true;
+  } else if (stage === P2) plan.thongTinP2!.daDuyet = true;
   else plan.sheet[stage === FIRST ? 'giamDocPD' : 'pheDuyet2'] = true;
-  return { code: 200, message: 'Phê duyệt phương án thành công' };
 }
 
 export const businessPlans: Area = () => {

@@ -1,9 +1,9 @@
 import { type Area, type UserHandler, withRight } from '../area';
-import { colleagues, departments, departmentsOf, people, type Person, presentOf, units } from '../company';
+import { colleagues, departments, departmentsOf, type Person, presentOf, units } from '../company';
 import { day, pick, times, written } from '../demo';
 import { Refusal } from '../http';
-import { passes, records } from '../records';
-import { mayDecide, noRight, signer } from './signers';
+import { part, passes, records } from '../records';
+import { mayDecide, noRight } from './signers';
 
 const [DRAFT, WAITING, APPROVED, REFUSED] = [0, 1, 4, 5];
 const UPDATE = 'overtimeUpdate';
@@ -53,17 +53,7 @@ const contentOf = ({ donViID, ngayApDung, thanhPhanTruc, departments }: Body) =>
   departments: departments.map(row => department(row.phongBanID, row)),
 });
 
-const signature = ({ tenChucVu, hoTen }: Person, date: string | number, cancels = false) => ({
-  tenChucVu,
-  hoTenNguoiDuyet: hoTen,
-  thoiGianDuyet: written(date),
-  cancels,
-});
-
-const authors = ['QEL000203', 'QEL000001'].map(maNguoiLap => ({
-  maNguoiLap,
-  tenNguoiLap: people.find(({ maNS }) => maNS === maNguoiLap)!.hoTen,
-}));
+const authors = ['QEL000203', 'QEL000001'];
 
 /** Two requests a day, from next week back; what lies behind is mostly settled. */
 function request(number: number) {
@@ -77,7 +67,7 @@ function request(number: number) {
   return {
     idThemGio: number,
     ...unitOf(unit),
-    ...pick(authors, Math.floor(number / 2)),
+    author: pick(authors, Math.floor(number / 2)),
     ngayApDung: day(offset, 0),
     trangThai,
     thanhPhanTruc: `${pick(present, number).hoTen} (trực điện), ${pick(present, number + 1).hoTen} (y tế)`,
@@ -94,9 +84,6 @@ function request(number: number) {
         thoiGianBatDau: day(offset, 17),
         thoiGianKetThuc: day(offset, 19 + (place % 2)),
       })),
-    listPheDuyet: times(trangThai === REFUSED ? 0 : Math.max(trangThai - 1, 0), level =>
-      signature(signer(level - 1, number), day(Math.min(offset, 0) - 1, 8 + level)),
-    ),
   };
 }
 
@@ -131,23 +118,19 @@ export const overtime: Area = () => {
         .at(-1),
     };
   };
-  const maySign = (user: Person, { trangThai }: Request) =>
-    trangThai >= WAITING && trangThai < APPROVED && mayDecide(user, trangThai - 1);
-
   const settled = new Refusal(409, 'TG_409', 'Đề nghị đã được xử lý, vui lòng tải lại');
   /** For what only the author may do, and only before the first signature. */
   const asAuthor = (change: (held: Request, call: Parameters<UserHandler>[0]) => void): UserHandler =>
     withRight(UPDATE, (call, user) => {
       const held = find(call.params.id);
-      if (held.maNguoiLap !== user.maNS) throw new Refusal(403, 'TG_403', 'Chỉ người lập được sửa đề nghị');
+      if (held.author !== user.maNS) throw new Refusal(403, 'TG_403', 'Chỉ người lập được sửa đề nghị');
       if (held.trangThai > WAITING) throw settled;
       change(held, call);
     });
   const sign = (held: Request, user: Person, trangThai: number) => {
     if (held.trangThai < WAITING || held.trangThai >= APPROVED) throw settled;
-    if (!maySign(user, held)) throw new Refusal(403, noRight.code, noRight.message);
+    if (!mayDecide(user, held.trangThai - 1)) throw new Refusal(403, noRight.code, noRight.message);
     held.trangThai = trangThai;
-    held.listPheDuyet.push(signature(user, Date.now(), trangThai === REFUSED));
   };
 
   const path = '/zund/api/overtime';
@@ -166,19 +149,15 @@ export const overtime: Area = () => {
           })
           .sort((a, b) => b.ngayApDung.localeCompare(a.ngayApDung))
           .map(summary),
-      [`GET ${path}/:id`]: ({ params }, user) => {
-        const held = find(params.id);
-        const { idThemGio: _, ...request } = held;
-        return { ...request, soNgayThemGio: daysOf(held), duocDuyet: maySign(user, held) };
-      },
+      [`GET ${path}/:id`]: ({ params }) =>
+        part(find(params.id), 'donViID', 'ngayApDung', 'trangThai', 'thanhPhanTruc', 'departments'),
       [`POST ${path}`]: withRight(UPDATE, ({ body }, user) => {
         const content = contentOf(body);
         if (dayOf(content.ngayApDung) < dayOf(Date.now())) {
           throw new Refusal(400, 'TG_400', 'Ngày áp dụng đã qua');
         }
         const idThemGio = requests.newId();
-        const author = { maNguoiLap: user.maNS, tenNguoiLap: user.hoTen };
-        all.push({ idThemGio, ...content, ...author, trangThai: DRAFT, listPheDuyet: [] });
+        all.push({ idThemGio, ...content, author: user.maNS, trangThai: DRAFT });
         return { idThemGio };
       }),
       [`PUT ${path}/:id`]: asAuthor((held, { body }) => void Object.assign(held, contentOf(body))),

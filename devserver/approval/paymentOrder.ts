@@ -1,7 +1,7 @@
 import type * as app from '@/features/approval/paymentOrder/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { branches, clerk, customers, type Person } from '../company';
+import { branches, customers, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { matchesSearch, passes, records } from '../records';
@@ -12,12 +12,7 @@ const CANCELLED = 2;
 const APPROVED_1 = 4;
 const APPROVED_2 = 5;
 
-const states: Record<number, { name: string; next?: number }> = {
-  [SUBMITTED]: { name: 'Trình duyệt', next: APPROVED_1 },
-  [CANCELLED]: { name: 'Đã hủy duyệt' },
-  [APPROVED_1]: { name: 'Phê duyệt 1', next: APPROVED_2 },
-  [APPROVED_2]: { name: 'Phê duyệt 2' },
-};
+const nextOf: Record<number, number> = { [SUBMITTED]: APPROVED_1, [APPROVED_1]: APPROVED_2 };
 
 const stages = [SUBMITTED, SUBMITTED, APPROVED_1, APPROVED_2, SUBMITTED, CANCELLED, APPROVED_1];
 
@@ -30,7 +25,6 @@ const costs = [
   'Phí vệ sinh container',
   'Phí kiểm hóa',
 ];
-const payees = ['Cảng Vĩnh Phước', 'Vận tải Hải Âu', 'Đại lý hải quan Thuận Thành'];
 
 const sum = (amounts: { soTien: number }[]) => amounts.reduce((total, { soTien }) => total + soTien, 0);
 
@@ -59,23 +53,20 @@ function order(number: number) {
     loaiXNK,
     tenLoaiXNK: loaiXNK === 1 ? 'Nhập khẩu' : 'Xuất khẩu',
     trangThai: pick(stages, number),
-    nguoiDeNghi: clerk(number).hoTen,
-    donViThuHuong: payees[kind],
-    noiDung: number % 5 ? `Thanh toán ${kinds[kind].toLowerCase()} tháng này` : null,
     lines,
   };
 }
 type Order = ReturnType<typeof order>;
 
 function decide(order: Order, { loaiPheDuyet }: Record<string, unknown>, user: Person) {
-  const { next } = states[order.trangThai];
+  const next = nextOf[order.trangThai];
   const cancels = loaiPheDuyet === 'huyDuyet';
   if (!cancels && loaiPheDuyet !== 'pheDuyet')
     throw new Refusal(400, 'TT_400', 'Loại phê duyệt không hợp lệ');
   if (order.trangThai === CANCELLED || (!cancels && !next))
     throw new Refusal(409, 'TT_409', 'Đề nghị đã được xử lý, vui lòng tải lại');
   if (!mayDecide(user, order.trangThai === SUBMITTED ? 1 : 2)) return noRight;
-  order.trangThai = cancels ? CANCELLED : next!;
+  order.trangThai = cancels ? CANCELLED : next;
   return { code: 200, message: cancels ? 'Đã hủy duyệt thanh toán' : 'Phê duyệt thanh toán thành công' };
 }
 
@@ -106,10 +97,7 @@ export const paymentOrders: Area = () => {
       }),
       'GET /zund/api/approval/xnk_dntt/:id': ({ params }): ReplyTo<typeof app.getPaymentOrderDetail> => {
         const { lines, ...order } = orders.find(params.id);
-        return {
-          deNghi: { ...order, tenTrangThai: states[order.trangThai].name },
-          listChiTiet: lines,
-        };
+        return { deNghi: order, listChiTiet: lines };
       },
       'PUT /zund/api/approval/xnk_dntt/:id': ({ params, body }, user) =>
         decide(orders.find(params.id), body, user),

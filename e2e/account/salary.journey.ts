@@ -1,16 +1,19 @@
+import type { Page } from '@playwright/test';
+
 import { today } from '../../devserver/demo';
 import { back, expect, people, press, read, signIn, test } from '../app';
 
 const lastYear = today()[2] - 1;
 
-test('a sewing worker reads a year of pay, the payslip of a month and the reward @assumed', async ({
-  page,
-}) => {
+async function openLastYear(page: Page) {
   await signIn(page, people.worker);
   await page.getByRole('button', { name: 'Lương', exact: true }).click();
   await page.getByRole('button', { name: /^Chọn năm/ }).click();
   await page.getByText(`Năm ${lastYear}`).last().click();
+}
 
+test('a sewing worker reads a year of pay and what a month has brought', async ({ page }) => {
+  await openLastYear(page);
   const months = page.getByRole('button', { name: /^\d+( ?[\d,]{6,}){3}$/ });
   await expect(months).toHaveCount(12);
   const march = months.nth(2);
@@ -18,7 +21,19 @@ test('a sewing worker reads a year of pay, the payslip of a month and the reward
   await march.click();
   await expect(page.getByRole('heading', { name: `Phiếu lương 3/${lastYear}` })).toBeVisible();
   await expect(page.getByText(`${remaining}₫`)).toBeVisible();
+  await expect(page.getByText('Tổng thu nhập')).toBeVisible();
+  await expect(page.getByText('Khấu trừ')).toHaveCount(0);
+  await back(page);
+  // Nobody tells it: that isn't none.
+  await press(page, 'Xem thưởng năm');
+  await expect(page.getByText('0₫')).toHaveCount(0);
+});
+
+test('a sewing worker reads what a month is made of and the reward of a year @assumed', async ({ page }) => {
+  await openLastYear(page);
+  await page.getByRole('button', { name: /^3( ?[\d,]{6,}){3}$/ }).click();
   await expect(page.getByText('Lương sản phẩm')).toBeVisible();
+  await expect(page.getByText('Khấu trừ')).toBeVisible();
   await back(page);
 
   await page.getByRole('button', { name: 'Xem thưởng năm' }).click();

@@ -19,9 +19,7 @@ const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exa
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const total = (page: Page) => page.getByText('Tổng số tiền').first().locator('..');
 
-test('entries of a run are ticked, corrected and added, then approved and taken back @assumed', async ({
-  page,
-}) => {
+test('entries of a run are ticked and corrected, then approved and taken back', async ({ page }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Khen thưởng tự động');
   await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
@@ -49,30 +47,42 @@ test('entries of a run are ticked, corrected and added, then approved and taken 
   await expect(entry(page, 'Bùi Thị Thanh')).toContainText('Thêm vì tăng ca');
   await expect(total(page)).toContainText('1,750,000₫');
 
-  await press(page, 'Thêm');
-  await press(page, 'Thêm cá nhân');
-  await page.getByRole('button', { name: 'Cá nhân: ' }).click();
-  await expect(page.getByRole('radio', { name: 'Bùi Thị Thanh' })).toHaveCount(0);
-  await page.getByRole('radio', { name: 'QEL000919' }).click();
-  await press(page, 'Lưu lại');
-  await read(page, 'Vui lòng nhập số tiền');
-  await page.getByPlaceholder('Nhập số tiền').fill('300000');
-  await press(page, 'Lưu lại');
-  await read(page, 'Đã thêm vào đợt khen thưởng');
-  await expect(tab(page, 'Cá nhân, 10')).toBeVisible();
-
-  // The reload that followed has kept the ticks saved with the correction.
-  await expect(total(page)).toContainText('1,750,000₫');
   await press(page, 'Phê duyệt');
   await read(page, 'Đã duyệt khen thưởng');
   await expect(button(page, 'Phê duyệt')).toHaveCount(0);
-  await expect(tab(page, 'Cá nhân, 8')).toBeVisible();
+  await expect(tab(page, 'Cá nhân, 7')).toBeVisible();
   await expect(box(page, 'Bùi Thị Thanh')).toBeDisabled();
 
   await press(page, 'Hủy duyệt');
   await press(page, 'Huỷ duyệt');
   await read(page, 'Đã hủy duyệt khen thưởng');
   await expect(button(page, 'Phê duyệt')).toBeEnabled();
+});
+
+test('somebody found by unit and department is added to a run @assumed', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Khen thưởng tự động');
+  await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
+  await box(page, 'Bùi Thị Thanh').click();
+  await press(page, 'Thêm');
+  await press(page, 'Thêm cá nhân');
+  const choose = async (field: string, choice: string) => {
+    await press(page, field);
+    await page.getByRole('radio', { name: choice }).click();
+  };
+  await choose('Đơn vị: Chưa chọn', 'Xưởng may Đồng Xanh');
+  await choose('Phòng ban: Chưa chọn', 'Kho nguyên phụ liệu');
+  await press(page, 'Cá nhân: Chưa chọn');
+  await expect(page.getByRole('radio', { name: 'Bùi Thị Thanh' })).toHaveCount(0);
+  await page.getByRole('radio', { name: 'QEL000919' }).click();
+  await press(page, 'Lưu lại');
+  await read(page, 'Vui lòng nhập số tiền');
+  await page.getByPlaceholder('Nhập số tiền').fill('300000');
+  await press(page, 'Lưu lại');
+  await read(page, 'Thành công');
+  await expect(tab(page, 'Cá nhân, 10')).toBeVisible();
+  // The reload that followed has kept the tick.
+  await expect(total(page)).toContainText('400,000₫');
 });
 
 test('a push opens its run on the fullest tab, and nothing of the run before', async ({ page, backEnd }) => {

@@ -4,7 +4,7 @@ import { back, button, decide, expect, openApprovals, people, press, row, signIn
 
 const state = (page: Page) => page.getByText('Trạng thái', { exact: true }).locator('..');
 
-test('a business plan is read with its materials and decided @assumed', async ({ page }) => {
+test('a business plan is read with its materials and decided', async ({ page }) => {
   const openPlans = async () => {
     await press(page, 'Phương án kinh doanh');
     await expect(button(page, 'Chi nhánh: Chọn chi nhánh')).toBeVisible();
@@ -21,14 +21,14 @@ test('a business plan is read with its materials and decided @assumed', async ({
   await expect(page.getByText('Dệt Thanh Bình').first()).toBeVisible();
   await back(page);
 
-  await decide(page, 'Phê duyệt', 'Phê duyệt phương án SM-905/04', 'Phê duyệt phương án thành công');
+  await decide(page, 'Phê duyệt', 'Phê duyệt phương án SM-905/04', 'Thành công');
   await expect(state(page)).toContainText('Chờ duyệt 2');
   await back(page);
   await expect(row(page, 'VD-341/07')).toBeVisible();
   await expect(row(page, 'SM-905/04')).toHaveCount(0);
   await tab(page, 'Chờ duyệt 2').click();
   await row(page, 'SM-905/04').click();
-  await decide(page, 'Huỷ duyệt', 'Hủy duyệt phương án SM-905/04', 'Đã hủy duyệt phương án');
+  await decide(page, 'Huỷ duyệt', 'Hủy duyệt phương án SM-905/04', 'Thành công');
   await expect(state(page)).toContainText('Đang lập');
   await expect(button(page, 'Huỷ duyệt')).toHaveCount(0);
 
@@ -41,15 +41,17 @@ test('a business plan is read with its materials and decided @assumed', async ({
   await expect(button(page, 'Chi nhánh: Xưởng may Sông Hậu')).toBeVisible();
 });
 
-test('a plan can be decided where nobody tells how far it has come', async ({ page }) => {
+test('a second variant can be decided where nobody tells whether it already is', async ({ page }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Phương án kinh doanh');
-  await row(page, 'QJ-118/02').click();
+  await tab(page, 'Chờ duyệt P2').click();
+  const plan = row(page, 'QJ-120/03');
+  await plan.click();
   await expect(button(page, 'Huỷ duyệt')).toBeEnabled();
   await press(page, 'Phê duyệt');
   await press(page, 'Xác nhận');
   await press(page, 'OK');
   await back(page);
-  await expect(row(page, 'VD-341/07')).toBeVisible();
-  await expect(row(page, 'QJ-118/02')).toHaveCount(0);
+  await expect(row(page, 'QJ-118/10')).toBeVisible();
+  await expect(plan).toHaveCount(0);
 });

@@ -14,7 +14,7 @@ async function addDepartment(page: Page, name: string, people: string, reason: s
   await page.getByLabel('Lý do').fill(reason);
 }
 
-test('a request for two departments is written, submitted and signed on three levels @assumed', async ({
+test('a request for two departments is written, submitted and signed on three levels', async ({
   page,
   otherPhone: accountant,
 }) => {
@@ -62,13 +62,16 @@ test('a request for two departments is written, submitted and signed on three le
   await openApprovals(accountant, 'Làm thêm giờ');
   await expect(button(accountant, 'Đề nghị làm thêm giờ')).toHaveCount(0);
   await row(accountant, 'Cắt bù lô vải về trễ').click();
+  const unit = accountant.getByText('Đơn vị', { exact: true }).locator('..');
+  await expect(unit).toContainText('Xưởng may Sông Hậu');
   const state = accountant.getByText('Trạng thái', { exact: true }).locator('..');
   for (const level of ['Duyệt 1', 'Duyệt 2']) {
     await press(accountant, level);
     await read(accountant, 'Đã duyệt đề nghị');
     await expect(state).toContainText(level);
   }
-  await expect(button(accountant, /^Duyệt/)).toHaveCount(0);
+  await press(accountant, 'Duyệt 3');
+  await read(accountant, 'Bạn không có quyền duyệt ở cấp này');
 
   await request.click();
   await press(page, 'Duyệt 3');

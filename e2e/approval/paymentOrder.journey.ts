@@ -17,9 +17,7 @@ import {
 
 const state = (page: Page) => page.getByText('Trạng thái', { exact: true }).locator('..');
 
-test('a payment is found by search and stage, read, and leaves its stage when approved @assumed', async ({
-  page,
-}) => {
+test('a payment is found by search and stage, read, and leaves its stage when approved', async ({ page }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Đề nghị thanh toán');
   await expect(row(page, 'ĐNTT-0001')).toBeVisible();
@@ -38,19 +36,18 @@ test('a payment is found by search and stage, read, and leaves its stage when ap
   await declaration.first().click();
   await expect(cost).toBeVisible();
 
+  await expect(state(page)).toContainText('Phê duyệt 1');
   await decide(page, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phê duyệt thanh toán thành công');
-  await expect(state(page)).toContainText('Phê duyệt 2');
-  await expect(button(page, 'Phê duyệt')).toHaveCount(0);
-  await back(page);
   await expect(row(page, 'ĐNTT-0030')).toBeVisible();
   await expect(row(page, 'ĐNTT-0006')).toHaveCount(0);
   await tab(page, 'Phê duyệt 2').click();
-  await expect(row(page, 'ĐNTT-0006')).toBeVisible();
+  await row(page, 'ĐNTT-0006').click();
+  await expect(button(page, 'Huỷ duyệt')).toBeEnabled();
+  await expect(button(page, 'Phê duyệt')).toHaveCount(0);
 });
 
-test('only the payment on the screen can be decided, and only as it was read @assumed', async ({
+test('a payment that a colleague has signed meanwhile is seen before it is decided @assumed', async ({
   page,
-  backEnd,
   otherPhone: director,
 }) => {
   await signIn(page, people.accountant);
@@ -64,8 +61,12 @@ test('only the payment on the screen can be decided, and only as it was read @as
   await row(director, 'ĐNTT-0001').click();
   await decide(director, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phê duyệt thanh toán thành công');
   await decide(page, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phiếu vừa được cập nhật');
-  await back(page);
+  await expect(state(page)).toContainText('Phê duyệt 1');
+});
 
+test('a payment that did not load can not be decided', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Đề nghị thanh toán');
   backEnd.fault('GET /zund/api/approval/xnk_dntt/:id', { lost: 'request' });
   await row(page, 'ĐNTT-0004').click();
   await read(page, 'Network Error');

@@ -19,8 +19,8 @@ const sum = (amounts: Record<string, number>) =>
   Object.values(amounts).reduce((total, amount) => total + amount, 0);
 const rounded = (amount: number) => Math.round(amount / 100) * 100;
 
-/** A month's pay. Those who sew are paid by the piece, the others by the day. */
-export function slip(employee: Person, thang: number, nam: number) {
+/** A month's pay, and its parts. Those who sew are paid by the piece, the others by the day. */
+function pay(employee: Person, thang: number, nam: number) {
   const { maNS, maNS_ID, hoTen, maChucVu, maBoPhan, tenPhongBan } = employee;
   const number = maNS_ID + nam * 12 + thang;
   const luongCB = { GD: 1_540_000, KTT: 620_000, KCS: 290_000, TK: 270_000 }[maChucVu] ?? 205_000;
@@ -55,21 +55,23 @@ export function slip(employee: Person, thang: number, nam: number) {
     ...(number % 3 === 0 && { ungLuong: 1_000_000 }),
   };
   return {
-    hoTen,
-    maNS,
-    tenDonVi: tenPhongBan,
-    luongCB,
-    ngayCong,
-    ngayPhep,
-    gioLamThem,
-    ...income,
-    tongThuNhap,
-    ...deductions,
-    tongKhauTru: sum(deductions),
-    ...received,
-    tongDaNhan: sum(received),
-    soTienConNhan: tongThuNhap - sum(deductions) - sum(received),
+    parts: { ngayCong, ngayPhep, gioLamThem, ...income, ...deductions, ...received },
+    sums: {
+      hoTen,
+      maNS,
+      tenDonVi: tenPhongBan,
+      luongCB,
+      tongThuNhap,
+      tongKhauTru: sum(deductions),
+      tongDaNhan: sum(received),
+      soTienConNhan: tongThuNhap - sum(deductions) - sum(received),
+    },
   };
+}
+
+export function slip(...month: Parameters<typeof pay>) {
+  const { parts, sums } = pay(...month);
+  return { ...parts, ...sums };
 }
 
 const paidMonths = (person: Person, year: number) =>
@@ -80,15 +82,11 @@ const paidMonths = (person: Person, year: number) =>
 function reward(person: Person, year: number) {
   const months = paidMonths(person, year);
   if (!months.length || year >= today()[2]) return null;
-  const luongBinhQuan = rounded(
-    months.reduce((total, { tongThuNhap }) => total + tongThuNhap, 0) / months.length,
-  );
+  const mean = months.reduce((total, { tongThuNhap }) => total + tongThuNhap, 0) / months.length;
   const [xepLoai, heSo] = pick([['A', 1.2] as const, ['B', 1] as const], person.maNS_ID);
-  const thuongNam = rounded((luongBinhQuan * heSo * months.length) / 12);
+  const thuongNam = rounded((mean * heSo * months.length) / 12);
   const thuongThamNien = 500_000;
   return {
-    soThang: months.length,
-    luongBinhQuan,
     xepLoai,
     heSo,
     thuongNam,
@@ -125,7 +123,7 @@ export const salary: Area = () => {
         })),
       'GET /zund/api/salary/detail': ({ query }, user): ReplyTo<typeof app.getSalaryMonth> => {
         const [month, year] = [Number(query.month), Number(query.year)];
-        return { object: isPaid(month, year) ? slip(user, month, year) : null };
+        return { object: isPaid(month, year) ? pay(user, month, year).parts : null };
       },
       'GET /zund/api/salary/reward': ({ query }, user): ReplyTo<typeof app.getRewardYear> | null =>
         reward(user, Number(query.year)),

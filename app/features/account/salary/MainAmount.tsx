@@ -7,15 +7,13 @@ import type { Numeric } from '@/utils/numbers';
 interface Props {
   label: string;
   value: Numeric;
-  note?: string;
 }
 
 /** The amount that people open a page of pay for. */
-export const MainAmount = ({ label, value, note }: Props) => (
+export const MainAmount = ({ label, value }: Props) => (
   <View style={styles.box}>
     <Text style={styles.text}>{label}</Text>
     <Text style={styles.amount}>{formatMoney(value)}₫</Text>
-    {note && <Text style={styles.text}>{note}</Text>}
   </View>
 );
 

@@ -4,7 +4,6 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { formatNumber, type Numeric } from '@/utils/numbers';
-import { phrase } from '@/utils/phrase';
 
 import { MainAmount } from './MainAmount';
 import type { SalarySlip } from './types';
@@ -13,11 +12,14 @@ type Line = [label: string, field: keyof SalarySlip, format?: (value: Numeric) =
 
 interface Group {
   title: string;
-  total?: keyof SalarySlip;
+  total?: (slip: SalarySlip, lines: Line[]) => number | undefined;
   /** Its amounts go off the pay. */
   off?: boolean;
   lines: Line[];
 }
+
+const sum = (slip: SalarySlip, lines: Line[]) =>
+  lines.reduce((total, [, field]) => total + Number(slip[field] ?? 0), 0);
 
 const groups: Group[] = [
   {
@@ -31,7 +33,7 @@ const groups: Group[] = [
   },
   {
     title: 'Tổng thu nhập',
-    total: 'tongThuNhap',
+    total: ({ tongThuNhap }) => tongThuNhap,
     lines: [
       ['Lương thời gian', 'luongThoiGian'],
       ['Lương sản phẩm', 'luongSanPham'],
@@ -44,7 +46,7 @@ const groups: Group[] = [
   },
   {
     title: 'Khấu trừ',
-    total: 'tongKhauTru',
+    total: sum,
     off: true,
     lines: [
       ['Bảo hiểm xã hội', 'baoHiemXaHoi'],
@@ -56,7 +58,7 @@ const groups: Group[] = [
   },
   {
     title: 'Đã nhận',
-    total: 'tongDaNhan',
+    total: sum,
     off: true,
     lines: [
       ['Lương kỳ 1', 'luongKy1'],
@@ -68,29 +70,26 @@ const groups: Group[] = [
 /** What remains to be received, and below it how it comes about. */
 export const SalarySlipView = (slip: SalarySlip) => (
   <>
-    <MainAmount
-      label="Còn nhận"
-      value={slip.soTienConNhan}
-      note={phrase`${slip.hoTen} · ${slip.maNS}\n${slip.tenDonVi}`}
-    />
+    <MainAmount label="Còn nhận" value={slip.soTienConNhan} />
     {groups.map(({ title, total, off, lines }) => {
-      const write = (field: keyof SalarySlip, format: Line[2] = formatMoney) =>
-        format(off ? -Number(slip[field] ?? 0) : slip[field]);
+      const known = lines.filter(([, field]) => slip[field] != null);
+      const whole = total?.(slip, known);
+      if (!known.length && !whole) return null;
+      const signed = (amount: Numeric) => (off ? -Number(amount) : amount);
       return (
         <View key={title}>
           <InfoRow
             name={title}
-            renderDescription={() => total && <Text style={styles.total}>{write(total)}</Text>}
+            renderDescription={() =>
+              whole !== undefined && <Text style={styles.total}>{formatMoney(signed(whole))}</Text>
+            }
           />
-          {lines.map(
-            ([label, field, format]) =>
-              slip[field] != null && (
-                <View key={field} style={styles.line}>
-                  <Text style={styles.label}>{label}</Text>
-                  <Text style={styles.value}>{write(field, format)}</Text>
-                </View>
-              ),
-          )}
+          {known.map(([label, field, format = formatMoney]) => (
+            <View key={field} style={styles.line}>
+              <Text style={styles.label}>{label}</Text>
+              <Text style={styles.value}>{format(signed(slip[field]))}</Text>
+            </View>
+          ))}
         </View>
       );
     })}

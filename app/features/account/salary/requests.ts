@@ -4,7 +4,7 @@ import { requestsOf } from '@/store/requests';
 import { maybe, told } from '@/store/told';
 
 import { EPAYSlice, RewardYearSlice, SalaryMonthSlice, SalarySlice } from './slice';
-import { rewardOfYear, salaryMonth, salarySlip } from './types';
+import { payParts, rewardOfYear, salaryMonth } from './types';
 
 const PREFIX = 'app/features/salary/';
 
@@ -18,7 +18,7 @@ export const getListSalary = requestsOf(PREFIX, SalarySlice).reads(
 export const getSalaryMonth = requestsOf(PREFIX, SalaryMonthSlice).reads(
   'SALARY_MONTH_GET_DETAILS',
   (month: number, year: number) =>
-    told({ object: maybe(salarySlip) }, request(Endpoints.SALARY_DETAIL, 'get', { month, year })),
+    told({ object: maybe(payParts) }, request(Endpoints.SALARY_DETAIL, 'get', { month, year })),
 );
 
 export const getRewardYear = requestsOf(PREFIX, RewardYearSlice).reads(

@@ -10,10 +10,7 @@ export const salaryMonth = {
 };
 export type SalaryMonthItem = typeof salaryMonth;
 
-const earner = { hoTen: '', maNS: '', tenDonVi: '' };
-
-const amounts = {
-  luongCB: maybe(0),
+const parts = {
   ngayCong: maybe(0),
   ngayPhep: maybe(0),
   gioLamThem: maybe(0),
@@ -25,30 +22,25 @@ const amounts = {
   phuCapChuyenCan: maybe(0),
   phuCapDiLai: maybe(0),
   phuCapTienAn: maybe(0),
-  tongThuNhap: maybe(0),
 
   baoHiemXaHoi: maybe(0),
   baoHiemYTe: maybe(0),
   baoHiemThatNghiep: maybe(0),
   doanPhi: maybe(0),
   thueTNCN: maybe(0),
-  tongKhauTru: maybe(0),
 
   luongKy1: maybe(0),
   ungLuong: maybe(0),
-  tongDaNhan: maybe(0),
-
-  soTienConNhan: maybe(0),
 };
 
-/** A month's pay in full. What doesn't apply to a person is missing. */
-export type SalarySlip = typeof earner & Partial<typeof amounts>;
-export const salarySlip: SalarySlip = { ...earner, ...amounts };
+/** What a month's pay is made of. What doesn't apply to a person is missing. */
+export const payParts: Partial<typeof parts> = parts;
+
+/** A month's pay in full: the list of the year has told its sums. */
+export type SalarySlip = typeof payParts & SalaryMonthItem;
 
 /** What a year's work is rewarded with at its end. */
 export const rewardOfYear = {
-  soThang: maybe(0),
-  luongBinhQuan: maybe(0),
   xepLoai: '',
   heSo: maybe(0),
   thuongNam: maybe(0),

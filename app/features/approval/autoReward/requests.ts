@@ -69,13 +69,10 @@ export const correctRun = sets('CORRECT_KHEN_THUONG_TU_DONG', (run: OpenRun) =>
   put('phe-duyet-khen-thuong', run),
 );
 
-/** Whom a run can still take, each with the wider lists to choose from first. */
+/** Whom a run can still take. */
 const lookUp = (name: string, path: string) =>
   reads(name, (query: RunId) =>
-    told(
-      { result: [choice], listPhongBan: [choice], listDonVi: [choice] },
-      request(Endpoints.KHEN_THUONG + path, 'get', query),
-    ),
+    told({ result: [choice] }, request(Endpoints.KHEN_THUONG + path, 'get', query)),
   );
 export const getDataCreateAddCaNhan = lookUp('GET_DATA_CREATE_ADD_CA_NHAN', 'danh-sach-ca-nhan');
 export const getDataCreateAddPhongBan = lookUp('GET_DATA_CREATE_ADD_PHONG_BAN', 'danh-sach-phong-ban');

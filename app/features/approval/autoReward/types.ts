@@ -5,8 +5,7 @@ export type RunId = Record<'id_Kttd', number | string>;
 /** A reward run: what the back end proposes to pay for the results of a period. */
 export const runItem = {
   id_Kttd: 0,
-  tenKhenThuong: '',
-  ngayTao: '',
+  tenKhenThuong: maybe(''),
   trangThai: 0,
   soLuong_CaNhan: 0,
   soLuong_CaNhan_DaDuyet: 0,
@@ -64,12 +63,12 @@ export interface OpenRun extends KhenThuongTuDongItem {
 
 /** A unit, department or person that can be added to a run. */
 export const choice = {
-  donViID: 0,
-  tenDonVi: '',
+  donViID: maybe(0),
   phongBanID: maybe(0),
-  tenPhongBan: maybe(''),
   maNS: maybe(''),
-  hoTen: maybe(''),
+  hoTen: '',
+  tenPhongBan: '',
+  tenDonVi: '',
 };
 export type Choice = typeof choice;
 

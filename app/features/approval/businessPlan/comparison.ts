@@ -25,9 +25,9 @@ export interface ComparisonRow {
   p2: Figure;
 }
 
-function figure(prices: BangGia | undefined, field: keyof BangGia): Figure {
-  if (!prices) return { price: '', ratio: '', loss: false };
-  const { giaFOB, [field]: price } = prices;
+function figure(prices: Partial<BangGia> | undefined, field: keyof BangGia): Figure {
+  const { giaFOB, [field]: price } = prices ?? {};
+  if (price === undefined) return { price: '', ratio: '', loss: false };
   return {
     price: formatMoney(price, 2),
     ratio: giaFOB ? `${formatNumberWithDecimal((price / giaFOB) * 100, 1)}%` : '',
@@ -35,6 +35,8 @@ function figure(prices: BangGia | undefined, field: keyof BangGia): Figure {
   };
 }
 
-/** Both variants of a plan side by side; the second may not have been made yet. */
+/** Both variants of a plan side by side, as far as their prices are told; the second may not have been made yet. */
 export const comparisonOf = (p1: BangGia, p2: BangGia | undefined): ComparisonRow[] =>
-  parts.map(([name, field]) => ({ name, p1: figure(p1, field), p2: figure(p2, field) }));
+  parts
+    .map(([name, field]) => ({ name, p1: figure(p1, field), p2: figure(p2, field) }))
+    .filter(row => row.p1.price || row.p2.price);

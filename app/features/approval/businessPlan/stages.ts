@@ -27,8 +27,10 @@ export function planColor(plan: Flags): string {
 }
 
 /** Where the back end doesn't tell how far a plan has come, it alone refuses what can't be decided. */
-export const isStageKnown = ({ trinhDuyet1, giamDocPD, pheDuyet2 }: OpenPlan) =>
-  [trinhDuyet1, giamDocPD, pheDuyet2].some(flag => flag !== undefined);
+export const isStageKnown = ({ trinhDuyet1, giamDocPD, pheDuyet2, thongTinP2 }: OpenPlan) =>
+  pheDuyet2 && thongTinP2
+    ? thongTinP2.daDuyet !== undefined
+    : [trinhDuyet1, giamDocPD, pheDuyet2].some(flag => flag !== undefined);
 
 /** The stage whose approval a plan waits for: none while it is being drawn up, and none at its end. */
 export function stageOf({ trinhDuyet1, giamDocPD, pheDuyet2, thongTinP2 }: OpenPlan): number | undefined {

@@ -22,7 +22,14 @@ export const planItem = {
 export type BangTinhItem = typeof planItem;
 
 /** What one piece sells for and costs, in dollars. */
-const prices = { giaFOB: 0, giaNPL: 0, giaVanChuyen: 0, giaCM: 0, chiPhiMay: 0, loiNhuan: 0 };
+const prices = {
+  giaFOB: maybe(0),
+  giaNPL: maybe(0),
+  giaVanChuyen: maybe(0),
+  giaCM: maybe(0),
+  chiPhiMay: maybe(0),
+  loiNhuan: maybe(0),
+};
 export type BangGia = typeof prices;
 export const pricesOf = (variant?: BangGia) =>
   variant && pick(variant, Object.keys(prices) as (keyof BangGia)[]);
@@ -34,13 +41,11 @@ export const planRecord = {
   trinhDuyet1: maybe(false),
   giamDocPD: maybe(false),
   pheDuyet2: maybe(false),
-  tenKhachHang: '',
-  soLuong: 0,
   hinhAnh: maybe(''),
 };
 
 /** Made once the first is approved. */
-export const secondVariant = { ...prices, daDuyet: false };
+export const secondVariant = { ...prices, daDuyet: maybe(false) };
 
 /** A plan with the id it was opened by. */
 export type OpenPlan = Omit<typeof planRecord, 'maHang_ID'> &

@@ -1,16 +1,16 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
-import { canUpdateOvertime } from '../permissions';
 import { acceptOTDetail, refuseOTDetail } from './requests';
 import { APPROVED, SIGNED_1, SIGNED_2, WAITING } from './states';
 import type { OTDetail } from './types';
 
-/** Its author changes a request until the first level is signed. Where its state isn't told, nobody knows whether it is. */
-export const mayEdit = ({ trangThai = Infinity, maNguoiLap }: OTDetail, maNS: string | undefined) =>
-  trangThai <= WAITING && (maNguoiLap === undefined ? canUpdateOvertime() : maNguoiLap === maNS);
+/**
+ * A request can be changed until the first level is signed. Where its state isn't told, nobody knows whether it is. Whose it
+ * is, and who signs which level, the back end alone knows: it refuses the others.
+ */
+export const isUnsigned = ({ trangThai = Infinity }: OTDetail) => trangThai <= WAITING;
 
-const maySign = ({ trangThai = Infinity, duocDuyet }: OTDetail) =>
-  duocDuyet !== false && trangThai >= WAITING && trangThai < APPROVED;
+const maySign = ({ trangThai = Infinity }: OTDetail) => trangThai >= WAITING && trangThai < APPROVED;
 
 export const overtimeDecisions: Decision<OTDetail>[] = [
   {

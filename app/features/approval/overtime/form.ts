@@ -3,17 +3,10 @@ import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 
 import { WAITING } from './states';
-import type {
-  DonViItem,
-  OTDepartment,
-  OTDepartmentChange,
-  OTDetail,
-  OTSaveBody,
-  PhongBanItem,
-} from './types';
+import type { OTDepartment, OTDepartmentChange, OTDetail, OTSaveBody, PhongBanItem } from './types';
 
 export interface OTForm {
-  unit?: DonViItem;
+  donViID?: number;
   day: Day;
   thanhPhanTruc: string;
   departments: OTDepartment[];
@@ -23,7 +16,7 @@ export interface OTForm {
 export type OTDepartmentDraft = Partial<PhongBanItem> & Omit<OTDepartment, keyof PhongBanItem>;
 
 export const formOf = (request?: OTDetail): OTForm => ({
-  unit: request && { donViID: request.donViID, tenDonVi: request.tenDonVi },
+  donViID: request?.donViID,
   day: dayjs(request?.ngayApDung),
   thanhPhanTruc: request?.thanhPhanTruc ?? '',
   departments: request?.departments ?? [],
@@ -56,9 +49,9 @@ export function newDepartment({ day, departments }: OTForm): OTDepartmentDraft {
   return { thoiGianBatDau, thoiGianKetThuc, soNguoi: 0, lyDo: '' };
 }
 
-export const refusalsOfForm = ({ unit, day, thanhPhanTruc, departments }: OTForm, isNew: boolean) =>
+export const refusalsOfForm = ({ donViID, day, thanhPhanTruc, departments }: OTForm, isNew: boolean) =>
   refusalsOf({
-    unit: [!unit, 'Chưa chọn đơn vị xin làm thêm'],
+    donViID: [!donViID, 'Chưa chọn đơn vị xin làm thêm'],
     day: [isNew && day.isBefore(dayjs(), 'day'), 'Ngày áp dụng phải sau hoặc trong ngày hôm nay'],
     thanhPhanTruc: [!thanhPhanTruc.trim(), 'Không đc để trống'],
     departments: [!departments.length, 'Chọn ít nhất 1 phòng ban'],
@@ -90,8 +83,8 @@ export const changeOf =
     thoiGianKetThuc: `${written(day)} ${hourOf(row.thoiGianKetThuc)}`,
   });
 
-export const bodyOf = ({ unit, day, thanhPhanTruc, departments }: OTForm): OTSaveBody => ({
-  donViID: unit!.donViID,
+export const bodyOf = ({ donViID, day, thanhPhanTruc, departments }: OTForm): OTSaveBody => ({
+  donViID: donViID!,
   ngayApDung: written(day),
   lyDo: '',
   thanhPhanTruc,
@@ -105,7 +98,7 @@ export const newestBody = (own: OTForm, known: readonly OTForm[], stored: OTForm
     known.map(bodyOf),
     bodyOf(stored),
     {
-      donViID: () => `Đơn vị: ${stored.unit?.tenDonVi}`,
+      donViID: 'Đơn vị',
       ngayApDung: 'Ngày áp dụng',
       lyDo: null,
       thanhPhanTruc: 'Thành phần trực',

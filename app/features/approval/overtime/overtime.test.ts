@@ -1,7 +1,7 @@
 import dayjs from '@/utils/dates';
 
 import { buttonsOf } from '../../../../tests/buttonsOf';
-import { mayEdit, overtimeDecisions } from './decisions';
+import { isUnsigned, overtimeDecisions } from './decisions';
 import { bodyOf, type OTForm, refusalsOfDepartment, refusalsOfForm } from './form';
 import { isInTab, otState, tabs } from './states';
 import type { OTDetail } from './types';
@@ -14,21 +14,19 @@ test.each([
   [4, 'Đã duyệt', 'Duyệt 3', false, ''],
   [5, 'Không duyệt', 'K.duyệt', false, ''],
   [9, 'Đang lập', undefined, false, ''],
-])('state %i reads "%s" under "%s"', (trangThai, name, tab, authorEdits, signerDecides) => {
+])('state %i reads "%s" under "%s"', (trangThai, name, tab, unsigned, signerDecides) => {
   expect(otState(trangThai).name).toBe(name);
   expect(tabs.filter(({ id }) => isInTab({ trangThai }, id)).map(shown => shown.name)).toEqual(
     tab ? [tab] : [],
   );
-  const request = { trangThai, maNguoiLap: 'QEL1', duocDuyet: true } as OTDetail;
-  expect([mayEdit(request, 'QEL1'), mayEdit(request, 'QEL2')]).toEqual([authorEdits, false]);
-  for (const duocDuyet of [true, undefined])
-    expect(buttonsOf(overtimeDecisions, { ...request, duocDuyet })).toBe(signerDecides);
-  expect(buttonsOf(overtimeDecisions, { ...request, duocDuyet: false })).toBe('');
+  const request = { trangThai } as OTDetail;
+  expect(isUnsigned(request)).toBe(unsigned);
+  expect(buttonsOf(overtimeDecisions, request)).toBe(signerDecides);
 });
 
 const today = dayjs();
 const form: OTForm = {
-  unit: { donViID: 101, tenDonVi: 'Bình Minh' },
+  donViID: 101,
   day: today,
   thanhPhanTruc: ' An (điện) ',
   departments: [
@@ -46,7 +44,7 @@ const form: OTForm = {
 test('every fault of a form shows at once', () => {
   const faults = refusalsOfForm({ day: today, thanhPhanTruc: '  ', departments: [] }, true);
   expect(faults).toEqual({
-    unit: 'Chưa chọn đơn vị xin làm thêm',
+    donViID: 'Chưa chọn đơn vị xin làm thêm',
     thanhPhanTruc: 'Không đc để trống',
     departments: 'Chọn ít nhất 1 phòng ban',
   });

@@ -25,18 +25,11 @@ export type OTRequest = typeof otRequest;
 
 /** A request with all that its form shows. */
 export const otDetail = {
-  ...unit,
+  donViID: 0,
   ngayApDung: '',
-  soNgayThemGio: maybe(0),
   trangThai: maybe(0),
   thanhPhanTruc: '',
   departments: [{ ...department, thoiGianBatDau: '', thoiGianKetThuc: '', soNguoi: 0, lyDo: '' }],
-  /** Who wrote it. Like `duocDuyet` it can be missing: then the back end alone refuses who may not. */
-  maNguoiLap: maybe(''),
-  tenNguoiLap: '',
-  /** Whether the reader signs the next level. */
-  duocDuyet: maybe(false),
-  listPheDuyet: [{ tenChucVu: '', thoiGianDuyet: '', hoTenNguoiDuyet: '', cancels: false }],
 };
 export type OTDetail = typeof otDetail & Pick<OTRequest, 'idThemGio'>;
 

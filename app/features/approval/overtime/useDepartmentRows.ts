@@ -29,7 +29,7 @@ export function useDepartmentRows(
   const [row, setRow] = useState<OTDepartmentDraft>();
   const [openings, setOpenings] = useState(0);
   const [departmentsOf, setDepartmentsOf] = useState<Record<number, PhongBanItem[]>>({});
-  const { unit, departments } = form;
+  const { donViID = 0, departments } = form;
   const written = storedIn === undefined ? undefined : asWritten(storedIn, form);
 
   const open = (opened: OTDepartmentDraft) => {
@@ -37,7 +37,6 @@ export function useDepartmentRows(
     setOpenings(openings + 1);
   };
   const close = () => setRow(undefined);
-  const { donViID = 0 } = unit ?? {};
   const read = useRead(
     row && !departmentsOf[donViID]
       ? loadOTDepartments(donViID, list => setDepartmentsOf(held => ({ ...held, [donViID]: list })))

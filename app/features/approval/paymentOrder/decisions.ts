@@ -7,12 +7,14 @@ import type { orderRecord } from './types';
 /** A request with what it was opened by. */
 export type OpenDeNghi = Omit<typeof orderRecord, 'id_DeNghiThanhToan'> & {
   id_DeNghiThanhToan: number | string;
+  /** As far as anybody tells; the back end refuses what can't be decided. */
+  stage?: number;
 };
 
 const isIn =
   (...states: number[]): Decision<OpenDeNghi>['visible'] =>
-  ({ trangThai }) =>
-    trangThai === undefined || states.includes(trangThai);
+  ({ stage }) =>
+    stage === undefined || states.includes(stage);
 
 const decide = (loaiPheDuyet: string): Decision<OpenDeNghi>['send'] => {
   return (order, { tell }) => {

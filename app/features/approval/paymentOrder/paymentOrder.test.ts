@@ -1,7 +1,7 @@
 import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
 import { type OpenDeNghi, paymentDecisions } from './decisions';
 
-const order = (trangThai?: number) => ({ id_DeNghiThanhToan: 7, loaiXNK: 2, trangThai }) as OpenDeNghi;
+const order = (stage?: number) => ({ id_DeNghiThanhToan: 7, loaiXNK: 2, stage }) as OpenDeNghi;
 
 test.each([
   [1, 'Huỷ duyệt, Phê duyệt'],

@@ -1,4 +1,4 @@
-import type { Tone } from '@/components/rows/StateChip';
+import type { State } from '@/components/rows/StateChip';
 
 export const SUBMITTED = 1;
 export const APPROVED_1 = 4;
@@ -18,10 +18,13 @@ export const ImportExportKinds = [all, { id: 1, name: 'Nhập khẩu' }, { id: E
 
 const next: Record<number, number> = { [SUBMITTED]: APPROVED_1, [APPROVED_1]: APPROVED_2 };
 
+const nameOf = (stage: number | undefined) => PaymentStages.find(({ id }) => id && id === stage)?.name;
+
 /** Which of its approvals a request waits for. */
-export const nextApproval = ({ trangThai = 0 }: { trangThai?: number }) =>
-  PaymentStages.find(({ id }) => id === next[trangThai])?.name;
+export const nextApproval = ({ stage = 0 }: { stage?: number }) => nameOf(next[stage]);
 
-const tones: Record<number, Tone> = { [SUBMITTED]: 'waits', [APPROVED_1]: 'waits', [APPROVED_2]: 'done' };
-
-export const toneOf = (state: number): Tone => tones[state] ?? 'refused';
+/** None where the stage has no name here. */
+export const stateOf = (stage: number | undefined): State | undefined => {
+  const name = nameOf(stage);
+  return name ? { name, tone: stage === APPROVED_2 ? 'done' : 'waits' } : undefined;
+};

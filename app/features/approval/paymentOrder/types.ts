@@ -20,12 +20,8 @@ export type DeNghiItem = typeof orderItem;
 export const orderRecord = {
   ...orderItem,
   tenLoaiXNK: '',
-  /** Where it isn't told, the back end alone refuses what can't be decided. */
+  /** Where it isn't told, the list that led to the request knows it until somebody decides. */
   trangThai: maybe(0),
-  tenTrangThai: '',
-  nguoiDeNghi: '',
-  donViThuHuong: '',
-  noiDung: maybe(''),
 };
 
 export type DecidedOrder = Pick<typeof orderRecord, 'trangThai' | 'thanhTien'>;

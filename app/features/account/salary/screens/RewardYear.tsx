@@ -25,8 +25,6 @@ const RewardYearView = ({ reward, year }: { reward: RewardOfYear; year: number }
   <>
     <MainAmount label={`Thực nhận năm ${year}`} value={reward.thucNhan} />
     <View style={styles.rows}>
-      <RewardRow title="Số tháng làm việc" value={formatNumber(reward.soThang)} />
-      <RewardRow title="Thu nhập bình quân tháng" value={formatMoney(reward.luongBinhQuan)} />
       <RewardRow title="Xếp loại" value={reward.xepLoai} />
       <RewardRow title="Hệ số thưởng" value={formatNumber(reward.heSo)} />
       <RewardRow title="Thưởng cuối năm" value={formatMoney(reward.thuongNam)} />
@@ -38,9 +36,13 @@ const RewardYearView = ({ reward, year }: { reward: RewardOfYear; year: number }
 export default function RewardYear() {
   const { year } = useParams<'RewardYear'>();
   const reward = useReply(getRewardYear(year));
+  // One that isn't known isn't 0.
+  const known = reward.reply?.thucNhan === undefined ? undefined : reward.reply;
   return (
     <FeatureScreen slice={RewardYearSlice} title={Strings.screens.salary.reward}>
-      <ReplyScroll of={reward}>{reply => <RewardYearView reward={reply} year={year} />}</ReplyScroll>
+      <ReplyScroll of={{ ...reward, reply: known }}>
+        {reply => <RewardYearView reward={reply} year={year} />}
+      </ReplyScroll>
     </FeatureScreen>
   );
 }

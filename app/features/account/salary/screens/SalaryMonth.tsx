@@ -9,12 +9,13 @@ import { SalarySlipView } from '../SalarySlipView';
 import { SalaryMonthSlice } from '../slice';
 
 export default function SalaryMonth() {
-  const { thang, nam } = useParams<'SalaryMonth'>().data;
+  const { data } = useParams<'SalaryMonth'>();
+  const { thang, nam } = data;
   const slip = useReply(getSalaryMonth(thang, nam));
   return (
     <FeatureScreen slice={SalaryMonthSlice} title={`${Strings.screens.salary.details} ${thang}/${nam}`}>
       <ReplyScroll of={{ ...slip, reply: slip.reply?.object }}>
-        {reply => <SalarySlipView {...reply} />}
+        {parts => <SalarySlipView {...parts} {...data} />}
       </ReplyScroll>
     </FeatureScreen>
   );

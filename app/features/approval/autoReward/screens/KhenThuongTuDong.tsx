@@ -9,7 +9,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, commonStyles } from '@/theme';
-import dayjs, { formatDate } from '@/utils/dates';
+import dayjs from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
@@ -27,10 +27,9 @@ const renderRun = ({ item }: { item: KhenThuongTuDongItem }) => {
   return (
     <InfoListItem
       leftIcon={<IconBadge name="gift-outline" background={AppColors.mangoTango} />}
-      title={item.tenKhenThuong}
+      title={item.tenKhenThuong ?? `Đợt khen thưởng ${item.id_Kttd}`}
       description={phrase`${formatNumber(soLuong_CaNhan)} cá nhân, ${formatNumber(soLuong_PhongBan)} phòng ban, ${formatNumber(soLuong_DonVi)} đơn vị`}
       state={runStates[item.trangThai]}
-      bottomRight={formatDate(item.ngayTao, 'DD/MM/YYYY')}
       onPress={() =>
         navigate('KhenThuongTuDongDetail', {
           id_Kttd: item.id_Kttd,

@@ -34,26 +34,30 @@ const requests: Record<number, [lookUp: typeof getDataCreateAddCaNhan, add: type
 
 /** From the widest to the narrowest: each choice narrows those after it. */
 const levels = [
-  { list: 'listDonVi', id: 'donViID', label: 'Đơn vị', textOf: (unit: Choice) => unit.tenDonVi },
+  { id: 'donViID', label: 'Đơn vị', textOf: (unit: Choice) => unit.tenDonVi },
   {
-    list: 'listPhongBan',
     id: 'phongBanID',
     label: 'Phòng ban',
     textOf: ({ tenPhongBan, tenDonVi }: Choice) => phrase`${tenPhongBan} - ${tenDonVi}`,
   },
   {
-    list: 'result',
     id: 'maNS',
     label: 'Cá nhân',
     textOf: ({ hoTen, maNS }: Choice) => phrase`${hoTen} - ${maNS}`,
   },
 ] as const;
 
-/** The entries that lie within the choices above them. */
-const within = (items: readonly Choice[], wider: (Choice | undefined)[]) =>
-  items.filter(item =>
-    wider.every((choice, place) => !choice || choice[levels[place].id] === item[levels[place].id]),
+type TextOf = (typeof levels)[number]['textOf'];
+
+/** Those who lie within the choices above them. */
+const within = (all: readonly Choice[], wider: (Choice | undefined)[]) =>
+  all.filter(choice =>
+    wider.every((chosen, place) => !chosen || levels[place].textOf(chosen) === levels[place].textOf(choice)),
   );
+
+/** Their units or departments. */
+const groupsOf = (all: readonly Choice[], textOf: TextOf) =>
+  [...new Map(all.map(choice => [textOf(choice), choice]))].flatMap(([name, choice]) => (name ? choice : []));
 
 export default function KhenThuongTuDongCreate() {
   const { id_Kttd, loai } = useParams<'KhenThuongTuDongCreate'>();
@@ -89,17 +93,21 @@ export default function KhenThuongTuDongCreate() {
       onSave={() => submit()}
     >
       <View style={styles.fields}>
-        {offered.map(({ list, id, label, textOf }, place) => {
+        {offered.map(({ id, label, textOf }, place) => {
+          const isLast = place === last;
           const wider = value.picked.slice(0, place);
-          const items = choices.reply?.[place === last ? 'result' : list];
+          const choosable = choices.reply && within(choices.reply.result, wider);
+          const items = choosable && !isLast ? groupsOf(choosable, textOf) : choosable;
+          // Nobody tells where they belong.
+          if (items?.length === 0 && !isLast) return null;
           return (
             <ChoiceField
-              key={list}
+              key={id}
               label={label}
-              items={items && within(items, wider)}
+              items={items}
               read={choices}
               value={value.picked[place]}
-              idOf={choice => choice[id]!}
+              idOf={choice => (isLast ? choice[id]! : textOf(choice))}
               textOf={textOf}
               onChange={choice => {
                 const next = [...wider];

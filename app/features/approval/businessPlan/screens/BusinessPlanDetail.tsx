@@ -13,7 +13,6 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { fileUrl } from '@/utils/fileUrl';
-import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 import { getBusinessPlanDetail } from '../actions';
 import { comparisonOf, type ComparisonRow } from '../comparison';
@@ -36,8 +35,6 @@ function rowsOf(plan: OpenPlan) {
   return [
     { label: 'Mã hàng', value: plan.maHang },
     { label: 'Kiểu dáng', value: plan.tenKieuDangSanPham },
-    { label: 'Khách hàng', value: plan.tenKhachHang },
-    { label: 'Số lượng', value: formatNumberWithoutDecimal(plan.soLuong) },
     { label: 'Ngày lập', value: formatDate(plan.ngayLap, 'DD/MM/YYYY') },
     isStageKnown(plan) && { label: 'Trạng thái', state: planState(plan) },
     plan.deNghi_HuyDuyet && { label: 'Đề nghị', value: 'Hủy duyệt', color: AppColors.danger },

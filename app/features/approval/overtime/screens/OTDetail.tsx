@@ -2,34 +2,41 @@ import { useState } from 'react';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { Signatures } from '@/components/documents/Signatures';
-import { useReply } from '@/components/hooks/useReply';
+import { unknownText, useReply } from '@/components/hooks/useReply';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { useAppSelector } from '@/store/hooks';
 import { formatDate } from '@/utils/dates';
 
-import { mayEdit, overtimeDecisions } from '../decisions';
+import { canUpdateOvertime } from '../../permissions';
+import { isUnsigned, overtimeDecisions } from '../decisions';
 import { OTDepartmentTable } from '../OTDepartmentTable';
 import { OTDetailForm } from '../OTDetailForm';
-import { getOTDetail } from '../requests';
+import { getOTDetail, loadOTListBranch } from '../requests';
 import { OTDetailSlice } from '../slice';
 import { otState, WAITING } from '../states';
+import type { DonViItem } from '../types';
 
 /** A request is a form while its author writes it, and a document to read and sign from then on. */
 export default function OTDetail() {
-  const { idThemGio } = useParams<'OTDetail'>();
+  const { idThemGio, listDonVi } = useParams<'OTDetail'>();
   // The first save gives a new form its id, and it stays the form it is.
   const [isNew] = useState(idThemGio === undefined);
   const detail = useReply(isNew ? undefined : getOTDetail(idThemGio!));
   const { reply: request } = detail;
   const [edits, setEdits] = useState(false);
-  const maNS = useAppSelector(state => state.AuthReducer.user?.maNS);
-  if (isNew) return <OTDetailForm />;
+  // The list has passed them on, unless it was left before it had them.
+  const known = listDonVi.length ? listDonVi : undefined;
+  const asked = useReply<DonViItem[]>(answer => (known ? undefined : loadOTListBranch(answer)), {
+    reloads: false,
+  });
+  const units = { ...asked, reply: known ?? asked.reply };
+  if (isNew) return <OTDetailForm units={units} />;
 
-  const canEdit = request !== undefined && mayEdit(request, maNS);
-  if (canEdit && (edits || request.trangThai! < WAITING)) return <OTDetailForm request={request} />;
+  const canEdit = request !== undefined && isUnsigned(request) && canUpdateOvertime();
+  if (canEdit && (edits || request.trangThai! < WAITING))
+    return <OTDetailForm request={request} units={units} />;
 
+  const unit = units.reply?.find(({ donViID }) => donViID === request?.donViID);
   return (
     <DocumentScreen
       slice={OTDetailSlice}
@@ -42,23 +49,17 @@ export default function OTDetail() {
       of={detail}
       rows={
         request && [
-          { label: 'Đơn vị', value: request.tenDonVi },
+          { label: 'Đơn vị', value: unit?.tenDonVi ?? unknownText(units) },
           { label: 'Ngày áp dụng', value: formatDate(request.ngayApDung, 'DD/MM/YYYY') },
           {
             label: 'Trạng thái',
             state: request.trangThai === undefined ? undefined : otState(request.trangThai),
           },
           { label: 'Số người', value: request.departments.reduce((sum, { soNguoi }) => sum + soNguoi, 0) },
-          {
-            label: 'Số ngày thêm giờ',
-            value: request.soNgayThemGio === undefined ? undefined : `${request.soNgayThemGio}/26`,
-          },
           { label: 'Thành phần trực', value: request.thanhPhanTruc },
-          { label: 'Người lập', value: request.tenNguoiLap },
         ]
       }
       heading={request && <OTDepartmentTable rows={request.departments} />}
-      footer={request && <Signatures items={request.listPheDuyet} />}
       decisions={overtimeDecisions}
     />
   );

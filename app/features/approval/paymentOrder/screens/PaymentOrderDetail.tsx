@@ -3,6 +3,7 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
+import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
@@ -16,22 +17,19 @@ import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { type OpenDeNghi, paymentDecisions } from '../decisions';
 import { getListPaymentOrder, getPaymentOrderDetail } from '../requests';
 import { PaymentOrderSlice } from '../slice';
-import { toneOf } from '../states';
+import { stateOf } from '../states';
 import type { DeNghiLineItem } from '../types';
 
-const rowsOf = (order: OpenDeNghi) => [
-  { label: 'Số đề nghị', value: order.soDeNghi },
-  { label: 'Loại thanh toán', value: order.ten_LoaiThanhToan },
-  { label: 'Loại XNK', value: order.tenLoaiXNK },
-  { label: 'Nội dung', value: order.noiDung },
-  { label: 'Đơn vị thụ hưởng', value: order.donViThuHuong },
-  { label: 'Người đề nghị', value: order.nguoiDeNghi },
-  { label: 'Ngày đề nghị', value: formatDate(order.ngayDeNghi, 'DD/MM/YYYY') },
-  order.trangThai !== undefined && {
-    label: 'Trạng thái',
-    state: { name: order.tenTrangThai, tone: toneOf(order.trangThai) },
-  },
-];
+function rowsOf(order: OpenDeNghi) {
+  const state = stateOf(order.stage);
+  return [
+    { label: 'Số đề nghị', value: order.soDeNghi },
+    { label: 'Loại thanh toán', value: order.ten_LoaiThanhToan },
+    { label: 'Loại XNK', value: order.tenLoaiXNK },
+    { label: 'Ngày đề nghị', value: formatDate(order.ngayDeNghi, 'DD/MM/YYYY') },
+    state && { label: 'Trạng thái', state },
+  ];
+}
 
 function Lines({ lines }: { lines: DeNghiLineItem[] }) {
   const [unfolded, setUnfolded] = useState<DeNghiLineItem[]>([]);
@@ -92,7 +90,14 @@ export default function PaymentOrderDetail() {
   const { id_DeNghiThanhToan, loaiXNK, search, status, loaiXNK_State } = useParams<'PaymentOrderDetail'>();
   const detail = useReply(getPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK }));
   const { deNghi, listChiTiet = [] } = detail.reply ?? {};
-  const order = deNghi && { ...deNghi, id_DeNghiThanhToan, loaiXNK };
+  const order = deNghi && {
+    ...deNghi,
+    id_DeNghiThanhToan,
+    loaiXNK,
+    // The list for all stages has 0.
+    stage: deNghi.trangThai ?? (status || undefined),
+  };
+  const leave = useLeave();
   return (
     <DocumentScreen
       slice={PaymentOrderSlice}
@@ -111,7 +116,9 @@ export default function PaymentOrderDetail() {
       }
       decisions={paymentDecisions}
       onDecided={() => {
-        detail.reload();
+        // Nobody tells what has become of it but the list.
+        if (deNghi?.trangThai === undefined) leave();
+        else detail.reload();
         // The list doesn't load again by itself, and the request may have left its stage.
         dispatch(getListPaymentOrder({ search, trangThai: status, loaiXNK: loaiXNK_State }, false));
       }}

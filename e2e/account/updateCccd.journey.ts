@@ -11,7 +11,7 @@ async function photograph(page: Page, side: string) {
   await press(page, 'Xong');
 }
 
-test('a new citizen-ID card is scanned, photographed, checked and found in the history @assumed', async ({
+test('a new citizen-ID card is scanned, photographed, checked and found in the history', async ({
   page,
   camera,
 }) => {
@@ -42,7 +42,13 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await back(page);
   await press(page, 'Lịch sử cập nhật');
   await row(page, /Trần Thu Hà.*079190555001/).click();
-  await expect(page.getByText('10/02/1990')).toBeVisible();
+  await expect(page.getByText('12 Lê Lợi, Vĩnh Long')).toBeVisible();
+});
+
+test('the photos of a past update can be looked at @assumed', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openScreen(page, 'UpdateCCCD_Report');
+  await row(page, /^1/).first().click();
   await row(page, 'Xem ảnh mặt sau').click();
   await expect(page.getByRole('dialog', { name: 'Xem ảnh, video' })).toBeVisible();
 });

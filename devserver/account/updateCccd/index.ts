@@ -7,12 +7,9 @@ import { colleagues, type Person } from '../../company';
 import { day, pick, times } from '../../demo';
 import { picture } from '../../files';
 import { Refusal } from '../../http';
-import { page } from '../../records';
+import { page, part } from '../../records';
 
 interface Update extends CccdHistoryEntry {
-  ngaySinh?: string;
-  gioiTinh?: string;
-  ngayCap?: string;
   mat_truoc?: File;
   mat_sau?: File;
 }
@@ -40,6 +37,8 @@ export const updateCccd: Area = accounts => {
   });
   const updatedNumber = ({ maNSID }: Person) => updates.find(({ idNhanSu }) => idNhanSu === maNSID)?.cccd;
 
+  const numberOf = (person: Person) => updatedNumber(person) ?? person.soCMT;
+
   const store = (update: Update) => {
     if (!/^\d{11,12}$/.test(update.cccd)) throw new Refusal(400, 'CCCD_INVALID', 'Số CCCD không hợp lệ');
     updates.unshift(update);
@@ -54,11 +53,12 @@ export const updateCccd: Area = accounts => {
             (!!body.cmnd && person.soCMT === body.cmnd) ||
             (written(person.hoTen) === written(body.hoTen) && person.ngaySinh === body.ngaySinh),
         );
-        const SoCMT = found ? (updatedNumber(found) ?? found.soCMT) : '';
-        return { results: { SoCMT, idNhanSu: found?.maNSID } };
+        return { results: { SoCMT: found ? numberOf(found) : '' } };
       },
       'GET /zund/api/citizen-id/updates': ({ query }): ReplyTo<typeof app.getHistory> => ({
-        results: page(updates, query, 20).map(({ mat_truoc, mat_sau, ...entry }) => entry),
+        results: page(updates, query, 20).map(entry =>
+          part(entry, 'idNhanSu', 'createdAt', 'hoTen', 'diaChi', 'cccd', 'cmnd'),
+        ),
       }),
       'GET /zund/api/citizen-id/updates/:idNhanSu': async ({ params, query }) => {
         const update = updates.find(
@@ -69,15 +69,15 @@ export const updateCccd: Area = accounts => {
         const { mat_truoc, mat_sau } = update;
         return {
           results: {
-            ...update,
             mat_truoc: await base64(mat_truoc, 'Mặt trước'),
             mat_sau: await base64(mat_sau, 'Mặt sau'),
           },
         };
       },
-      'POST /zund/api/citizen-id/updates': ({ body }): ReplyTo<typeof app.updateCCCD> => {
-        store({ ...body, idNhanSu: Number(body.idNhanSu), createdAt: new Date().toISOString() });
-        return { message: 'SUCCESS' };
+      'POST /zund/api/citizen-id/updates': ({ body }) => {
+        const employee = accounts.people.find(person => numberOf(person) === body.SoCMT);
+        if (!employee) throw new Refusal(404, 'CCCD_404', 'Không tìm thấy nhân sự có số này');
+        store({ ...body, idNhanSu: employee.maNSID, createdAt: new Date().toISOString() });
       },
       'GET /zund/api/hrm/citizen-id': (_, user): { results: ReplyTo<typeof hrm.checkCCCD> } => ({
         // The accountant has never handed hers in.

@@ -1,5 +1,6 @@
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
 
+import { formatCardDate } from './card';
 import type { CccdScanRecord } from './types';
 
 const rows: [label: string, field: keyof CccdScanRecord][] = [
@@ -13,16 +14,20 @@ const rows: [label: string, field: keyof CccdScanRecord][] = [
 ];
 
 interface Props {
-  card: CccdScanRecord;
-  formatCardDate: (date: string) => string;
+  card: Partial<CccdScanRecord>;
 }
 
-/** What stands on a card. */
-export const CardRows = ({ card, formatCardDate }: Props) =>
-  rows.map(([label, field]) => (
-    <LabelDescRow
-      key={field}
-      label={label}
-      description={field.startsWith('ngay') && card[field] ? formatCardDate(card[field]) : card[field]}
-    />
-  ));
+/** What is known to stand on a card. */
+export const CardRows = ({ card }: Props) =>
+  rows.map(([label, field]) => {
+    const value = card[field];
+    return (
+      value && (
+        <LabelDescRow
+          key={field}
+          label={label}
+          description={field.startsWith('ngay') ? formatCardDate(value) : value}
+        />
+      )
+    );
+  });

@@ -11,7 +11,7 @@ import { useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
 import { firstRefusal } from '@/utils/firstRefusal';
 
-import { checkOf, formatCardDate, readCard } from './card';
+import { checkOf, readCard } from './card';
 import { CardPhotos } from './CardPhotos';
 import { CardRows } from './CardRows';
 import { CccdQrScanModal } from './CccdQrScanModal';
@@ -58,7 +58,7 @@ export function CccdUpdateView({ scans }: Props) {
         [!mat_sau, 'Thiếu ảnh mặt sau'],
       ]),
     send: ({ dataScan: sent, dbCheck, mat_truoc, mat_sau }) =>
-      updateCCCD({ ...sent!, idNhanSu: dbCheck?.idNhanSu, mat_truoc: mat_truoc!, mat_sau: mat_sau! }, () => {
+      updateCCCD({ ...sent!, SoCMT: dbCheck!.SoCMT, mat_truoc: mat_truoc!, mat_sau: mat_sau! }, () => {
         // Meanwhile the next card may have been scanned.
         load(held => (held.dataScan === sent ? fresh : {}));
         AppGlobals.showToast({ type: 'success', text1: 'Đã cập nhật số CCCD' });
@@ -106,7 +106,7 @@ export function CccdUpdateView({ scans }: Props) {
     <>
       <ScrollView contentContainerStyle={styles.page}>
         {dataScan ? (
-          <CardRows card={dataScan} formatCardDate={formatCardDate} />
+          <CardRows card={dataScan} />
         ) : (
           <Text style={styles.hint}>Quét mã QR trên thẻ CCCD để bắt đầu</Text>
         )}

@@ -1,49 +1,40 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { unknownText, useReply } from '@/components/hooks/useReply';
+import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { scaleSize } from '@/theme';
-import { formatDate, parseDate } from '@/utils/dates';
 
 import { CardPhotoBox } from './CardPhotoBox';
 import { CardRows } from './CardRows';
 import { onGetHistoryDetail } from './requests';
-import type { CardSide, PastUpdate as Update } from './types';
-
-/** As it stood on the card, or as the back end writes days. */
-const formatDay = (date: string) => formatDate(parseDate(date, 'DDMMYYYY') ?? date, 'DD/MM/YYYY');
+import type { CardSide, CccdHistoryEntry } from './types';
 
 /** What was stored of a card, to look at. */
-export function PastUpdate({ update }: { update: Update }) {
+export function PastUpdate({ update }: { update: CccdHistoryEntry }) {
   const [shown, setShown] = useState<FileMedia | null>(null);
-  const detail = useReply(onGetHistoryDetail(update));
+  const photos = useReply(onGetHistoryDetail(update));
+  const box = (side: CardSide, title: string) => {
+    const data = photos.reply?.[side];
+    const image = data && `data:image/jpeg;base64,${data}`;
+    return (
+      <CardPhotoBox
+        title={title}
+        text={photos.state === 'loaded' ? 'Không có ảnh' : unknownText(photos)}
+        image={image}
+        statusAction={side}
+        onShow={() => setShown({ uri: image!, type: 'base64' })}
+      />
+    );
+  };
   return (
     <>
-      <ReplyScroll of={detail}>
-        {card => {
-          const box = (side: CardSide, title: string) => {
-            const image = card[side] ? `data:image/jpeg;base64,${card[side]}` : undefined;
-            return (
-              <CardPhotoBox
-                title={title}
-                text="Không có ảnh"
-                image={image}
-                statusAction={side}
-                onShow={() => setShown({ uri: image!, type: 'base64' })}
-              />
-            );
-          };
-          return (
-            <View style={styles.page}>
-              <CardRows card={card} formatCardDate={formatDay} />
-              {box('mat_truoc', 'Ảnh mặt trước')}
-              {box('mat_sau', 'Ảnh mặt sau')}
-            </View>
-          );
-        }}
-      </ReplyScroll>
+      <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(photos.reload)}>
+        <CardRows card={update} />
+        {box('mat_truoc', 'Ảnh mặt trước')}
+        {box('mat_sau', 'Ảnh mặt sau')}
+      </ScrollView>
       <MediaViewer fileMedia={shown} onClose={setShown} />
     </>
   );

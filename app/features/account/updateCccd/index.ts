@@ -2,7 +2,7 @@ import type { SlicesState } from '@/store/createReducer';
 
 import type { Feature } from '../../manifest';
 import { UpdateCCCDSlice } from './slice';
-import type { PastUpdate } from './types';
+import type { CccdHistoryEntry } from './types';
 
 const slices = [UpdateCCCDSlice];
 
@@ -12,7 +12,7 @@ declare global {
     interface Routes {
       UpdateCCCDMenu: undefined;
       /** With `data` it shows a past update. */
-      UpdateCCCD_ScanQR: { data?: PastUpdate } | undefined;
+      UpdateCCCD_ScanQR: { data?: CccdHistoryEntry } | undefined;
       UpdateCCCD_Report: undefined;
       HDSD_UpdateCCCDContainer: undefined;
       /** For trying out on a phone what the photos of cards are checked with; nothing leads there. */

@@ -4,16 +4,16 @@ import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { maybe, resultsOf, told } from '@/store/told';
+import { resultsOf, told } from '@/store/told';
 
 import { UpdateCCCDSlice } from './slice';
 import {
+  cardPhotos,
   cccdCheckReply,
   type CccdCheckRequest,
-  cccdDetail,
+  type CccdHistoryEntry,
   cccdHistoryEntry,
   type CccdUpdate,
-  type PastUpdate,
   PREFIX,
 } from './types';
 
@@ -25,7 +25,7 @@ export const onCheckQr = reads('UPDATE_CCCD_CHECK_QR', (card: CccdCheckRequest) 
 );
 
 export const updateCCCD = sets('UPDATE_CCCD_UPDATE', ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
-  request<{ message: string }>(
+  request<void>(
     Endpoints.UPDATE_CCCD_UPDATE,
     'post',
     formBody([['mat_truoc', mat_truoc], ['mat_sau', mat_sau], ...Object.entries(card)]),
@@ -40,9 +40,14 @@ export const getHistory = pages('UPDATE_CCCD_HISTORY', 'data_history', {
   idOf: ({ idNhanSu, createdAt }) => `${idNhanSu} ${createdAt}`,
 });
 
-export const onGetHistoryDetail = reads('UPDATE_CCCD_HISTORY_DETAIL', ({ idNhanSu, createdAt }: PastUpdate) =>
-  resultsOf(
-    maybe(cccdDetail),
-    request(fillUrl(Endpoints.UPDATE_CCCD_HISTORY_DETAIL, { idNhanSu }), 'get', { createdAt }),
-  ),
+/** The photos of an update, which its time tells from others of the same person; of the latest without one. */
+export const onGetHistoryDetail = reads(
+  'UPDATE_CCCD_HISTORY_DETAIL',
+  ({ idNhanSu, createdAt }: CccdHistoryEntry) =>
+    resultsOf(
+      cardPhotos,
+      request(fillUrl(Endpoints.UPDATE_CCCD_HISTORY_DETAIL, { idNhanSu }), 'get', {
+        createdAt: createdAt || undefined,
+      }),
+    ),
 );

@@ -27,8 +27,8 @@ export interface CccdCheckRequest {
   maNS: string;
 }
 
-/** The number on file is empty where nobody was found. */
-export const cccdCheckReply = { SoCMT: '', idNhanSu: maybe(0) };
+/** The number that the found employee has on file; empty where nobody was found. */
+export const cccdCheckReply = { SoCMT: '' };
 export type CccdCheckReply = typeof cccdCheckReply;
 
 export type CardSide = 'mat_truoc' | 'mat_sau';
@@ -40,29 +40,13 @@ export interface CardPhoto {
   cccd: string;
 }
 
-export interface CccdUpdate extends CccdScanRecord {
-  idNhanSu?: number;
+export interface CccdUpdate extends CccdScanRecord, CccdCheckReply {
   mat_truoc: PickedFile;
   mat_sau: PickedFile;
-}
-
-/** What tells an update from the others, also of the same person. */
-export interface PastUpdate {
-  /** Whose card was updated. */
-  idNhanSu: number;
-  /** The latest without it. */
-  createdAt?: string;
 }
 
 export const cccdHistoryEntry = { idNhanSu: 0, createdAt: '', hoTen: '', diaChi: '', cccd: '', cmnd: '' };
 export type CccdHistoryEntry = typeof cccdHistoryEntry;
 
-export const cccdDetail = {
-  ...cccdHistoryEntry,
-  ngaySinh: '',
-  gioiTinh: '',
-  ngayCap: '',
-  /** JPEG data in Base64. */
-  mat_truoc: '',
-  mat_sau: '',
-};
+/** JPEG data in Base64. */
+export const cardPhotos = { mat_truoc: maybe(''), mat_sau: maybe('') };

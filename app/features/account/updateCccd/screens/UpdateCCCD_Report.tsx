@@ -34,11 +34,8 @@ const Cells = ({ texts, isHead }: { texts: ReactNode[]; isHead?: boolean }) => (
   </View>
 );
 
-const open = ({ idNhanSu, createdAt }: CccdHistoryEntry) =>
-  navigate('UpdateCCCD_ScanQR', { data: { idNhanSu, createdAt } });
-
 const renderItem: SectionListRenderItem<CccdHistoryEntry> = ({ item, index }) => (
-  <Row onPress={() => open(item)}>
+  <Row onPress={() => navigate('UpdateCCCD_ScanQR', { data: item })}>
     <Cells texts={[index + 1, item.hoTen, item.diaChi, `${item.cccd}/\u200b${item.cmnd}`]} />
   </Row>
 );

@@ -2,10 +2,10 @@ import type * as app from '@/features/device/protection/requests';
 import type { LaborProtectionCheckLine, PeriodicCheck } from '@/features/device/protection/types';
 
 import type { Area, ReplyTo } from '../area';
-import { colleaguesAs, units } from '../company';
-import { day, pick, times } from '../demo';
+import { units } from '../company';
+import { day, times } from '../demo';
 import { Refusal } from '../http';
-import { records } from '../records';
+import { part, records } from '../records';
 
 /** What is kept against fire and accidents, with what is checked of it. */
 const kinds = [
@@ -49,9 +49,7 @@ const invented = () =>
   times(27, (number): Equipment => {
     const kind = (number - 1) % 3;
     const checks = times(number % 4, round => ({
-      id_KiemTra: 10 * number + round,
       ngayKiemTra: day(-30 * round - (number % 9)),
-      nguoiKiemTra: pick(colleaguesAs('CD', 'BV'), number + round).hoTen,
       ketQuaKT: (number + round) % 5 !== 0,
       ghiChu: (number + round) % 5 ? '' : `${kinds[kind].lines[0]}: không đạt, đã báo Tổ cơ điện`,
     }));
@@ -67,10 +65,7 @@ const invented = () =>
     };
   });
 
-const sheetOf = ({ kind, codes: _codes, checks: _checks, ...equipment }: Equipment) => ({
-  ...equipment,
-  id_LoaiThietBi: kind + 1,
-  tenThietBi: kinds[kind].ten,
+const placeOf = (equipment: Equipment) => ({
   tenDonVi: units.find(({ donViID }) => donViID === equipment.donViID)!.tenTat,
   ten_KhuVuc: zones.find(({ id_KhuVuc }) => id_KhuVuc === equipment.id_KhuVuc)!.ten_KhuVuc,
 });
@@ -122,13 +117,19 @@ export const protection: Area = () => {
         listThietBi: equipment.all
           .filter(({ codes }) => codes.includes(query.maThietBi))
           .map(held => ({
-            ...sheetOf(held),
+            ...part(held, 'id_ThietBi', 'tinhTrangSuDung'),
+            ...placeOf(held),
+            tenThietBi: kinds[held.kind].ten,
             ketQuaKT: held.checks[0]?.ketQuaKT ?? false,
           })),
       }),
       [`GET ${BASE}/thietbi/:id`]: ({ params }): ReplyTo<typeof app.getLaborProtectionDetail> => {
         const held = equipment.find(params.id);
-        const { tenThietBi: _, ...thietBi } = sheetOf(held);
+        const thietBi = {
+          ...part(held, 'id_ThietBi', 'donViID', 'id_KhuVuc', 'viTri'),
+          ...placeOf(held),
+          id_LoaiThietBi: held.kind + 1,
+        };
         return { thietBi, listKiemTra: held.checks };
       },
       [`PUT ${BASE}/thietbi/:id`]: ({ params, body }) => {
@@ -153,15 +154,13 @@ export const protection: Area = () => {
           ghiChu: '',
         })),
       }),
-      [`POST ${BASE}/kiemtra`]: ({ body }, user) => {
+      [`POST ${BASE}/kiemtra`]: ({ body }) => {
         const held = equipment.find(body.id_ThietBi);
         const lines: LaborProtectionCheckLine[] = body.listNoiDung;
         if (!lines.length || lines.some(({ noiDung }) => !noiDung))
           throw new Refusal(400, 'BHLD_400', 'Phiếu kiểm tra không có nội dung');
         held.checks.unshift({
-          id_KiemTra: 10 * held.id_ThietBi + held.checks.length + 1,
           ngayKiemTra: new Date().toISOString(),
-          nguoiKiemTra: user.hoTen,
           ketQuaKT: lines.every(({ datKo }) => datKo),
           ghiChu: lines.flatMap(({ noiDung, ghiChu }) => (ghiChu ? `${noiDung}: ${ghiChu}` : [])).join('\n'),
         });

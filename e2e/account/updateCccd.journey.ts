@@ -42,7 +42,7 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await back(page);
   await press(page, 'Lịch sử cập nhật');
   await row(page, /Trần Thu Hà.*079190555001/).click();
-  await expect(page.getByText('12 Lê Lợi, Vĩnh Long')).toBeVisible();
+  await expect(page.getByText('Số CMT cũ').locator('..')).toContainText('079190000001');
 });
 
 test('the photos of a past update can be looked at @assumed', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { back, button, openScreen, press, read, row } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
-test('a fire extinguisher is found by its label, checked line by line and moved @assumed', async ({
+test('a fire extinguisher is found by its label, checked line by line and moved', async ({
   page,
   backEnd,
   camera,
@@ -33,7 +33,7 @@ test('a fire extinguisher is found by its label, checked line by line and moved 
   await press(page, 'Lưu');
   await press(page, 'Xem lại');
   await back(page);
-  await expect(page.getByText(/Kim đồng hồ áp suất ở vạch xanh: Tụt áp/)).toHaveCount(1);
+  await expect(page.getByText(/^Lần kiểm tra/)).toHaveText(['Lần kiểm tra 1']);
 
   await press(page, 'Chuyển vị trí');
   await press(page, /^Khu vực/);

@@ -11,10 +11,10 @@ import { phrase } from '@/utils/phrase';
 import { type Place, placeOf } from './states';
 import {
   checkLine,
-  type Equipment,
   equipment,
   found,
   type LaborProtectionCheckLine,
+  type LaborProtectionItem,
   places,
   regulated,
 } from './types';
@@ -39,7 +39,7 @@ const equipmentNow = async (id_ThietBi: number) => (await askEquipment(id_ThietB
 /** All of it goes back, as it is by now: somebody may have moved it since it was shown. */
 export const putLaborProtectionDetail = sets(
   'PUT_LABOR_PROTECTION_DETAIL',
-  (id_ThietBi: number, changes: Partial<Equipment>) =>
+  (id_ThietBi: number, changes: Pick<LaborProtectionItem, 'tinhTrangSuDung'>) =>
     request<Answer>(
       fillUrl(ONE, { id_ThietBi }),
       'put',

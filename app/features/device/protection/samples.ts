@@ -1,5 +1,5 @@
 export const samples: Partial<App.Routes> = {
-  InfoLaborProtection: { id_ThietBi: 3, tenThietBi: 'Tủ thuốc sơ cứu' },
+  InfoLaborProtection: { id_ThietBi: 3, tenThietBi: 'Tủ thuốc sơ cứu', tinhTrangSuDung: true },
   TestLaborProtection: { id_ThietBi: 3, id_LoaiThietBi: 1 },
   TransferLaborProtection: { id_ThietBi: 3, tenThietBi: 'Tủ thuốc sơ cứu' },
   ATNN_Info: {

@@ -17,21 +17,20 @@ export const equipment = {
   thietBi: {
     id_ThietBi: 0,
     ...where,
-    tinhTrangSuDung: maybe(false),
     id_LoaiThietBi: 0,
     donViID: 0,
     id_KhuVuc: 0,
     /** The number of its position. */
     viTri: 0,
   },
-  listKiemTra: [{ id_KiemTra: 0, ngayKiemTra: '', nguoiKiemTra: '', ketQuaKT: false, ghiChu: '' }],
+  listKiemTra: [{ ngayKiemTra: '', ketQuaKT: maybe(false), ghiChu: '' }],
 };
 export type EquipmentSheet = typeof equipment;
 export type Equipment = EquipmentSheet['thietBi'];
 
-/** What it is called is told by the look-up alone. */
+/** What it is called, and whether it is in use, is told by the look-up alone. */
 export type NamedEquipment = Pick<LaborProtectionItem, 'id_ThietBi'> &
-  Partial<Pick<LaborProtectionItem, 'tenThietBi'>>;
+  Partial<Pick<LaborProtectionItem, 'tenThietBi' | 'tinhTrangSuDung'>>;
 export type PeriodicCheck = EquipmentSheet['listKiemTra'][number];
 
 /** A line of a periodic check. The back end can tell more of it, and gets that back unchanged. */

@@ -12,7 +12,8 @@ const idOf = ({ id_ThietBi }: LaborProtectionItem) => id_ThietBi;
 
 /** Finds equipment by its code and opens it; where several have that code, `chooser` asks which one is meant. */
 export function useLookUp(open: (found: App.Routes['InfoLaborProtection']) => void) {
-  const openRow = ({ id_ThietBi, tenThietBi }: LaborProtectionItem) => open({ id_ThietBi, tenThietBi });
+  const openRow = ({ id_ThietBi, tenThietBi, tinhTrangSuDung }: LaborProtectionItem) =>
+    open({ id_ThietBi, tenThietBi, tinhTrangSuDung });
   const ownAsk = useAsk(useIsFocused());
   const [rows, setRows] = useState<LaborProtectionItem[]>([]);
   /** Resolves to true once the back end has answered. */

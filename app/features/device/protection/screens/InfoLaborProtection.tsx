@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import type { Decision } from '@/components/documents/DecisionBar';
@@ -15,30 +16,34 @@ import { getLaborProtectionDetail, putLaborProtectionDetail } from '../requests'
 import { nameOf, positionOf, resultOf, usageOf } from '../states';
 import type { EquipmentSheet, PeriodicCheck } from '../types';
 
-const renderCheck = ({ item }: { item: PeriodicCheck }) => (
+const renderCheck = ({ item, index }: { item: PeriodicCheck; index: number }) => (
   <InfoListItem
-    title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY')}
-    description={[item.nguoiKiemTra, item.ghiChu].filter(Boolean).join('\n')}
-    state={resultOf(item.ketQuaKT)}
+    title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY') || `Lần kiểm tra ${index + 1}`}
+    description={item.ghiChu}
+    state={item.ketQuaKT === undefined ? undefined : resultOf(item.ketQuaKT)}
     style={styles.check}
   />
 );
 
-/** Only for equipment of which it is known whether it is in use. */
-const use = (inUse: boolean, label: string, text: string): Decision<EquipmentSheet> => ({
-  label,
-  role: inUse ? 'other' : 'refuse',
-  visible: ({ thietBi }) => thietBi.tinhTrangSuDung === !inUse,
-  question: { title: label, text, yes: 'Xác nhận', no: 'Hủy' },
-  send: ({ thietBi }, { tell }) =>
-    putLaborProtectionDetail(thietBi.id_ThietBi, { tinhTrangSuDung: inUse }, tell),
-});
-
 /** A piece of equipment with its checks, and what can be done with it. */
 export default function InfoLaborProtection() {
-  const { id_ThietBi, tenThietBi } = useParams<'InfoLaborProtection'>();
+  const { id_ThietBi, tenThietBi, tinhTrangSuDung } = useParams<'InfoLaborProtection'>();
+  const navigation = useNavigation();
   const of = useReply(getLaborProtectionDetail(id_ThietBi));
   const { thietBi, listKiemTra } = of.reply ?? {};
+
+  /** Only for equipment of which it is known whether it is in use. */
+  const use = (inUse: boolean, label: string, text: string): Decision<EquipmentSheet> => ({
+    label,
+    role: inUse ? 'other' : 'refuse',
+    visible: () => tinhTrangSuDung === !inUse,
+    question: { title: label, text, yes: 'Xác nhận', no: 'Hủy' },
+    send: (_, { tell }) =>
+      putLaborProtectionDetail(id_ThietBi, { tinhTrangSuDung: inUse }, reply => {
+        navigation.setParams({ tinhTrangSuDung: inUse } as object);
+        tell(reply);
+      }),
+  });
   return (
     <DocumentScreen
       title={Strings.screens.labor_protection.laborProtectionDetail}
@@ -49,10 +54,7 @@ export default function InfoLaborProtection() {
           { label: 'Đơn vị', value: thietBi.tenDonVi },
           { label: 'Khu vực', value: thietBi.ten_KhuVuc },
           { label: 'Vị trí', value: positionOf(thietBi) },
-          thietBi.tinhTrangSuDung !== undefined && {
-            label: 'Tình trạng',
-            state: usageOf(thietBi.tinhTrangSuDung),
-          },
+          tinhTrangSuDung !== undefined && { label: 'Tình trạng', state: usageOf(tinhTrangSuDung) },
         ]
       }
       heading={<InfoRow name="Các lần kiểm tra" />}

@@ -34,13 +34,14 @@ const faultsOf = ({ texts, looseTexts, complaints }: Seen) => [
 ];
 
 /** What is wrong with a screen that was sent sound replies, as it was opened for a record or not. */
-function lacksOf({ texts, refusals, read, isForm }: Seen, ofRecord: boolean) {
+function lacksOf({ texts, pictures, refusals, read, isForm }: Seen, ofRecord: boolean) {
   const lacks = refusals.map(refusal => `was refused: ${refusal}`);
   if (!ofRecord) return lacks;
   const { emptyList, notLoaded } = Strings.common;
   // Amounts are shown with commas, and some names in small letters.
   const plain = (text: string) => text.replaceAll(',', '').toLowerCase();
-  const shows = (told: string) => told.length > 2 && texts.some(text => plain(text).includes(plain(told)));
+  const shown = [...texts, ...pictures].map(plain);
+  const shows = (told: string) => told.length > 2 && shown.some(text => text.includes(plain(told)));
   if (texts.some(text => text === emptyList || text === notLoaded)) lacks.push('has no content');
   else if (read.length && !isForm && !read.some(shows)) lacks.push('shows nothing of what it has read');
   return lacks;

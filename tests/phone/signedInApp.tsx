@@ -33,9 +33,18 @@ function textsIn(node: Drawn | Drawn[]): string[] {
     .concat(node.type === 'Text' ? texts.join('') : texts);
 }
 
+/** The addresses of the pictures, or what they hold. */
+const picturesIn = (node: Drawn | Drawn[]): string[] => [
+  ...(node && typeof node === 'object' && 'type' in node && node.type === 'Image'
+    ? [JSON.stringify(node.props.source)]
+    : []),
+  ...children(node).flatMap(picturesIn),
+];
+
 /** What a screen has come to, once it is at rest. */
 export interface Seen {
   texts: string[];
+  pictures: string[];
   looseTexts: string[];
   /** What React or the app had to say on the console. */
   complaints: string[];
@@ -111,6 +120,7 @@ export function signedInApp(clock?: string) {
             (type as unknown) === 'TextInput' || (type === FormScrollView && parent?.type !== ReplyForm),
         ).length > 0,
       texts: textsIn(drawn),
+      pictures: picturesIn(drawn),
       looseTexts: looseTexts(drawn),
       complaints: complaints.mock.calls.map(call => call.map(String).join(' ')),
       refusals: replies

@@ -1,19 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import {
-  back,
-  button,
-  decide,
-  expect,
-  openApprovals,
-  people,
-  press,
-  read,
-  row,
-  signIn,
-  tab,
-  test,
-} from '../app';
+import { button, decide, expect, openApprovals, people, press, read, row, signIn, tab, test } from '../app';
 
 const state = (page: Page) => page.getByText('Trạng thái', { exact: true }).locator('..');
 

@@ -5,7 +5,6 @@ import type { LineCounters, QCErrorRecord, RecordedError, TallyEntry } from '@/f
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
 import { colleagues, orderedOf, sewingTeams, units } from '../company';
 import { pick, times } from '../demo';
-import { machinesAt, parkOf } from '../device/park';
 import { type Call, Refusal } from '../http';
 import { outputOf } from '../production/output';
 import { part, records } from '../records';
@@ -200,7 +199,7 @@ export const qcLine: Area = accounts => {
       partsOfItem(found.find(query.danChuyenID).item),
     'GET /zund/api/qc/staff': ({ query }): ReplyTo<typeof app.getDSNhanSu> =>
       staffOfLine(query.phongBanID).map((person, place) => ({
-        ...part(person, 'maNS', 'maNS_ID', 'hoTen', 'tenChucVu', 'tenChiNhanh', 'avatarUrl'),
+        ...part(person, 'maNS', 'maNS_ID', 'hoTen'),
         cumID: person.laToTruong ? 0 : pick(clusters, place).cumID,
       })),
     'GET /zund/api/qc/errors': (): ReplyTo<typeof app.getListErrors> => errors,
@@ -213,11 +212,10 @@ export const qcLine: Area = accounts => {
       return team ? { donViID: team.donViID, phongBanID: team.phongBanID } : null;
     },
     'GET /zund/api/qc/line/clusters': (): ReplyTo<typeof app.getDSCumInEndLine> =>
-      stations.map(({ id, tenCum }) => ({ id, tenCum })),
-    'GET /zund/api/qc/line/config': ({ query }): ReplyTo<typeof app.getConfigDanChuyen> => ({
+      stations.map(({ id, tenCum }) => ({ id: undefined, cumID: id, tenCum })),
+    'GET /zund/api/qc/line/config': (): ReplyTo<typeof app.getConfigDanChuyen> => ({
       dsCum: clusters,
       batBuocNhanSu: false,
-      dsTaiSan: machinesAt(parkOf(accounts), query.phongBanID),
     }),
     'GET /zund/api/qc/line/cumulative': ({ query }): ReplyTo<typeof app.askCumulative> => cumulative(query),
     'GET /zund/api/qc/line/scan': ({ query }): ReplyTo<typeof app.scanQrCode> => {

@@ -1,6 +1,6 @@
 import { addPhotos, back, button, expect, people, press, read, row, signIn, test } from '../app';
 
-test('a garment out of tolerance is measured, sent again after a failure, and counted as failed @assumed', async ({
+test('a garment out of tolerance is measured, sent again after a failure, and counted as failed', async ({
   page,
   backEnd,
 }) => {
@@ -11,8 +11,9 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await button(page, 'Kiểm In-line, End-line').last().click();
   await press(page, 'Chọn chuyền');
   await press(page, 'Mã hàng: Chưa chọn');
-  for (const name of ['VD-341', 'Cuối chuyền', 'Trắng', 'M'])
-    await page.getByRole('radio', { name, exact: true }).click();
+  for (const name of ['VD-341', 'Cuối chuyền']) await page.getByRole('radio', { name, exact: true }).click();
+  await page.getByLabel('Màu').fill('Trắng');
+  await page.getByLabel('Cỡ').fill('M');
   await press(page, 'Áp dụng');
   await press(page, 'Tải kết quả kiểm thông số');
   const counts = button(page, /^Trắng \/ M/);

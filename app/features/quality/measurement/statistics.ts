@@ -2,13 +2,28 @@ import type { Figure } from '@/components/charts/figure';
 import { AppColors } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
-import type { MeasuredItemCount } from './types';
+import { checksByTeam } from './checks';
+import type { MeasuredGarment } from './types';
 
-const sum = (items: MeasuredItemCount[], field: 'dat' | 'khongDat') =>
+/** How many garments of an item were within their tolerances on a line, and how many not. */
+export interface ItemCount extends Pick<MeasuredGarment, 'tenBoPhan' | 'maHang'> {
+  dat: number;
+  khongDat: number;
+}
+
+export const measuredItems = (checks: readonly MeasuredGarment[]): ItemCount[] =>
+  checksByTeam(checks).flatMap(({ title: tenBoPhan, data }) =>
+    sectionsBy(data, ({ maHang }) => maHang).map(({ title: maHang, data: garments }) => {
+      const failed = garments.filter(({ khongDat }) => khongDat).length;
+      return { tenBoPhan, maHang, dat: garments.length - failed, khongDat: failed };
+    }),
+  );
+
+const sum = (items: ItemCount[], field: 'dat' | 'khongDat') =>
   items.reduce((total, item) => total + item[field], 0);
 
 /** The garments measured on each line, by verdict. */
-export function measuredFigure(items: MeasuredItemCount[]): Figure {
+export function measuredFigure(items: ItemCount[]): Figure {
   const lines = sectionsBy(items, ({ tenBoPhan }) => tenBoPhan);
   return {
     stacked: true,

@@ -9,7 +9,7 @@ export const pointOfMeasure = {
   viTri_ID: 0,
   diemDo: '',
   /** How to measure. */
-  ghiChu: '',
+  ghiChu: maybe(''),
   /** "cm" or "inch". */
   donViTinh: maybe(''),
   kichCo: maybe(0),
@@ -42,18 +42,6 @@ export interface MeasureParams {
   /** When the user leaves by the title bar. */
   onDone?: () => void;
 }
-
-/** How many garments of an item were within their tolerances on a day, and how many not. */
-export const measuredItemCount = {
-  phongBanID: 0,
-  tenBoPhan: '',
-  /** Missing where the back end counts by the code alone. */
-  danChuyenID: maybe(0),
-  maHang: '',
-  dat: 0,
-  khongDat: 0,
-};
-export type MeasuredItemCount = typeof measuredItemCount;
 
 export interface StatisticsQuery {
   donViID: number;

@@ -96,7 +96,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
             items={line.machines}
             value={entry.machine}
             idOf={({ soTheTaiSan }) => soTheTaiSan}
-            textOf={({ soTheTaiSan, tenTaiSan }) => phrase`${soTheTaiSan} - ${tenTaiSan}`}
+            textOf={({ soTheTaiSan, nhanSu }) => phrase`${soTheTaiSan} - ${nhanSu?.hoTen}`}
             onChange={machine => change({ machine })}
           />
         )}

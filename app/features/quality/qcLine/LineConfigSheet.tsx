@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type Reading, useRead } from '@/components/hooks/useRead';
 import { useReply } from '@/components/hooks/useReply';
+import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -11,6 +12,7 @@ import { firstRefusal } from '@/utils/firstRefusal';
 
 import { isQCLineAll } from '../permissions';
 import { END_LINE, kinds } from '../types';
+import { namedStations } from './config';
 import { getDSCumInEndLine, getDSMaHang, getSizeAndColor } from './requests';
 import type * as T from './types';
 
@@ -51,9 +53,10 @@ export const LineConfigSheet = ({ config, places, onChoose, ...sheet }: Props) =
       maHang: ['color', 'size', 'offered'],
     }}
     refuse={refusalOf}
-    onApply={({ donViID, phongBanID, maHang, qcType, cumKCS, size, color, item }) =>
-      onChoose({ donViID, phongBanID, maHang, qcType, cumKCS, size, color } as T.QCLineConfig, item)
-    }
+    onApply={({ donViID, phongBanID, maHang, qcType, cumKCS, item, ...typed }) => {
+      const [size, color] = [typed.size?.trim(), typed.color?.trim()];
+      onChoose({ donViID, phongBanID, maHang, qcType, cumKCS, size, color } as T.QCLineConfig, item);
+    }}
     {...sheet}
   >
     {(draft, change) => <Fields draft={draft} change={change} places={places} />}
@@ -64,8 +67,6 @@ interface FieldsProps extends Pick<Props, 'places'> {
   draft: LineDraft;
   change: (fields: LineDraft) => void;
 }
-
-const named = (name: string) => ({ id: name, name });
 
 function Fields({ draft, change, places }: FieldsProps) {
   const { phongBanID, maHang: danChuyenID, qcType } = draft;
@@ -87,26 +88,48 @@ function Fields({ draft, change, places }: FieldsProps) {
       <ChoiceChips
         label="Vị trí kiểm"
         read={stations}
-        entries={(stations.reply ?? []).map(({ id, tenCum }) => ({ id, name: tenCum }))}
+        entries={namedStations(stations.reply)}
         isChosen={id => id === draft.cumKCS}
         onPress={id => change({ cumKCS: id === draft.cumKCS ? undefined : id })}
       />
-      <ChoiceChips
+      <KindField
         label="Màu"
         read={offered}
-        entries={draft.offered?.colors.map(named) ?? []}
-        isChosen={color => color === draft.color}
-        onPress={color => change({ color })}
+        offered={draft.offered?.colors}
+        value={draft.color}
+        onChange={color => change({ color })}
       />
-      <ChoiceChips
+      <KindField
         label="Cỡ"
-        entries={draft.offered?.sizes.map(named) ?? []}
-        isChosen={size => size === draft.size}
-        onPress={size => change({ size })}
+        offered={draft.offered?.sizes}
+        value={draft.size}
+        onChange={size => change({ size })}
       />
     </View>
   );
 }
+
+interface KindProps {
+  label: string;
+  read?: Reading;
+  offered: readonly string[] | undefined;
+  value: string | undefined;
+  onChange: (name: string) => void;
+}
+
+/** A colour or size: chosen, or typed where the back end offers none. */
+const KindField = ({ label, read, offered, value, onChange }: KindProps) =>
+  offered?.length === 0 ? (
+    <AppTextInput label={label} inputProps={{ value, onChangeText: onChange }} />
+  ) : (
+    <ChoiceChips
+      label={label}
+      read={read}
+      entries={(offered ?? []).map(name => ({ id: name, name }))}
+      isChosen={name => name === value}
+      onPress={onChange}
+    />
+  );
 
 /** The unit, its line, and what that sews. Most inspectors check the lines of their own unit only. */
 function LineFields({ draft, change, places }: FieldsProps) {

@@ -1,7 +1,7 @@
 import { Strings } from '@/i18n';
 
 import { IN_LINE } from '../types';
-import type { LineCluster, LineStaff, QCLineConfig } from './types';
+import type { CumKCS, LineCluster, LineStaff, QCLineConfig } from './types';
 
 const AFTER_IRONING = 7;
 const AFTER_WASHING = 19;
@@ -18,6 +18,13 @@ export function titleOf(config: Pick<QCLineConfig, 'qcType' | 'cumKCS'> | null |
   if (!config) return title;
   return stationTitle(config) ?? (config.qcType === IN_LINE ? titleInLine : titleEndLine);
 }
+
+/** Those that can be chosen. */
+export const namedStations = (stations: readonly CumKCS[] = []) =>
+  stations.flatMap(({ id, cumID, tenCum }) => {
+    const known = id ?? cumID;
+    return known && tenCum ? [{ id: known, name: tenCum }] : [];
+  });
 
 /** Whose garments are inspected: what is entered belongs to these alone. */
 export const garmentsOf = ({ phongBanID, maHang, color, size, qcType, cumKCS }: QCLineConfig) => [

@@ -23,8 +23,8 @@ export type MaHangItem = typeof lineItem;
 export const sizesAndColors = { sizes: [''], colors: [''] };
 export type SizesAndColors = typeof sizesAndColors;
 
-/** Where garments are inspected, such as after ironing. */
-export const station = { id: 0, tenCum: '' };
+/** Where garments are inspected, such as after ironing. The back end has two names for its id. */
+export const station = { id: maybe(0), cumID: maybe(0), tenCum: '' };
 export type CumKCS = typeof station;
 
 /** What the next garments belong to. The phone keeps it. */
@@ -75,26 +75,15 @@ export const garmentPart = { idChiTietSP: 0, tenChiTiet: '' };
 export type ChiTietItem = typeof garmentPart;
 
 /** Somebody of the line, with the cluster they sew in; 0 belongs to every one. */
-export const lineWorker = {
-  maNS: '',
-  maNS_ID: 0,
-  hoTen: '',
-  cumID: 0,
-  tenChucVu: maybe(''),
-  tenChiNhanh: maybe(''),
-  avatarUrl: maybe(''),
-};
+export const lineWorker = { maNS: '', maNS_ID: 0, hoTen: '', cumID: 0 };
 export type LineStaff = typeof lineWorker;
 
 export const lineSetUp = {
   dsCum: [{ cumID: 0, tenCum: '' }],
   /** Whether every error needs somebody who is responsible. */
   batBuocNhanSu: false,
-  /** The machines of the line, by their tags. */
-  dsTaiSan: [{ soTheTaiSan: '', tenTaiSan: '' }],
 };
 export type LineCluster = (typeof lineSetUp.dsCum)[number];
-export type TaiSanItem = (typeof lineSetUp.dsTaiSan)[number];
 
 /** An error as the inspector has picked it, before it is sent. */
 export interface ChosenError extends CatalogueError, ChiTietItem {

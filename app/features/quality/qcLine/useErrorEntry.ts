@@ -4,10 +4,11 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
 import { randomID } from '@/utils/ids';
 
+import type { Position } from '../staffReports/types';
 import { type Causes, noCauses } from './causes';
 import { garmentsOf } from './config';
 import { linesToSend } from './results';
-import type { ChosenError, MaHangItem, QCLineConfig, TaiSanItem } from './types';
+import type { ChosenError, MaHangItem, QCLineConfig } from './types';
 import type { Results } from './useResults';
 
 /** A garment with errors, until the back end has stored it. */
@@ -18,7 +19,7 @@ export interface ErrorEntry {
   image?: PickedFile;
   chosen: ChosenError[];
   causes: Causes;
-  machine?: TaiSanItem;
+  machine?: Position;
   note: string;
 }
 

@@ -6,6 +6,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { formatDate } from '@/utils/dates';
 
 import { onGetListNguyenNhan_GiaiPhap } from '../qaLeader/actions';
+import { getPositions } from '../staffReports/requests';
 import {
   getConfigDanChuyen,
   getDetails,
@@ -33,16 +34,17 @@ export function useLine(config: QCLineConfig | null | undefined) {
     countedOn.current = day;
   }, [day]);
   const setUp = useReply(item && getConfigDanChuyen(item), once);
+  const positions = useReply(item && getPositions(item.phongBanID), once);
   const staff = useReply(item && getDSNhanSu(item), once);
   const parts = useReply(item && getDetails(item), once);
   const catalogue = useReply(getListErrors(), once);
   const causes = useRead(onGetListNguyenNhan_GiaiPhap(), once);
-  const all = [counters, tally, setUp, staff, parts, catalogue];
+  const all = [counters, tally, setUp, positions, staff, parts, catalogue];
   return {
     counters,
     tally,
     clusters: setUp.reply?.dsCum ?? [],
-    machines: setUp.reply?.dsTaiSan ?? [],
+    machines: positions.reply?.filter(({ soTheTaiSan }) => soTheTaiSan) ?? [],
     needsStaff: setUp.reply?.batBuocNhanSu ?? false,
     staff: staff.reply ?? [],
     parts: parts.reply ?? [],

@@ -5,6 +5,7 @@ import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import dayjs from '@/utils/dates';
 
+import { namedStations } from '../qcLine/config';
 import { getDSCumInEndLine } from '../qcLine/requests';
 import type { CumKCS } from '../qcLine/types';
 import { DAY, kinds } from '../types';
@@ -52,7 +53,7 @@ export function ReportFields({ stations, value, onChange }: Props) {
         inLine
         label="Vị trí kiểm"
         read={stations}
-        entries={(stations.reply ?? []).map(({ id, tenCum }) => ({ id, name: tenCum }))}
+        entries={namedStations(stations.reply)}
         isChosen={id => id === cumKCS}
         onPress={id => onChange({ ...value, cumKCS: id === cumKCS ? null : id })}
       />

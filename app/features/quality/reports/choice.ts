@@ -1,3 +1,4 @@
+import { namedStations } from '../qcLine/config';
 import type { CumKCS } from '../qcLine/types';
 import { kinds } from '../types';
 import type { ReportChoice, ReportQuery } from './types';
@@ -21,7 +22,7 @@ export const aboutOf = (
     ...more,
     fromDate === toDate ? fromDate : `${fromDate} -> ${toDate}`,
     kinds.find(({ id }) => id === type)?.name,
-    stations?.find(({ id }) => id === cumKCS)?.tenCum,
+    namedStations(stations).find(({ id }) => id === cumKCS)?.name,
   ]
     .filter(Boolean)
     .join(' · ');

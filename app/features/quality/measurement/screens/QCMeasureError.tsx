@@ -35,15 +35,16 @@ const columns: Column<MeasuredGarment>[] = [
 
 /** The garments that were measured; each unfolds to the points that are out of tolerance. */
 export default function QCMeasureError() {
-  const { onDone, maHang, ...query } = useParams<'QCMeasureError'>();
+  const { onDone, tenBoPhan, maHang, ...query } = useParams<'QCMeasureError'>();
   // However it is left.
   useEffect(() => onDone, [onDone]);
   const checks = useReply(loadQCMEData(query));
-  // The back end knows it by `danChuyenID`, which isn't always told.
-  const ofItem = checks.reply?.filter(check => !maHang || check.maHang === maHang);
+  const wanted = checks.reply?.filter(
+    check => (tenBoPhan ?? check.tenBoPhan) === check.tenBoPhan && (maHang ?? check.maHang) === check.maHang,
+  );
   const [open, setOpen] = useState<number>();
   const ofAll = query.maNSID === undefined && query.phongBanID === undefined;
-  const teams = ofAll ? checksByTeam(ofItem ?? []) : [];
+  const teams = ofAll ? checksByTeam(wanted ?? []) : [];
   const below = useCallback(
     ({ idKiem }: MeasuredGarment) => idKiem === open && <OutOfTolerance idKiem={idKiem} />,
     [open],
@@ -52,7 +53,7 @@ export default function QCMeasureError() {
     <FeatureScreen title={Strings.screens.quality.loiKiemThongSo}>
       <DataTable
         columns={columns}
-        rows={ofAll ? ofItem && teams.flatMap(({ data }) => data) : ofItem}
+        rows={ofAll ? wanted && teams.flatMap(({ data }) => data) : wanted}
         idOf={({ idKiem }) => idKiem}
         textSize={13}
         onRefresh={checks.reload}

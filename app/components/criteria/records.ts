@@ -3,8 +3,7 @@ import { asCame } from '@/store/asCame';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
-interface CheckPhoto {
-  id_TieuChi: number;
+interface StoredPhoto {
   type_Action: string;
   fileUri: string;
   /** These are told of some photos alone: the others are known by where they lie. */
@@ -14,9 +13,10 @@ interface CheckPhoto {
 }
 
 /** A photo as check sheets are told of it. */
-export const checkPhoto: CheckPhoto = { id_TieuChi: 0, type_Action: '', fileUri: '' };
+export const storedPhoto: StoredPhoto = { type_Action: '', fileUri: '' };
+export const checkPhoto = { ...storedPhoto, id_TieuChi: 0 };
 
-export const asPhoto = (record: CheckPhoto): Photo => ({
+export const asPhoto = (record: StoredPhoto): Photo => ({
   id: record.id || record.fileUri,
   uri: record.fileUri,
   name: record.fileName || record.fileUri.split('/').at(-1),

@@ -27,11 +27,11 @@ const byCause: [cause: string, solutions: [name: string, department: string, unr
 
 /** What is done about a cause, and by whom. */
 export const solutions = byCause
-  .flatMap(([tenNguyenNhan, ways], cause) =>
-    ways.map(([tenGiaiPhap, name, message = 'OK']) => ({
+  .flatMap(([nguyenNhan, ways], cause) =>
+    ways.map(([giaiPhap, name, message = 'OK']) => ({
       id_NguyenNhan: cause + 1,
-      tenNguyenNhan,
-      tenGiaiPhap,
+      nguyenNhan,
+      giaiPhap,
       department: { name, message },
     })),
   )

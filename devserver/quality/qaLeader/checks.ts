@@ -71,7 +71,7 @@ const membersOf = (phongBanID: unknown) =>
 /** A criterion with what a check has found. */
 function resultOf({ maHang: _, ...criterion }: Criterion, check?: Check) {
   const line = check?.lines.find(held => held.criterion.id_TieuChi === criterion.id_TieuChi);
-  const chosen = line?.fixes.map(({ solution }) => solution) ?? [];
+  const chosen = line?.fixes.map(({ solution: { department: _department, ...solution } }) => solution) ?? [];
   return {
     ...criterion,
     id_Detail: line?.id_Detail ?? 0,
@@ -80,8 +80,8 @@ function resultOf({ maHang: _, ...criterion }: Criterion, check?: Check) {
     ketQua: line?.ketQua ?? -1,
     ghiChu: line?.ghiChu ?? '',
     noiDungKhacPhuc: line?.noiDungKhacPhuc ?? '',
-    nguyenNhan: [...new Set(chosen.map(({ tenNguyenNhan }) => tenNguyenNhan))].join(', '),
-    giaiPhap: chosen.map(({ tenGiaiPhap }) => tenGiaiPhap).join(', '),
+    nguyenNhan: [...new Set(chosen.map(({ nguyenNhan }) => nguyenNhan))].join(', '),
+    giaiPhap: chosen.map(({ giaiPhap }) => giaiPhap).join(', '),
     dataGiaiPhap: chosen,
   };
 }
@@ -100,7 +100,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
 
   /** Whoever has something new to mend hears of it. */
   const tell = (check: Check, line: Line, { id_XuLy, solution, person }: Fix) =>
-    outside.push(person.maNS, 'QA leader', `${line.criterion.tenTieuChi}: ${solution.tenGiaiPhap}`, {
+    outside.push(person.maNS, 'QA leader', `${line.criterion.tenTieuChi}: ${solution.giaiPhap}`, {
       type: 'QAL_ADD',
       isShowChiTietLoiChinh: true,
       id_XuLy,
@@ -235,8 +235,8 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
       const lines = check?.lines ?? [];
       return {
         results: criteriaFor(maHang).map(criterion => resultOf(criterion, check)),
-        files: lines.flatMap(({ id_Detail, criterion: { id_TieuChi }, photos }) =>
-          photos.map(({ id: _, ...photo }) => ({ ...photo, id_Detail, id_TieuChi })),
+        files: lines.flatMap(({ id_Detail, photos }) =>
+          photos.map(({ id: _, ...photo }) => ({ ...photo, id_Detail })),
         ),
         nhanSuToMay: membersOf(phongBanID),
         selectedNhanSuLoi: lines.flatMap(({ member, criterion: { id_TieuChi } }) =>

@@ -1,5 +1,6 @@
 import type * as app from '@/features/quality/qaLeader/fixes/requests';
 import type * as reports from '@/features/quality/qaLeader/reports/requests';
+import type { KhacPhucTongHopItem } from '@/features/quality/qaLeader/reports/types';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { Accounts } from '../../accounts';
@@ -11,6 +12,14 @@ import { officeOf, type Photo, qaRecords, typeOf } from './findings';
 
 type Found = ReturnType<ReturnType<typeof qaRecords>['fixes']>[number];
 type Query = Call['query'];
+
+const noGroup = {
+  tenDonViCha: undefined,
+  donViID: undefined,
+  tenPhongBan: undefined,
+  phongBanId: undefined,
+  nguyenNhanLoi: undefined,
+};
 
 const rowOf = ({ check, line, fix: { id_XuLy, solution, person, done } }: Found) => ({
   id_XuLy,
@@ -27,8 +36,8 @@ const rowOf = ({ check, line, fix: { id_XuLy, solution, person, done } }: Found)
   tenPhongBan: check.team.tenPhongBan,
   ngayKiemTra: check.ngayKiemTra,
   tenTieuChi: line.criterion.tenTieuChi,
-  nguyenNhanLoi: solution.tenNguyenNhan,
-  giaiPhapXuLy: solution.tenGiaiPhap,
+  nguyenNhanLoi: solution.nguyenNhan,
+  giaiPhapXuLy: solution.giaiPhap,
   nguoiXuLyLoiChinh: done?.maNS ?? '',
   updatedAt: done?.updatedAt ?? '',
 });
@@ -55,28 +64,25 @@ function waysInto(found: () => Found[], path: string): Record<string, UserHandle
       };
     };
   const summed = (
-    keyOf: (found: Found) => number,
+    groupOf: (found: Found) => Partial<KhacPhucTongHopItem>,
     isMeant: (query: Query, found: Found) => boolean = () => true,
   ): UserHandler =>
     function sum({ query }): ReplyTo<typeof reports.onGetReport_KhacPhuc_Main_v2> {
       const meant = found().filter(held => isWithin(query, held) && isMeant(query, held));
-      const groups = sectionsBy(meant, keyOf).map(({ data }) => {
-        const [{ check, fix }] = data;
-        return {
-          ...countsOf(data),
-          tenDonViCha: check.team.tenDonVi,
-          donViID: check.team.donViID,
-          tenPhongBan: check.team.tenPhongBan,
-          phongBanId: check.team.phongBanID,
-          nguyenNhanLoi: fix.solution.tenNguyenNhan,
-        };
-      });
+      const groups = sectionsBy(meant, held => JSON.stringify(groupOf(held))).map(({ data }) => ({
+        ...noGroup,
+        ...countsOf(data),
+        ...groupOf(data[0]),
+      }));
       return { results: groups.sort((a, b) => b.total - a.total) };
     };
-  const unitOf = ({ check }: Found) => check.team.donViID;
-  const teamOf = ({ check }: Found) => check.team.phongBanID;
-  const causeOf = ({ fix }: Found) => fix.solution.id_NguyenNhan;
-  const isOfUnit = ({ donViID }: Query, held: Found) => Number(donViID) === unitOf(held);
+  const unitOf = ({ check: { team } }: Found) => ({ tenDonViCha: team.tenDonVi, donViID: team.donViID });
+  const teamOf = ({ check: { team } }: Found) => ({
+    tenPhongBan: team.tenPhongBan,
+    phongBanId: team.phongBanID,
+  });
+  const causeOf = ({ fix }: Found) => ({ nguyenNhanLoi: fix.solution.nguyenNhan });
+  const isOfUnit = ({ donViID }: Query, held: Found) => Number(donViID) === unitOf(held).donViID;
   return {
     [`GET ${path}/own`]: (_, { maNS }): ReplyTo<typeof app.onGetListSuaLoi_By_MaNS> => ({
       results: found()
@@ -84,7 +90,7 @@ function waysInto(found: () => Found[], path: string): Record<string, UserHandle
         .map(rowOf),
     }),
     [`GET ${path}/of-team`]: listed(
-      (query, held) => Number(query.phongBanId) === teamOf(held) && isWithin(query, held),
+      (query, held) => Number(query.phongBanId) === teamOf(held).phongBanId && isWithin(query, held),
     ),
     [`GET ${path}/detail`]: ({ query }): ReplyTo<typeof app.onGetDetail_SuaLoi> => {
       const held = found().find(
@@ -105,12 +111,12 @@ function waysInto(found: () => Found[], path: string): Record<string, UserHandle
             tenTieuChi,
             id_NhomTieuChi,
             nhomTieuChi,
-            nguyenNhan: fix.solution.tenNguyenNhan,
-            giaiPhap: fix.solution.tenGiaiPhap,
+            nguyenNhan: fix.solution.nguyenNhan,
+            giaiPhap: fix.solution.giaiPhap,
             noiDungKhacPhuc: line.noiDungKhacPhuc,
           },
         ],
-        files: line.photos.map(photo => ({ ...photo, id_TieuChi })),
+        files: line.photos,
         history: fix.history ?? [],
       };
     },

@@ -52,9 +52,9 @@ export const qaLeader: Area = (accounts, outside) => ({
         .filter(({ id_GiaiPhap }) => asked.includes(String(id_GiaiPhap)))
         .map(({ department }) => department);
       return {
-        results: departments
-          .filter(({ name }, place) => departments.findIndex(other => other.name === name) === place)
-          .map((department, place) => ({ phongBanID: place + 1, ...department })),
+        results: departments.filter(
+          ({ name }, place) => departments.findIndex(other => other.name === name) === place,
+        ),
       };
     },
     ...checkRoutes(accounts, outside),

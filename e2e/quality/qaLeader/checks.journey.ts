@@ -18,7 +18,7 @@ import { figure, judge } from '../../criteria';
 const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 const count = (page: Page) => page.getByRole('textbox', { name: 'Số sản phẩm lỗi thực tế' });
 
-test('a team is checked with a photo of its error, and the check stored after a refused try @assumed', async ({
+test('a team is checked with a photo of its error, and the check stored after a refused try', async ({
   page,
   backEnd,
 }) => {
@@ -111,7 +111,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await expect(row(page, /chuyền may 5 - AK-2201/)).toHaveCount(0);
 });
 
-test('a check needs a count at the end of the line; one already mended is kept, and filled in by two @assumed', async ({
+test('a check needs a count at the end of the line; one already mended is kept, and filled in by two', async ({
   page,
   otherPhone: colleague,
 }) => {

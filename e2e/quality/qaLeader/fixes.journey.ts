@@ -14,7 +14,7 @@ import {
   test,
 } from '../../app';
 
-test('an error is mended by the team from a push, and the QA leader sees it @assumed', async ({
+test('an error is mended by the team from a push, and the QA leader sees it', async ({
   page,
   otherPhone: worker,
   backEnd,

@@ -3,7 +3,7 @@ import { maybe } from '@/store/told';
 export const PREFIX = 'app/features/qa_leader/';
 
 /** A solution, under the cause it is for. A cause with several solutions comes several times. */
-export const causeSolution = { id_NguyenNhan: 0, tenNguyenNhan: '', id_GiaiPhap: 0, tenGiaiPhap: '' };
+export const causeSolution = { id_NguyenNhan: 0, nguyenNhan: '', id_GiaiPhap: 0, giaiPhap: '' };
 export type CauseSolution = typeof causeSolution;
 
 export interface NotifiedQuery {
@@ -18,7 +18,7 @@ export interface NotifiedQuery {
 export const message = maybe('');
 
 /** A department that hears of a solution it has to carry out, or can't be reached. */
-export const notifiedDepartment = { phongBanID: 0, name: '', message };
+export const notifiedDepartment = { name: '', message };
 export type NotifiedDepartment = typeof notifiedDepartment;
 
 const team = { phongBanID: 0, tenBoPhan: '', donViID_Cha: 0, message };

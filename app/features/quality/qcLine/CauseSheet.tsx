@@ -69,9 +69,9 @@ function Fields({ value, config, read, onNotified, onApply }: FieldsProps & { on
     if (notified && leadsOn.current) show();
     leadsOn.current &&= !notified;
   }, [notified]);
-  const departmentOf = (id: number) => departments.find(({ phongBanID }) => phongBanID === id)!;
+  const departmentOf = (called: string) => departments.find(({ name }) => name === called)!;
   const solutionOf = (id: number) => all.find(({ id_GiaiPhap }) => id_GiaiPhap === id)!;
-  const causes = new Map(all.map(({ id_NguyenNhan, tenNguyenNhan }) => [id_NguyenNhan, tenNguyenNhan]));
+  const causes = new Map(all.map(({ id_NguyenNhan, nguyenNhan }) => [id_NguyenNhan, nguyenNhan]));
 
   return (
     <View style={styles.fields}>
@@ -91,7 +91,7 @@ function Fields({ value, config, read, onNotified, onApply }: FieldsProps & { on
         several
         entries={all
           .filter(({ id_NguyenNhan }) => draft.causes.includes(id_NguyenNhan))
-          .map(({ id_GiaiPhap, tenGiaiPhap }) => ({ id: id_GiaiPhap, name: tenGiaiPhap }))}
+          .map(({ id_GiaiPhap, giaiPhap }) => ({ id: id_GiaiPhap, name: giaiPhap }))}
         isChosen={id => draft.solutions.includes(solutionOf(id))}
         onPress={id => setDraft(withSolution(draft, solutionOf(id)))}
       />
@@ -99,16 +99,15 @@ function Fields({ value, config, read, onNotified, onApply }: FieldsProps & { on
         label="Báo cho"
         read={notices}
         several
-        entries={departments.map(({ phongBanID, name }) => ({ id: phongBanID, name }))}
-        isChosen={id => isReached(departmentOf(id))}
-        isOff={id => !isReached(departmentOf(id))}
-        onPress={id => {
-          const department = departmentOf(id);
-          const { name, message } = department;
+        entries={departments.map(({ name }) => ({ id: name, name }))}
+        isChosen={name => isReached(departmentOf(name))}
+        isOff={name => !isReached(departmentOf(name))}
+        onPress={name => {
+          const department = departmentOf(name);
           AppGlobals.showToast(
             isReached(department)
               ? { type: 'success', text1: `Sẽ báo cho ${name}` }
-              : { type: 'error', text1: message! },
+              : { type: 'error', text1: department.message! },
           );
         }}
       />

@@ -87,7 +87,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
         </View>
         <SelectField
           label="Nguyên nhân"
-          value={entry.causes.solutions.map(({ tenGiaiPhap }) => tenGiaiPhap).join(', ') || 'Chưa chọn'}
+          value={entry.causes.solutions.map(({ giaiPhap }) => giaiPhap).join(', ') || 'Chưa chọn'}
           onPress={() => setChoosesCauses(true)}
         />
         {line.machines.length > 0 && (

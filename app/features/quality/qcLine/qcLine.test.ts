@@ -100,8 +100,8 @@ test('a cause is chosen with all its solutions', () => {
   const all = [1, 1, 2].map((id_NguyenNhan, id_GiaiPhap) => ({
     id_NguyenNhan,
     id_GiaiPhap,
-    tenNguyenNhan: '',
-    tenGiaiPhap: '',
+    nguyenNhan: '',
+    giaiPhap: '',
   }));
   const both = withCause(all, withCause(all, noCauses, 1), 2);
   expect(both.solutions).toEqual(all);

@@ -21,8 +21,8 @@ export function SolutionField({ row: { dataGiaiPhap }, onChange }: Props) {
       items={causes}
       multiple
       allowSearch={causes.length > 10}
-      sectionOf={({ tenNguyenNhan }) => tenNguyenNhan}
-      renderItemText={({ tenGiaiPhap }) => tenGiaiPhap}
+      sectionOf={({ nguyenNhan }) => nguyenNhan}
+      renderItemText={({ giaiPhap }) => giaiPhap}
       selectedItems={dataGiaiPhap}
       checkSelected={(held, { id_GiaiPhap }) => held.some(other => other.id_GiaiPhap === id_GiaiPhap)}
       onSelected={selection => onChange(solvedBy(selection))}

@@ -139,7 +139,7 @@ test('a new check goes out whole, a stored one with what was changed and all pho
   const rows = rowsOf(loaded);
   const changed = {
     ...rows[1],
-    ...solvedBy([{ id_NguyenNhan: 1, tenNguyenNhan: 'Máy', id_GiaiPhap: 4, tenGiaiPhap: 'Thay kim' }]),
+    ...solvedBy([{ id_NguyenNhan: 1, nguyenNhan: 'Máy', id_GiaiPhap: 4, giaiPhap: 'Thay kim' }]),
     files: [{ id: 'b', uri: 'file:///b.jpg', name: 'b.jpg' }],
   };
   const filled = { rows: [rows[0], changed, rows[2]], changed: [changed], head: headOf(loaded), loaded };

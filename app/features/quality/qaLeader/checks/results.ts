@@ -39,8 +39,8 @@ const names = (all: string[]) => [...new Set(all)].join(', ');
 /** What a criterion says of the solutions that were chosen for it. */
 export const solvedBy = (dataGiaiPhap: CauseSolution[]) => ({
   dataGiaiPhap,
-  nguyenNhan: names(dataGiaiPhap.map(({ tenNguyenNhan }) => tenNguyenNhan)),
-  giaiPhap: names(dataGiaiPhap.map(({ tenGiaiPhap }) => tenGiaiPhap)),
+  nguyenNhan: names(dataGiaiPhap.map(({ nguyenNhan }) => nguyenNhan)),
+  giaiPhap: names(dataGiaiPhap.map(({ giaiPhap }) => giaiPhap)),
 });
 
 /** Why the count of defective pieces can't go out. */

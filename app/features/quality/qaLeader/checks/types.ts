@@ -1,9 +1,9 @@
 import { checkMonth } from '@/components/criteria/months';
-import { checkPhoto, type Member, member } from '@/components/criteria/records';
+import { type Member, member, storedPhoto } from '@/components/criteria/records';
 import { maybe } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
-import { type CauseSolution, message } from '../types';
+import { causeSolution, message } from '../types';
 
 /** 2 as the reports ask for them, 3 as they are made; the back end takes both. */
 export type CheckKind = 2 | 3;
@@ -72,8 +72,6 @@ export const endLine = { results: { sl_Endline: maybe(0) } };
 /** The teams that sew an item. */
 export const sewnBy = { phongban: [{ phongBanID_NSTL: 0 }] };
 
-const solution = { id_NguyenNhan: 0, tenNguyenNhan: '', id_GiaiPhap: 0, tenGiaiPhap: '' };
-
 const criterion = {
   id_Detail: 0,
   id_TieuChi: 0,
@@ -87,7 +85,7 @@ const criterion = {
   noiDungKhacPhuc: '',
   nguyenNhan: '',
   giaiPhap: '',
-  dataGiaiPhap: [solution],
+  dataGiaiPhap: [causeSolution],
   maLoi: 0,
 };
 
@@ -104,7 +102,7 @@ const sample = {
 
 export const checkResults = {
   results: [criterion],
-  files: [{ ...checkPhoto, id_Detail: 0 }],
+  files: [{ ...storedPhoto, id_Detail: 0 }],
   nhanSuToMay: [member],
   selectedNhanSuLoi: [{ ...member, id_TieuChi: 0 }],
   dataEndLine_AQL: sample,
@@ -118,15 +116,14 @@ export const teamMembers = { results: [member] };
 export const savedCheck = { results: { id_KiemTraNew: 0 } };
 
 /** A criterion as it is filled in. */
-export interface QALeaderCriterionRow extends Omit<typeof criterion, 'dataGiaiPhap'> {
-  dataGiaiPhap: CauseSolution[];
+export type QALeaderCriterionRow = typeof criterion & {
   /** Of the fault. */
   files: Photo[];
   /** Of its repair. */
   files_KhacPhuc: Photo[];
   /** Who is at fault. */
   nhanVienSelected: Member | undefined;
-}
+};
 
 /** What is filled in for the check as a whole: the defective pieces that were found, as typed. */
 export interface CheckHead {

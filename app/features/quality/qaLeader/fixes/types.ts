@@ -1,4 +1,4 @@
-import { checkPhoto } from '@/components/criteria/records';
+import { storedPhoto } from '@/components/criteria/records';
 import type { Photo } from '@/utils/photos';
 
 const fix = {
@@ -79,7 +79,8 @@ const detail = {
 export const fixDetail = {
   /** None where there is no such fix. */
   detail: [detail],
-  files: [checkPhoto],
+  files: [storedPhoto],
+  /** What was reported before. */
   history: [{ maNS: '', hoTen: '', noiDungKhacPhuc: '', updatedAt: '' }],
 };
 export type FixDetail = typeof fixDetail;

@@ -10,6 +10,7 @@ import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { navigate } from '@/navigation/NavigationService';
 import { scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
 
@@ -41,7 +42,7 @@ const teams: Grouping = {
 const causes: Grouping = {
   name: 'Nguyên nhân lỗi',
   title: 'Nguyên nhân',
-  nameOf: ({ nguyenNhanLoi }) => nguyenNhanLoi,
+  nameOf: ({ nguyenNhanLoi }) => asText(nguyenNhanLoi),
 };
 
 type Ask = (days: Days) => Question<typeof summaryRows>;
@@ -106,7 +107,9 @@ export const UnitSummary = ({ way }: { way: Way }) => (
     places={units}
     askPlaces={way.askUnits}
     askCauses={way.askCauses}
-    onPlacePress={({ donViID, tenDonViCha }, days) => navigate(way.unitRoute, { donViID, tenDonViCha, days })}
+    onPlacePress={({ donViID = 0, tenDonViCha }, days) =>
+      navigate(way.unitRoute, { donViID, tenDonViCha, days })
+    }
   />
 );
 
@@ -118,7 +121,7 @@ export const TeamSummary = ({ way, unit }: { way: Way; unit: ChosenUnit }) => (
     places={teams}
     askPlaces={days => way.askTeams({ donViID: unit.donViID, ...days })}
     askCauses={days => way.askCausesOfUnit({ donViID: unit.donViID, ...days })}
-    onPlacePress={({ phongBanId }, days) =>
+    onPlacePress={({ phongBanId = 0 }, days) =>
       navigate(way.teamRoute, { data: { phongBanId, ...wholeDays(days) } })
     }
   />

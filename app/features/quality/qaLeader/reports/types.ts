@@ -57,12 +57,14 @@ export type FixCounts = typeof counts;
 
 const summaryRow = {
   ...counts,
-  /** One of the three is its name: a branch, a sewing team or a cause. */
-  tenDonViCha: '',
-  tenPhongBan: '',
-  nguyenNhanLoi: '',
-  donViID: 0,
-  phongBanId: 0,
+  /** A branch. */
+  tenDonViCha: maybe(''),
+  donViID: maybe(0),
+  /** Or a sewing team. */
+  tenPhongBan: maybe(''),
+  phongBanId: maybe(0),
+  /** Or a cause. */
+  nguyenNhanLoi: maybe(''),
 };
 export type KhacPhucTongHopItem = typeof summaryRow;
 export const summaryRows = { results: [summaryRow] };
@@ -79,6 +81,8 @@ export type ItemFixes = typeof itemRow;
 export const itemRows = { results: [itemRow] };
 
 /** A branch, and the days that were looked at when it was chosen. */
-export interface ChosenUnit extends Pick<KhacPhucTongHopItem, 'donViID' | 'tenDonViCha'> {
+export interface ChosenUnit {
+  donViID: number;
+  tenDonViCha: string | undefined;
   days: Days;
 }

@@ -153,7 +153,6 @@ function build(kind: number, orders: Order[], { month, year, idChiNhanh, idRoomL
       const sold = own.filter(({ loaiMau }) => loaiMau !== 2);
       const isNamed = ({ tenKhachHang }: Order) => tenKhachHang.startsWith('Kisaragi');
       return {
-        idChiNhanh,
         tenDayDu,
         phiThu: total(own.filter(({ loaiMau }) => loaiMau === 2)),
         KISARAGI: total(sold.filter(isNamed)),
@@ -179,17 +178,14 @@ function build(kind: number, orders: Order[], { month, year, idChiNhanh, idRoomL
     });
     return { master, details: asked.map(({ id_dmDonHang }) => ({ id_dmDonHang })) };
   }
-  const master = { namBaoCao: Number(year), thangBaoCao: month ? Number(month) : null };
   if (kind === 8) {
     const failed = asked.filter(one => failedOf(one).length > 0);
     const details = failed.map(one => ({
       id_dmDonHang: one.id_dmDonHang,
       maHang: one.maHang,
-      tenDayDu: one.tenChiNhanhMay,
-      soLuongMauTest: one.tests.length,
       soLuongFail: failedOf(one).length,
     }));
-    return { master, details };
+    return { details };
   }
   const details = asked.map(one => ({
     soBaoCao: `LAB-${one.id_dmDonHang}`,
@@ -198,7 +194,7 @@ function build(kind: number, orders: Order[], { month, year, idChiNhanh, idRoomL
     timeNhanHang: one.timeNhanHang,
     tongTien: feeOf(one),
   }));
-  return { master, details };
+  return { details };
 }
 
 /** Some of each kind every month, the newest first. */

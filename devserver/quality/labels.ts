@@ -12,6 +12,7 @@ import { linesOn, recognized, sizeOf } from './labelPictures';
 const commonErrors = ['Sai cỡ', 'Sai thành phần vải', 'Sai chính tả', 'Thiếu dòng', 'Mờ chữ', ''];
 
 interface Check extends LabelReportDetail {
+  id: number;
   madonvi: string;
   /** Of which session it is, and its name there. */
   photo?: string;
@@ -87,7 +88,7 @@ export const labels: Area = () => {
         checks.filter(({ madonvi }) => passes(query.lst_dv, madonvi)),
         query,
         30,
-      ).map(({ madonvi: _unit, photo: _, ...check }) => check),
+      ).map(({ id: _id, madonvi: _unit, photo: _, ...check }) => check),
     }),
   };
 

@@ -6,7 +6,7 @@ import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
 import { customers, itemsOf, people, type Person, sewingTeams, units } from '../company';
 import { times } from '../demo';
 import { answered, type Call, Refusal } from '../http';
-import { passes } from '../records';
+import { part, passes } from '../records';
 import { colourOfCause, errors, partsOfItem, sewn, stations } from './catalogue';
 import {
   dayOf,
@@ -127,8 +127,7 @@ export const qcReports: Area = accounts => {
       looksOf([team], query)
         .toSorted((a, b) => a.at - b.at)
         .flatMap(({ at, errors: found }) =>
-          found.map(({ idKiem, maLoi, tenChiTiet, repaired }) => ({
-            idKiem,
+          found.map(({ maLoi, tenChiTiet, repaired }) => ({
             tenChiTiet,
             tenLoi: catalogued(maLoi).tenLoi,
             tenBoPhan: team.tenPhongBan,
@@ -181,7 +180,7 @@ export const qcReports: Area = accounts => {
 
   const routes: Record<string, UserHandler> = {
     'GET /zund/api/qc/reports/units': (_, user): ReplyTo<typeof app.getDonViSanXuat> => ({
-      results: unitsFor(user),
+      results: unitsFor(user).map(unit => part(unit, 'donViID', 'tenTat')),
     }),
     'GET /zund/api/qc/reports/all': ({ query }, user): ReplyTo<typeof app.getTHData> => byUnit(query, user),
     'GET /zund/api/qc/reports/all/errors': ({ query }, user): ReplyTo<typeof app.getReportPieAll> =>
@@ -232,12 +231,9 @@ export const qcReports: Area = accounts => {
       ]),
     'GET /zund/api/qc/reports/summary': ({ query }, user): ReplyTo<typeof app.getTongHopAll> =>
       byUnit(query, user, ({ phongBanID }) =>
-        itemsOf(phongBanID).some(({ tenKhachHang }) =>
-          passes(query.khachHang, 1 + customers.indexOf(tenKhachHang)),
-        ),
+        itemsOf(phongBanID).some(({ tenKhachHang }) => passes(query.khachHang, tenKhachHang)),
       ),
-    'GET /zund/api/qc/reports/customers': (): ReplyTo<typeof app.getDSKhachHang> =>
-      customers.map((tenKhachHang, place) => ({ khachHangID: place + 1, tenKhachHang })),
+    'GET /zund/api/qc/reports/customers': (): ReplyTo<typeof app.getDSKhachHang> => customers,
     'GET /zund/api/qc/reports/staff': ({ query }, user): ReplyTo<typeof getReportEmployeeData> => {
       const { loaiKiem, ...period } = query;
       const teams = teamsFor(user).map(team => ({

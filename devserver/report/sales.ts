@@ -5,6 +5,7 @@ import type { HourlySalesRecord } from '@/features/report/sales/types';
 import { type Area, type ReplyTo, withRight } from '../area';
 import { headOffice, units } from '../company';
 import { moment } from '../demo';
+import { dayOf, minuteOf } from '../quality/inspections';
 import { dayBefore, daySales, marks, monthSales, type Sales, salesOf, teamsOf } from './teamSales';
 
 type Query = Record<string, string>;
@@ -113,7 +114,12 @@ export const sales: Area = () => ({
     ),
     'GET /zund/api/reports/production/hours': withRight(
       rights.productionByDay,
-      (): ReplyTo<typeof app.getReportSXHourlyMocGio> => marks.map(({ minute: _, ...mark }) => mark),
+      (): ReplyTo<typeof app.getReportSXHourlyMocGio> =>
+        marks.map(({ id, tenMocGio, minute }) => ({
+          soTT: id,
+          tenMocGio,
+          thoiGianKetThuc: new Date(minuteOf(dayOf(Date.now()), minute)).toISOString(),
+        })),
     ),
     'GET /zund/api/reports/production/hour': withRight(
       rights.productionByDay,

@@ -23,7 +23,6 @@ export const marks = hours.slice(1).map(([tenMocGio, minute], place) => ({
   id: place + 1,
   tenMocGio,
   minute,
-  thoiGian: [Math.floor(minute / 60), minute % 60].map(part => String(part).padStart(2, '0')).join(':'),
 }));
 
 const isSunday = (day: number) => new Date(day + VIETNAM).getUTCDay() === 0;

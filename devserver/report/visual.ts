@@ -6,7 +6,7 @@ import { day, times, today, written } from '../demo';
 import { dayOf } from '../quality/inspections';
 import { kindsAtWork } from './attendance';
 import { productivityOf } from './finance';
-import { daySales, marks, monthSales, type Sales, summed } from './teamSales';
+import { monthSales, type Sales, summed } from './teamSales';
 
 type Reply<N extends keyof typeof requests> = ReplyTo<(typeof requests)[N]>;
 
@@ -71,11 +71,7 @@ export const visualReports: Area = () => {
     routes: {
       'GET /zund/api/reports/visual/revenue': () => plansOf(inDong),
       'GET /zund/api/reports/visual/sales': () => plansOf(Math.round),
-      'GET /zund/api/reports/visual/sales/hours': () =>
-        marks.map(({ tenMocGio, minute }) => ({
-          tenMocGio,
-          ...summed(branches.map(({ maCN }) => daySales(maCN, written(Date.now()).slice(0, 10), minute))),
-        })),
+      'GET /zund/api/reports/visual/sales/hours': () => [],
       'GET /zund/api/reports/visual/efficiency': (): Reply<'efficiency'> => {
         const { month, year } = now();
         const rows = (salesOf: (maCN: string) => Sales) =>

@@ -56,7 +56,7 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await expect(button(page, 'Tải về')).toBeVisible();
 });
 
-test('an order is refused for a reason; failed tests are counted, and read one by one @assumed', async ({
+test('an order is refused for a reason; failed tests are counted, and read one by one', async ({
   page,
   backEnd,
 }) => {
@@ -88,7 +88,7 @@ test('an order is refused for a reason; failed tests are counted, and read one b
   await expect(page.getByText(`Năm ${received}`)).toBeVisible();
   await row(page, '5018').click();
   await expect(page.getByText('Chi tiết FAIL')).toBeVisible();
-  await expect(page.getByText('FAIL', { exact: true })).toHaveCount(2);
+  await expect(page.getByText('FAIL', { exact: true })).toBeVisible();
   await expect(page.getByText(/^Phòng lab: Lab/)).toBeVisible();
   // The result is longer than its line.
   await button(page, 'Xem').first().click();

@@ -2,11 +2,11 @@ import { maybe } from '@/store/told';
 
 /** An error that was found on a line. */
 export const foundError = {
-  idKiem: 0,
   thoiGianTao: '',
   /** Missing until it is repaired. */
   thoiGianSua: maybe(''),
-  tenBoPhan: '',
+  /** The line, which not all back ends tell. */
+  tenBoPhan: maybe(''),
   tenChiTiet: '',
   tenLoi: '',
   /** 2 is repaired. */

@@ -162,24 +162,24 @@ export function feesTable({ master }: LabTestReportData): ReportTable<LabTestFee
   };
 }
 
-export const failColumns: Column<LabTestFailCount>[] = [
-  { title: 'Đơn', width: 16, text: ({ id_dmDonHang }) => id_dmDonHang },
-  { title: 'Mã hàng', width: 24, text: ({ maHang }) => maHang },
-  { title: 'Chi nhánh', width: 28, text: ({ tenDayDu }) => replaceChiNhanh(tenDayDu) },
-  { title: 'Số mẫu', width: 16, align: 'right', text: ({ soLuongMauTest }) => amount(soLuongMauTest) },
-  {
-    title: 'FAIL',
-    width: 16,
-    align: 'right',
-    text: ({ soLuongFail }) => amount(soLuongFail),
-    color: () => AppColors.danger,
-  },
+const failedOrders: Column<LabTestFailCount>[] = [
+  { title: 'Đơn', width: 30, text: ({ id_dmDonHang }) => id_dmDonHang },
+  { title: 'Mã hàng', width: 45, text: ({ maHang }) => maHang },
 ];
+const failCounts: Column<LabTestFailCount> = {
+  title: 'FAIL',
+  width: 25,
+  align: 'right',
+  text: ({ soLuongFail }) => soLuongFail,
+  color: () => AppColors.danger,
+};
 
+/** The orders with failed tests. Where they aren't counted, each leads to its own all the same. */
 export function failedTable({ details }: LabTestReportData): ReportTable<LabTestFailCount> {
   const rows = likeSample([failCount], details);
-  const all = [sum(rows, row => row.soLuongMauTest), sum(rows, row => row.soLuongFail)];
-  return { columns: failColumns, rows, total: ['Tổng', '', '', ...all.map(count => amount(count))] };
+  if (!rows.some(({ soLuongFail }) => soLuongFail)) return { columns: failedOrders, rows };
+  const all = amount(sum(rows, ({ soLuongFail = 0 }) => soLuongFail));
+  return { columns: [...failedOrders, failCounts], rows, total: ['Tổng', '', all] };
 }
 
 const countOf = (row: LabTestMethodRow, name: string) => row[name as keyof LabTestMethodRow] ?? '';

@@ -126,11 +126,5 @@ export const methodRow = { tenPhuongPhapTest: '', tongNam: 0 };
 /** With the samples of each month, under "T1" to "T12". */
 export type LabTestMethodRow = typeof methodRow;
 
-export const failCount = {
-  id_dmDonHang: 0,
-  maHang: '',
-  tenDayDu: '',
-  soLuongMauTest: 0,
-  soLuongFail: 0,
-};
+export const failCount = { id_dmDonHang: 0, maHang: '', soLuongFail: maybe(0) };
 export type LabTestFailCount = typeof failCount;

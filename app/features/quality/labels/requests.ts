@@ -39,6 +39,7 @@ export const getReportDetail = pages('LAYOUT_MAC_GET_REPORT_DETAIL', 'dataDetail
       request(Endpoints.LAYOUT_MAC_GET_REPORT_DETAIL, 'get', { iPage, ...query }),
     ),
   rowsOf: checks => checks,
+  idOf: ({ maNS, createdAt }) => `${maNS} ${createdAt}`,
 });
 
 export const save = (record: T.LayoutMacRecord) =>

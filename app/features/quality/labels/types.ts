@@ -59,8 +59,6 @@ export const labelReportRow = { tenDonViCha: '', madonvi: '', avgPercent: maybe(
 export type LabelReportRow = typeof labelReportRow;
 
 export const labelReportDetail = {
-  /** Some back ends give none; the day and person tell them apart then. */
-  id: maybe(0),
   maNS: '',
   hoTen: '',
   createdAt: '',

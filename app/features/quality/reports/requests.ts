@@ -47,12 +47,12 @@ export const getReportPieDonVi = ofUnit(
 const ofCustomers = requestsOf(PREFIX, QCLineAllSlice);
 
 export const getDSKhachHang = ofCustomers.reads('QC_REPORT_CUSTOMERS', (tuNgay: string, denNgay: string) =>
-  told([T.customer], request(Endpoints.QC_DS_KHACH_HANG, 'get', { tuNgay, denNgay })),
+  told([''], request(Endpoints.QC_DS_KHACH_HANG, 'get', { tuNgay, denNgay })),
 );
 
 export const getTongHopAll = ofCustomers.reads(
   'QC_REPORT_SUMMARY',
-  (tuNgay: string, denNgay: string, type: Kind, cumKCS: Kind, khachHang: Kind) =>
+  (tuNgay: string, denNgay: string, type: Kind, cumKCS: Kind, khachHang: string | null) =>
     told(
       [T.unitSummary],
       request(Endpoints.QC_LINE_REPORT_ALL_V5, 'get', { tuNgay, denNgay, type, cumKCS, khachHang }),

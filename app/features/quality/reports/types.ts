@@ -38,9 +38,6 @@ export type QCTeamSummary = typeof teamSummary;
 export const errorShare = { tenLoi: '', soLoi: 0 };
 export type ErrorShare = typeof errorShare;
 
-export const customer = { khachHangID: 0, tenKhachHang: '' };
-export type Customer = typeof customer;
-
 /** How often an error was found on the garments of a sewing team. */
 export const teamError = {
   maLoi: 0,

@@ -49,7 +49,11 @@ test('the change of all branches is their plain average in percent, whatever the
 });
 
 test('the hour that has passed last is the first to be shown', () => {
-  const marks = ['09:30', '11:30'].map((thoiGian, id) => ({ id, thoiGian, tenMocGio: thoiGian }));
-  expect(['08:00', '11:29', '20:00'].map(time => markAt(marks, time)?.id)).toEqual([0, 0, 1]);
+  const marks = ['09:30', '11:30'].map((time, soTT) => ({
+    soTT,
+    tenMocGio: time,
+    thoiGianKetThuc: `2026-03-02T${time}:00+07:00`,
+  }));
+  expect(['08:00', '11:29', '20:00'].map(time => markAt(marks, time)?.soTT)).toEqual([0, 0, 1]);
   expect(markAt([], '08:00')).toBeUndefined();
 });

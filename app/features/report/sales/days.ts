@@ -1,6 +1,7 @@
 import { namesOf } from '@/components/reports/WideReport';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors } from '@/theme';
+import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
@@ -183,4 +184,4 @@ export const hourlyColumns = (
 
 /** The last one that has passed at a time, "HH:mm"; early in the morning the first to come. */
 export const markAt = (marks: readonly HourMark[], time: string): HourMark | undefined =>
-  marks.findLast(({ thoiGian }) => thoiGian <= time) ?? marks[0];
+  marks.findLast(({ thoiGianKetThuc }) => formatDate(thoiGianKetThuc, 'HH:mm') <= time) ?? marks[0];

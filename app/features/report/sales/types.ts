@@ -40,8 +40,8 @@ const branchDay = {
 export type DailySalesRow = typeof branchDay;
 export const productionDay = { unit: '', homTruoc: '', data: maybe([branchDay]) };
 
-/** When the sales of a day are counted, "HH:mm". */
-export const hourMark = { id: 0, tenMocGio: '', thoiGian: '' };
+/** When the sales of a day are counted. */
+export const hourMark = { soTT: 0, tenMocGio: '', thoiGianKetThuc: '' };
 export type HourMark = typeof hourMark;
 
 export const branchHour = {

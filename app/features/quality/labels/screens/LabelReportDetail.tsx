@@ -34,7 +34,7 @@ export default function Checks() {
       <DataTable
         columns={columns}
         rows={data}
-        idOf={({ id, maNS, createdAt }) => id ?? `${maNS} ${createdAt}`}
+        idOf={({ maNS, createdAt }) => `${maNS} ${createdAt}`}
         headColor={AppColors.deepAccent}
         emptyText={emptyText}
         {...edges}

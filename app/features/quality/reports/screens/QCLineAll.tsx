@@ -15,9 +15,8 @@ import { ReportFields, thisWeek, useStations } from '../ReportFields';
 import { getDSKhachHang, getTongHopAll } from '../requests';
 import { QCLineAllSlice } from '../slice';
 import { ofUnits, SummaryReport } from '../SummaryReport';
-import type { Customer } from '../types';
 
-const everybody: Customer = { khachHangID: 0, tenKhachHang: Strings.common.all };
+const everybody = Strings.common.all;
 
 /** How well the units sew for a customer. */
 export default function QCLineAll() {
@@ -28,7 +27,9 @@ export default function QCLineAll() {
   const customers = useReply(getDSKhachHang(first.fromDate, first.toDate), { reloads: false });
   const { fromDate, toDate, type, cumKCS, khachHang } = filter;
   const summaries = useReply(
-    isAsked ? getTongHopAll(fromDate, toDate, type, cumKCS, khachHang.khachHangID || null) : undefined,
+    isAsked
+      ? getTongHopAll(fromDate, toDate, type, cumKCS, khachHang === everybody ? null : khachHang)
+      : undefined,
   );
   const stations = useStations();
   return (
@@ -39,7 +40,7 @@ export default function QCLineAll() {
     >
       {isAsked ? (
         <>
-          <AboutLine text={aboutOf(filter, stations.reply, khachHang.tenKhachHang)} />
+          <AboutLine text={aboutOf(filter, stations.reply, khachHang)} />
           <SummaryReport {...ofUnits} summaries={summaries} />
         </>
       ) : (
@@ -61,8 +62,8 @@ export default function QCLineAll() {
               items={[everybody, ...(customers.reply ?? [])]}
               read={customers}
               value={draft.khachHang}
-              idOf={({ khachHangID }) => khachHangID}
-              textOf={({ tenKhachHang }) => tenKhachHang}
+              idOf={name => name}
+              textOf={name => name}
               onChange={chosen => change({ khachHang: chosen })}
             />
             <ReportFields stations={stations} value={draft} onChange={change} />

@@ -19,7 +19,7 @@ export default function ReportSXHour() {
   useMinute();
   const [pressed, setPressed] = useState<number>();
   const marks = useReply(getReportSXHourlyMocGio(), { reloads: false });
-  const mark = pressed ?? markAt(marks.reply ?? [], dayjs().format('HH:mm'))?.id;
+  const mark = pressed ?? markAt(marks.reply ?? [], dayjs().format('HH:mm'))?.soTT;
   const day = written(chosen);
   const report = useReply(
     mark === undefined ? undefined : getReportSXHourlyData({ ngay: day, mocGio: mark }),
@@ -39,7 +39,7 @@ export default function ReportSXHour() {
       {dayField}
       <ChoiceChips
         label="Mốc giờ"
-        entries={(marks.reply ?? []).map(({ id, tenMocGio }) => ({ id, name: tenMocGio }))}
+        entries={(marks.reply ?? []).map(({ soTT, tenMocGio }) => ({ id: soTT, name: tenMocGio }))}
         isChosen={id => id === mark}
         onPress={setPressed}
         inLine

@@ -275,12 +275,20 @@ export const finalInspection: Area = (accounts, outside) => {
       };
     },
     'GET /zund/api/qc/final/shipments': ({ query }): ReplyTo<typeof app.getDanhSachLanXuat> => ({
-      results: plan.of(orderOf(query).po),
+      results: plan
+        .of(orderOf(query).po)
+        .map(shipment =>
+          part(
+            shipment,
+            ...(['maChiNhanh', 'maHang_ID', 'po', 'lanXuat', 'soLuong'] as const),
+            ...(['ngayXuatHang', 'pO_No', 'iD_ThongTinPO', 'soLuongPO'] as const),
+          ),
+        ),
     }),
     'GET /zund/api/qc/final/shipments/inspected': ({
       query,
     }): ReplyTo<typeof app.getKiemTraLanXuat_For_Delete> => ({
-      results: roundsOf(query.po, query.byLanXuat).map(round => part(round, 'kiemTra_HoanThien_ID')),
+      results: roundsOf(query.po, query.byLanXuat).map(() => ({})),
     }),
     'POST /zund/api/qc/final/shipments/delete': ({ body }) => {
       if (roundsOf(body.po, body.byLanXuat).length)

@@ -29,8 +29,8 @@ const endText = (end: string) => formatDate(end, sameDay(end, Date.now()) ? 'HH:
 function linesOf(cell: Cell, view: Looked, state: string | undefined): string[] {
   const held = heldOn(cell);
   if (!held) return ['Trống'];
-  const { maHang = '', ketQua, sucChua, thoiGian_KetThucTe = '' } = cell;
-  if (view === 'batches')
+  const { maHang = '', ketQua, sucChua, thoiGian_KetThucTe } = cell;
+  if (view === 'batches' && thoiGian_KetThucTe)
     return [maHang, state ?? (ketQua === undefined ? '' : 'Đã kiểm tra'), endText(thoiGian_KetThucTe)];
   return [maHang, sucChua === undefined ? '' : `Còn ${formatNumber(Math.max(sucChua - held, 0))} chỗ`];
 }

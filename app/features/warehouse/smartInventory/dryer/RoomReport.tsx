@@ -43,13 +43,20 @@ export function RoomTable<R, Row extends { maHang: string }>({
 }: Props<R, Row>) {
   const { search, props } = useSearch('submit');
   const { room, report, field, toChoose } = useRoomReport(ask);
-  const rows =
-    report.reply &&
-    rowsOf(report.reply).filter(({ maHang }) => maHang.toLowerCase().includes(search.toLowerCase()));
+  const all = report.reply && rowsOf(report.reply);
+  const rows = all?.filter(({ maHang }) => maHang.toLowerCase().includes(search.toLowerCase()));
+  /** Where no row tells its item, a search would find none of them. */
+  const needSearch = !all?.length || all.some(({ maHang }) => maHang);
   return (
     <FeatureScreen
       header={
-        <SearchHeader title={title} goBack={useWayBack()} {...props} placeHolder="Tìm kiếm theo mã hàng" />
+        <SearchHeader
+          title={title}
+          goBack={useWayBack()}
+          {...props}
+          needSearch={needSearch}
+          placeHolder="Tìm kiếm theo mã hàng"
+        />
       }
     >
       {field}

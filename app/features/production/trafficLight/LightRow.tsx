@@ -14,17 +14,20 @@ const colorOf = ({ soLoi }: TrafficLightItem) =>
   soLoi === undefined ? AppColors.lightGrey : soLoi ? AppColors.danger : AppColors.success;
 
 /** Green where a step was found in order. */
-export const LightRow = ({ light }: { light: TrafficLightItem }) => (
-  <InfoListItem
-    leftIcon={<Icon name="ellipse" size={26} color={colorOf(light)} />}
-    title={light.tenCongDoan ?? light.maHang}
-    description={phrase`${light.hoTen}\n${light.tenBoPhan}`}
-    topRight={resultOf(light)}
-    topRightStyle={commonStyles.amount}
-    bottomRight={phrase`${light.soLuong_SanPham} SP`}
-    style={styles.row}
-    onPress={() => navigate('TrafficLightDetailView', light)}
-  />
-);
+export function LightRow({ light }: { light: TrafficLightItem }) {
+  const pieces = phrase`${light.soLuong_SanPham} SP`;
+  return (
+    <InfoListItem
+      leftIcon={<Icon name="ellipse" size={26} color={colorOf(light)} />}
+      title={light.tenCongDoan ?? pieces}
+      description={phrase`${light.hoTen}\n${light.tenBoPhan}`}
+      topRight={resultOf(light)}
+      topRightStyle={commonStyles.amount}
+      bottomRight={light.tenCongDoan && pieces}
+      style={styles.row}
+      onPress={() => navigate('TrafficLightDetailView', light)}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ row: { paddingHorizontal: scaleSize(10) } });

@@ -54,21 +54,23 @@ export default function InventoryReport() {
                 <FigureChart figure={locationsFigure(listViTri)} />
               </ReportPart>
             )}
-            <ReportPart title="Tồn kho theo khách hàng">
-              <DataTable
-                columns={columns}
-                rows={listBaoCao}
-                idOf={({ tenKhachHang }) => tenKhachHang}
-                total={
-                  listBaoCao.length > 0 && [
-                    'Tổng',
-                    totalOf(listBaoCao, 'soLuongThung'),
-                    totalOf(listBaoCao, 'soLuong_SanPham'),
-                  ]
-                }
-                emptyText={Strings.common.emptyList}
-              />
-            </ReportPart>
+            {(!listBaoCao.length || listBaoCao.some(({ tenKhachHang }) => tenKhachHang)) && (
+              <ReportPart title="Tồn kho theo khách hàng">
+                <DataTable
+                  columns={columns}
+                  rows={listBaoCao}
+                  idOf={({ tenKhachHang }) => tenKhachHang}
+                  total={
+                    listBaoCao.length > 0 && [
+                      'Tổng',
+                      totalOf(listBaoCao, 'soLuongThung'),
+                      totalOf(listBaoCao, 'soLuong_SanPham'),
+                    ]
+                  }
+                  emptyText={Strings.common.emptyList}
+                />
+              </ReportPart>
+            )}
             <CapacityChart duBaoKho={duBaoKho.slice(0, weeksOf(countMonth))} asWritten />
             <ChoiceChips
               label="Dự báo"

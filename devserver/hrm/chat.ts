@@ -8,6 +8,7 @@ import settings from '../../settings/demo.json';
 import type { Area, ReplyTo } from '../area';
 import type { Person } from '../company';
 import { Refusal } from '../http';
+import { part } from '../records';
 import { keep } from '../uploads';
 import { chatRooms, type Message, type Room } from './chatRooms';
 
@@ -92,7 +93,6 @@ export const chat: Area = (accounts, outside) => {
     rooms.all.push(room);
     return room;
   };
-  const asMembers = ({ id, members }: Room) => members.map(maNS => ({ idGroup: id, maNS }));
 
   accounts.unreadChat = maNS => roomsOf(maNS).reduce((sum, room) => sum + unreadIn(room, maNS), 0);
 
@@ -168,17 +168,22 @@ export const chat: Area = (accounts, outside) => {
         };
         room.messages.unshift(message);
         pushToOthers(room, message);
-        return { results: shown(room, message, headers.host) };
+        return {
+          results: part(
+            shown(room, message, headers.host),
+            'id',
+            'nguoiGui',
+            'noiDung',
+            'file_link',
+            'file_type',
+          ),
+        };
       },
-      'GET /zund/api/hrm/chat/read': ({ query }, user): ReplyTo<typeof app.markRead> => {
+      'GET /zund/api/hrm/chat/read': ({ query }, user) => {
         const room = roomFor(user, query.idNhom);
         room.read.set(user.maNS, query.lastId ?? room.messages[0]?.id);
-        return { results: 'SUCCESS' };
       },
-      'POST /zund/api/hrm/chat/rooms/one-to-one': (
-        { body },
-        { maNS },
-      ): { results: ReplyTo<typeof app.onCheckGroupChat_One_To_One> } => {
+      'POST /zund/api/hrm/chat/rooms/one-to-one': ({ body }, { maNS }) => {
         const partner = personOf(String(body.maNS).toUpperCase()).maNS;
         const held = rooms.all.find(
           ({ name, members }) => !name && members.includes(maNS) && members.includes(partner),
@@ -193,14 +198,10 @@ export const chat: Area = (accounts, outside) => {
         const others = members.split(',').filter(code => code !== maNS && accounts.of(code));
         if (!roomName?.trim() || !others.length)
           throw new Refusal(400, 'GROUP_EMPTY', 'Nhóm cần có tên và ít nhất một thành viên');
-        return { results: asMembers(addRoom(roomName.trim(), [maNS, ...others], file && keep(file))) };
+        const { id, members: all } = addRoom(roomName.trim(), [maNS, ...others], file && keep(file));
+        return { results: all.map(() => ({ idGroup: id })) };
       },
-      'POST /zund/api/hrm/chat/groups/quick': (
-        { body },
-        { maNS },
-      ): { results: ReplyTo<typeof app.onCreateGroupChat_quick> } => ({
-        results: asMembers(addRoom(body.roomName, [maNS])),
-      }),
+      'POST /zund/api/hrm/chat/groups/quick': ({ body }, { maNS }) => void addRoom(body.roomName, [maNS]),
       'GET /zund/api/hrm/chat/members': (
         { query },
         user,

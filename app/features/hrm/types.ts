@@ -162,16 +162,22 @@ export type ChatRoomItem = typeof chatRoom;
 export const messageId = null as unknown as number | string;
 export type MessageId = typeof messageId;
 
-export const chatMessage = {
+/** What is told of a message that was just sent. */
+export const sentMessage = {
   id: messageId,
-  /** Its room. */
-  idNhom: 0,
   nguoiGui: '',
-  hoTen: '',
-  avatarUrl: maybe(''),
   noiDung: '',
   file_link: maybe(''),
   file_type: maybe(''),
+};
+export type SentMessage = typeof sentMessage;
+
+export const chatMessage = {
+  ...sentMessage,
+  /** Its room. */
+  idNhom: 0,
+  hoTen: '',
+  avatarUrl: maybe(''),
   createdAt: '',
   /** The worker's opinion it was summarised into. */
   id_Support_CongDoan: maybe(0),

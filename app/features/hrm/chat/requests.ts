@@ -3,11 +3,19 @@ import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
-import { likeSample, maybe, resultsOf, told, toldBy } from '@/store/told';
+import { isRecord, likeSample, maybe, resultsOf, told, toldBy } from '@/store/told';
 import { phrase } from '@/utils/phrase';
 
 import { HrmSlice } from '../slice';
-import { chatMember, chatMessage, chatRoom, type MessageId, type OutgoingMessage, PREFIX } from '../types';
+import {
+  chatMember,
+  chatMessage,
+  chatRoom,
+  type MessageId,
+  type OutgoingMessage,
+  PREFIX,
+  sentMessage,
+} from '../types';
 import { CHAT_PRIVATE } from './types';
 
 const { readsAside, adds } = requestsOf(PREFIX, HrmSlice);
@@ -17,7 +25,7 @@ export const getMessages = (query: { idNhom: number; beforeId?: MessageId }) =>
   told({ results: [chatMessage] }, request(Endpoints.HRM_CHAT_DETAIL, 'get', query));
 export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
   told(
-    { results: chatMessage },
+    { results: sentMessage },
     request(
       Endpoints.HRM_CHAT_ADD,
       'post',
@@ -32,16 +40,20 @@ export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
 export const markRead = (query: { idNhom: number; lastId?: MessageId }) =>
   request<unknown>(Endpoints.HRM_CHAT_READ_CHAT_DETAIL, 'get', query);
 
+/** A room's number goes by several names. */
+const roomIds = { idGroup: maybe(0), roomID: maybe(0), idNhom: maybe(0) };
+
 /** The room of a chat between two, made if there is none yet. It comes alone, or as a list like that of a new group. */
 export const onCheckGroupChat_One_To_One = readsAside(
   'HRM_CHAT_CHECK_GROUP_ONE_TO_ONE',
   (data: { maNS: string }) =>
     toldBy(
-      reply =>
-        likeSample(
-          maybe({ idGroup: 0 }),
-          [likeSample({ results: null as unknown }, reply).results].flat()[0],
-        ),
+      reply => {
+        const [room] = [likeSample({ results: null as unknown }, reply).results].flat();
+        if (!isRecord(room)) return likeSample(maybe(0), room);
+        const { idGroup, roomID, idNhom } = likeSample(roomIds, room);
+        return idGroup ?? roomID ?? idNhom;
+      },
       request(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', data),
     ),
 );
@@ -53,12 +65,10 @@ export interface NewGroup {
   file?: FormFile;
 }
 
-const groupMade = [{ idGroup: 0, maNS: '' }];
-
-/** Gives the members of the group that was made. */
+/** Gives the members of the group that was made, each with its number. */
 export const onCreateGroupChat = adds('HRM_CHAT_CREATE_GROUP', ({ members, roomName, file }: NewGroup) =>
   resultsOf(
-    groupMade,
+    [{ idGroup: 0 }],
     request(
       Endpoints.HRM_CHAT_CREATE_GROUP2,
       'post',
@@ -76,13 +86,10 @@ export const onCreateGroupChat_quick = adds(
   'HRM_CHAT_CREATE_GROUP_QUICK',
   ({ status, roomName }: { status: string; roomName: string }) => {
     const { hoDem, ten } = AppStore.getState().AuthReducer.user ?? {};
-    return resultsOf(
-      groupMade,
-      request(Endpoints.HRM_CHAT_CREATE_GROUP_QUICK, 'post', {
-        status,
-        roomName: phrase`${roomName} ${hoDem} ${ten}`,
-      }),
-    );
+    return request<void>(Endpoints.HRM_CHAT_CREATE_GROUP_QUICK, 'post', {
+      status,
+      roomName: phrase`${roomName} ${hoDem} ${ten}`,
+    });
   },
 );
 

@@ -8,7 +8,7 @@ import { fileUrl } from '@/utils/fileUrl';
 import { phrase } from '@/utils/phrase';
 
 import { updateHrmState } from '../slice';
-import type { HrmChatMessage, OutgoingMessage } from '../types';
+import type { HrmChatMessage, OutgoingMessage, SentMessage } from '../types';
 import type { addHrm_ChatMessage } from './actions';
 import { changeDraft } from './drafts';
 import * as requests from './requests';
@@ -51,10 +51,7 @@ function* sendOnce(message: OutgoingMessage) {
 }
 
 /** Shows what the back end has stored, and lets the others' phones do so. */
-function* showSent(
-  message: OutgoingMessage,
-  { id, file_link, file_type, nguoiGui, noiDung }: HrmChatMessage,
-) {
+function* showSent(message: OutgoingMessage, { id, file_link, file_type, nguoiGui, noiDung }: SentMessage) {
   const { HrmReducer, AuthReducer } = yield* select(state => state);
   const { maNS = '', hoDem, ten, avatarUrl } = AuthReducer.user ?? {};
   const { idNhom, file } = message;
@@ -109,7 +106,7 @@ export function* sendWaiting({ data: { idNhom } }: PayloadOf<typeof addHrm_ChatM
     const waiting = yield* select(state => state.HrmReducer.chatSending);
     const message = waiting.find(other => other.idNhom === idNhom);
     if (!message) return;
-    let stored: HrmChatMessage | undefined;
+    let stored: SentMessage | undefined;
     try {
       stored = yield* sendOnce(message);
       // Something between phone and server has answered in its place.

@@ -37,7 +37,7 @@ function useRoom() {
   const found = useReply(isKnown || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS }), {
     reloads: false,
   });
-  return { room: Number(isKnown ? roomID : found.reply?.idGroup) || undefined, found, awaited: !!maNS };
+  return { room: Number(isKnown ? roomID : found.reply) || undefined, found, awaited: !!maNS };
 }
 
 /** The conversation of one room. */

@@ -29,7 +29,6 @@ export const listedBill = { ...supplyBill, tenChiNhanh: '' };
 export type PhieuXuatKhoItem = typeof listedBill;
 
 export const openedBill = { ...supplyBill, ten_KhoXuat: '', ghiChu: '' };
-export type PhieuXuatKhoDetail = typeof openedBill;
 
 /** A material that a bill asks for. */
 export const billLine = {

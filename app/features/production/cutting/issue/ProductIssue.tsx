@@ -38,7 +38,9 @@ import type { CapItem, DanChuyenItem, MauCoItem, ToMayItem } from './types';
 const tellAndReload = (code: string | number, message: string) =>
   void dialogs.tell(code, message, 'error').then(reloadShown);
 
-export const lineName = ({ tenBoPhan, maBoPhan }: ToMayItem) => tenBoPhan || maBoPhan;
+/** Lines are called alike in all branches. */
+export const lineName = ({ tenBoPhan, maBoPhan, maChiNhanh }: ToMayItem) =>
+  tenBoPhan && maChiNhanh === undefined ? `${tenBoPhan} (${maBoPhan})` : tenBoPhan || maBoPhan;
 
 interface Props {
   line: ToMayItem;

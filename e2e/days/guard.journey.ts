@@ -1,7 +1,7 @@
 import { back, button, press, read, row, signIn, tab } from '../app';
 import { expect, people, test } from '../fakeCamera';
 
-test('a guard walks his round, lets a truck out with its bill and a guest in @assumed', async ({
+test('a guard walks his round, lets a truck out with its bill and a guest in', async ({
   page,
   camera,
   context,

@@ -22,10 +22,10 @@ interface Props<Id> {
   inLine?: boolean;
 }
 
-/** A few choices, all in view and one tap away; nothing at all where there are none. */
+/** A few choices, all in view and one tap away; nothing at all where there are none with a name. */
 export const ChoiceChips = <Id extends string | number>({
   label,
-  entries,
+  entries: all,
   read,
   isChosen,
   onPress,
@@ -33,6 +33,7 @@ export const ChoiceChips = <Id extends string | number>({
   isOff,
   inLine,
 }: Props<Id>) => {
+  const entries = all.filter(({ name }) => name);
   const isToCome = read?.state === 'loading' || read?.state === 'failed';
   if (!entries.length && !isToCome) return null;
   const keyOf = distinctKeys(entries, ({ id }) => String(id));

@@ -56,7 +56,9 @@ export function ChoiceField<T>({
   const held = value ?? items?.find(entry => idOf(entry) === chosenId);
   const chosen = held == null ? [] : [held];
   const entriesRead = useEntriesRead(items, read);
-  const offered = items?.length ? items : chosen;
+  // Not every back end names them all: a line without a text is no choice.
+  const named = items?.filter(textOf);
+  const offered = named?.length ? named : chosen;
   const missing = chosenId == null ? placeholder : unknownText({ state: entriesRead?.state ?? 'loaded' });
   const text = held == null ? missing : textOf(held);
   const open = () => select.current?.showModal();

@@ -41,14 +41,17 @@ const emptyProblem = {
 export default function ProblemCreate() {
   const { maNS = '', donviID = 0 } = useUser();
   const types = useReply(getListLoaiVanDe(), { reloads: false });
-  const named = types.reply?.result.filter(({ tenVanDe }) => tenVanDe);
+  const offered = types.reply?.result;
   const leave = useLeave();
   const { value, change, refusals, sending, submit } = useForm(emptyProblem, {
     refuse: ({ tieuDe, idLoaiVanDe }) =>
       refusalsOf({
         tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],
         // Where no type can be told from another, the guard's report is worth more than its type.
-        idLoaiVanDe: [!idLoaiVanDe && named?.length !== 0, 'Vui lòng chọn loại vấn đề'],
+        idLoaiVanDe: [
+          !idLoaiVanDe && !offered?.every(({ tenVanDe }) => !tenVanDe),
+          'Vui lòng chọn loại vấn đề',
+        ],
       }),
     send: ({ files, ...problem }) =>
       postPatrolProblem(files, { ...problem, maNS, id_KhuVuc: donviID }, () => {
@@ -64,17 +67,15 @@ export default function ProblemCreate() {
           onChange={next => change(({ files }) => ({ files: next(files) }))}
           size={PHOTO}
         />
-        {named?.length !== 0 && (
-          <FormItem refusal={refusals.idLoaiVanDe}>
-            <ChoiceChips
-              label="Loại vấn đề (*)"
-              entries={(named ?? []).map(({ id, tenVanDe }) => ({ id, name: tenVanDe }))}
-              read={types}
-              isChosen={id => id === value.idLoaiVanDe}
-              onPress={idLoaiVanDe => change({ idLoaiVanDe })}
-            />
-          </FormItem>
-        )}
+        <FormItem refusal={refusals.idLoaiVanDe}>
+          <ChoiceChips
+            label="Loại vấn đề (*)"
+            entries={offered?.map(({ id, tenVanDe }) => ({ id, name: tenVanDe })) ?? []}
+            read={types}
+            isChosen={id => id === value.idLoaiVanDe}
+            onPress={idLoaiVanDe => change({ idLoaiVanDe })}
+          />
+        </FormItem>
         <FormItem refusal={refusals.tieuDe}>
           <AppTextInput
             label="Tiêu đề (*)"

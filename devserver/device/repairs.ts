@@ -66,8 +66,6 @@ export const repairs: Area = accounts => {
     thoiGianYeuCau: repair.asked,
     thoiGianBatDau: repair.begun,
     thoiGianKetThuc: repair.ended,
-    hoTen_NguoiYeuCau: repair.askedBy,
-    hoTen_NhanVienSC: repair.mechanic || null,
     xacNhan_QC: repair.note ?? '',
   });
 

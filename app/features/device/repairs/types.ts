@@ -34,10 +34,8 @@ export const repair = {
   thoiGianBatDau: maybe(''),
   thoiGianKetThuc: maybe(''),
   maChiNhanh: '',
-  hoTen_NguoiYeuCau: maybe(''),
-  hoTen_NhanVienSC: maybe(''),
   /** What quality control said when the machine was handed back. */
-  xacNhan_QC: '',
+  xacNhan_QC: maybe(''),
 };
 export type Repair = typeof repair;
 export type RepairId = Pick<Repair, 'id_SuaChua' | 'maChiNhanh'>;

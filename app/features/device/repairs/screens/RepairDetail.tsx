@@ -25,18 +25,16 @@ export default function RepairDetail() {
         held && {
           machine: machineOf(held, machine),
           stage,
-          note: held.xacNhan_QC,
+          note: held.xacNhan_QC ?? '',
           parts,
           rows: [
             { label: 'Lỗi thường gặp', value: held.loiThuongGap },
             { label: 'Vị trí', value: held.tenViTri },
-            { label: 'Người báo', value: held.hoTen_NguoiYeuCau },
             { label: 'Thời gian báo lỗi', value: momentOf(held.thoiGianYeuCau) },
             { label: 'Trạng thái', state: stateOf(held.ten_TrangThai, stage) },
-            { label: 'Người sửa', value: held.hoTen_NhanVienSC },
             { label: 'Tiếp nhận', value: momentOf(held.thoiGianBatDau) },
             { label: 'Hoàn thành', value: momentOf(held.thoiGianKetThuc) },
-            { label: 'QC xác nhận', value: held.xacNhan_QC },
+            ...(held.xacNhan_QC ? [{ label: 'QC xác nhận', value: held.xacNhan_QC }] : []),
           ],
         }
       }

@@ -219,6 +219,6 @@ export const reportPerson = {
   tenChucVu: '',
   tenPhongBan: '',
   /** Working days without an entry. */
-  soNgay: 0,
+  soNgay: maybe(0),
 };
 export type ReportPerson = typeof reportPerson;

@@ -21,7 +21,7 @@ const renderPerson = ({ item: { hoTen, tenChucVu, soNgay } }: { item: ReportPers
   <View style={styles.person}>
     <Text style={[AppTexts.small, styles.name]}>{hoTen}</Text>
     <Text style={[AppTexts.small, styles.position]}>{tenChucVu}</Text>
-    <Text style={[AppTexts.small, styles.days]}>{soNgay} ngày</Text>
+    <Text style={[AppTexts.small, styles.days]}>{soNgay !== undefined && `${soNgay} ngày`}</Text>
   </View>
 );
 

@@ -135,8 +135,12 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await read(auditor, 'Máy chủ bận');
   await expect(button(auditor, 'Ảnh 2')).toBeVisible();
   await auditor.getByRole('textbox', { name: 'Ghi chú' }).fill('Hàng sát tường phía đông');
+  // The notice of the first save would be found again.
+  const stored = auditor.waitForResponse(
+    reply => reply.request().method() === 'POST' && /evaluation\/plans\/\d+$/.test(reply.url()),
+  );
   await press(auditor, 'Lưu');
-  await expect(auditor.getByText('Lưu thành công')).toBeVisible();
+  await stored;
   await back(auditor);
   await button(auditor, 'Trình duyệt KQ').first().click();
   await expect(row(auditor, /Số tiêu chí: 2/)).toContainText('Chờ duyệt');

@@ -53,7 +53,7 @@ export const SummaryReport = <Row extends QCSummary>({
           />
           {errors && (
             <View style={styles.errors}>
-              <FigureChart figure={sharesFigure(errors.reply ?? [])} of={errors} />
+              <FigureChart figure={sharesFigure(errors.reply ?? [])} of={errors} emptyText="" />
             </View>
           )}
         </>

@@ -48,9 +48,9 @@ export function summaryColumns<Row extends QCSummary>(
 /** More slices can't be told apart. */
 const MOST = 7;
 
-/** The errors found most, and all others as one slice. */
+/** The errors found most, and all others as one slice; none of them where they aren't counted. */
 export function sharesFigure(errors: readonly ErrorShare[]): Figure {
-  const sorted = errors.toSorted((a, b) => b.soLoi - a.soLoi);
+  const sorted = errors.filter(({ soLoi }) => soLoi > 0).sort((a, b) => b.soLoi - a.soLoi);
   const shown = sorted.length > MOST + 1 ? MOST : sorted.length;
   const others = sorted.slice(shown);
   const rest = {

@@ -38,6 +38,7 @@ export default function QCFollowError() {
     line === undefined ? unit && getDonViData(unit.donViID, date) : getPhongBanData(line, date),
   );
   const errors = history.reply ?? [];
+  const place = unit?.phongBan.find(({ phongBanID }) => phongBanID === line)?.tenBoPhan ?? unit?.tenTat;
   const tab = (id: Shown, name: string) => ({
     id,
     name: `${name} ${errors.filter(error => isShown(error, id)).length || ''}`.trim(),
@@ -55,7 +56,7 @@ export default function QCFollowError() {
       <AppSectionList
         data={sectionsBy(
           errors.filter(error => isShown(error, shown)),
-          ({ tenBoPhan }) => tenBoPhan,
+          ({ tenBoPhan }) => tenBoPhan ?? place,
         )}
         renderItem={renderError}
         keyExtractor={keyOf}

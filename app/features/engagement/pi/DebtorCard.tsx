@@ -11,12 +11,12 @@ import { dispatch } from '@/store/dispatch';
 import { reloadShown } from '@/store/shown';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate, parseDate } from '@/utils/dates';
-import { formatNumberWithoutDecimal, type Numeric } from '@/utils/numbers';
+import { formatNumberWithoutDecimal, type Numeric, sumOf } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { canUpdateListContributor } from './permissions';
 import { addNuoiPi } from './requests';
-import { sumOf, violationsOf } from './rules';
+import { violationsOf } from './rules';
 import type { ChuaNuoiPiItem, LoiChuaNuoiItem } from './types';
 
 const whole = (amount: Numeric) => `${formatNumberWithoutDecimal(amount)}₫`;

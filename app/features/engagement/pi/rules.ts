@@ -1,5 +1,5 @@
 import { asList } from '@/utils/common';
-import { formatNumber, type Numeric } from '@/utils/numbers';
+import { formatNumber, type Numeric, sumOf } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 import { sectionsBy } from '@/utils/sectionsBy';
 import { textMatches } from '@/utils/vietnamese';
@@ -18,9 +18,6 @@ export const placeOf = ({ tenPhongBan, tenDonVi }: Pick<Payer, 'tenPhongBan' | '
 
 export const isFound = (payer: Payer, search: string) =>
   namesOf(payer).some(name => textMatches(name, search));
-
-export const sumOf = <T>(rows: readonly T[], amountOf: (row: T) => number) =>
-  rows.reduce((sum, row) => sum + amountOf(row), 0);
 
 export const incomeOf = (contributions: readonly NuoiPiItem[]) =>
   sumOf(contributions, ({ soTien_Thu }) => soTien_Thu);

@@ -2,15 +2,12 @@ import { namesOf } from '@/components/reports/WideReport';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
-import { formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
+import { formatNumberWithoutDecimal, percentOf, sumOf } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
 import type { DailySalesRow, HourlySalesRecord, HourMark } from './types';
 
 const whole = (value: number) => formatNumberWithoutDecimal(value);
-
-const sumOf = <Row>(rows: readonly Row[], of: (row: Row) => number) =>
-  rows.reduce((sum, row) => sum + of(row), 0);
 
 /** In letters of this size two groups of columns fit beside the names of the branches, up to sums of six digits. */
 export const TEXT_SIZE = 11;

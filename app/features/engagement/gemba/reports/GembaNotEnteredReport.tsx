@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { AppTexts, scaleSize } from '@/theme';
-import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { getReportChuaNhap } from '../requests';
@@ -12,7 +12,7 @@ import { texts } from '../texts';
 import type { GembaNotEnteredRow } from '../types';
 import { PeopleTable } from './PeopleTable';
 import type { ReportQuery } from './period';
-import { notEnteredUnits, sumOf, type UnitRows } from './rules';
+import { notEnteredUnits, type UnitRows } from './rules';
 
 const columns = [
   {

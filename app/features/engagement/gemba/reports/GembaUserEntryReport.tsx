@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
 import { AppColors, scaleSize } from '@/theme';
+import { sumOf } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { getEntryReport } from '../requests';
@@ -12,7 +13,7 @@ import { texts } from '../texts';
 import type { GembaEntryRow } from '../types';
 import { PeopleTable } from './PeopleTable';
 import type { ReportProps } from './period';
-import { inUnits, matching, sumOf, type UnitRows } from './rules';
+import { inUnits, matching, type UnitRows } from './rules';
 
 const soLuongOf = ({ soLuong }: GembaEntryRow) => soLuong;
 

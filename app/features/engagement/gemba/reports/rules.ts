@@ -1,3 +1,4 @@
+import { sumOf } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 import { textMatches } from '@/utils/vietnamese';
 
@@ -24,9 +25,6 @@ export const inUnits = <Row extends Reported>(rows: readonly Row[]): UnitRows<Ro
   sectionsBy(rows, ({ tenDonVi }) => tenDonVi.toUpperCase()).sort(
     (a, b) => a.data[0].stt_DonVi - b.data[0].stt_DonVi,
   );
-
-export const sumOf = <Row>(rows: readonly Row[], valueOf: (row: Row) => number) =>
-  rows.reduce((sum, row) => sum + valueOf(row), 0);
 
 export const notEnteredUnits = (rows: readonly GembaNotEnteredRow[]): UnitRows<GembaNotEnteredRow>[] =>
   sectionsBy(rows, ({ tenDonVi }) => tenDonVi);

@@ -7,9 +7,10 @@ import { TableReport } from '@/components/reports/TableReport';
 import { SearchHeader } from '@/components/screens/SearchHeader';
 import type { Column } from '@/components/tables/DataTable';
 import { useParams } from '@/navigation/useParams';
+import { sumOf } from '@/utils/numbers';
 
 import { getListBangXepHangCaNhan } from '../requests';
-import { isFound, money, nameOf, sumOf } from '../rules';
+import { isFound, money, nameOf } from '../rules';
 import { NuoiPiSlice } from '../slice';
 import type { BangXepHangPiItem } from '../types';
 

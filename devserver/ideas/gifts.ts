@@ -1,11 +1,15 @@
 import type * as requests from '@/features/ideas/gifts/requests';
 
 import { type Area, type ReplyTo, withRight } from '../area';
+import { written } from '../demo';
 import { Refusal } from '../http';
 import { page, passes } from '../records';
 import { type Exchange, ideaBookOf, pointsOf, totalsOf, usesOf } from './book';
 
 const PAGE = 10;
+
+/** In Vietnam, as "2026-03-09". */
+const dayOf = (at: string) => written(at).slice(0, 10).split('/').reverse().join('-');
 
 const rowOf = ({ id, by, diem, at, confirmed }: Exchange) => ({
   id_YTuong_DoiQua: id,
@@ -44,8 +48,8 @@ export const gifts: Area = accounts => {
           .page(query, PAGE, ({ by, at }) => [
             passes(query.maNS.toUpperCase(), by.maNS),
             passes(query.maChiNhanh, by.maDonVi),
-            !query.dateFrom || at.slice(0, 10) >= query.dateFrom,
-            !query.dateTo || at.slice(0, 10) <= query.dateTo,
+            !query.dateFrom || dayOf(at) >= query.dateFrom,
+            !query.dateTo || dayOf(at) <= query.dateTo,
           ])
           .map(rowOf),
       }),

@@ -184,7 +184,12 @@ export const measurement: Area = () => {
   };
 
   const reports: Record<string, UserHandler> = {
-    'GET /zund/api/qc/measure/statistics': (): ReplyTo<typeof app.loadThongKe> => [],
+    'GET /zund/api/qc/measure/statistics': ({ query }): ReplyTo<typeof app.loadThongKe> =>
+      counted(asked(query), ({ garment }) => ({
+        phongBanID: garment.phongBanID,
+        tenBoPhan: teamOf(garment).tenPhongBan,
+        maHang: garment.item.maHang,
+      })),
     'GET /zund/api/qc/measure/checks': ({ query }): ReplyTo<typeof app.loadQCMEData> =>
       asked(query).map(check => ({
         idKiem: check.idKiem,

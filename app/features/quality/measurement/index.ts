@@ -12,8 +12,8 @@ declare global {
     interface Routes {
       QCMeasureEntry: MeasureParams;
       QCMeasureStatistic: undefined;
-      /** Of one line or item with its name. `onDone` is told when the user leaves. */
-      QCMeasureError: ChecksQuery & { tenBoPhan?: string; maHang?: string; onDone?: () => void };
+      /** Of one item with `maHang`. `onDone` is told when the user leaves. */
+      QCMeasureError: ChecksQuery & { maHang?: string; onDone?: () => void };
       QCMeasureReport: undefined;
     }
   }

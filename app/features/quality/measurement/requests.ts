@@ -47,10 +47,10 @@ export const submit = entry.adds('QC_MEASURE_SUBMIT_FORM', (garment: T.Measureme
   request<unknown>(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', formBody(formOf(garment))),
 );
 
-/** Figures of a day. What they are called isn't agreed on, so the statistics count the garments themselves. */
 export const loadThongKe = requestsOf(PREFIX, QCMSSlice).reads(
   'QC_MEASURE_STATISTICS',
-  (query: T.StatisticsQuery) => request<unknown>(Endpoints.QC_MEASURE_THONG_KE, 'get', query),
+  (query: T.StatisticsQuery) =>
+    told([T.measuredItemCount], request(Endpoints.QC_MEASURE_THONG_KE, 'get', query)),
 );
 
 export const loadQCMEData = reads('QC_MEASURE_CHECKS', (query: T.ChecksQuery) =>

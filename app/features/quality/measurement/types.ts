@@ -43,6 +43,16 @@ export interface MeasureParams {
   onDone?: () => void;
 }
 
+/** How many garments of an item were within their tolerances on a day, and how many not. */
+export const measuredItemCount = {
+  phongBanID: maybe(0),
+  tenBoPhan: '',
+  maHang: '',
+  dat: maybe(0),
+  khongDat: maybe(0),
+};
+export type MeasuredItemCount = typeof measuredItemCount;
+
 export interface StatisticsQuery {
   donViID: number;
   phongBanID?: number;

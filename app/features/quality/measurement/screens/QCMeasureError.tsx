@@ -35,16 +35,15 @@ const columns: Column<MeasuredGarment>[] = [
 
 /** The garments that were measured; each unfolds to the points that are out of tolerance. */
 export default function QCMeasureError() {
-  const { onDone, tenBoPhan, maHang, ...query } = useParams<'QCMeasureError'>();
+  const { onDone, maHang, ...query } = useParams<'QCMeasureError'>();
   // However it is left.
   useEffect(() => onDone, [onDone]);
   const checks = useReply(loadQCMEData(query));
-  const wanted = checks.reply?.filter(
-    check => (tenBoPhan ?? check.tenBoPhan) === check.tenBoPhan && (maHang ?? check.maHang) === check.maHang,
-  );
+  // The back end knows it by `danChuyenID`, which isn't always told.
+  const ofItem = checks.reply?.filter(check => !maHang || check.maHang === maHang);
   const [open, setOpen] = useState<number>();
   const ofAll = query.maNSID === undefined && query.phongBanID === undefined;
-  const teams = ofAll ? checksByTeam(wanted ?? []) : [];
+  const teams = ofAll ? checksByTeam(ofItem ?? []) : [];
   const below = useCallback(
     ({ idKiem }: MeasuredGarment) => idKiem === open && <OutOfTolerance idKiem={idKiem} />,
     [open],
@@ -53,7 +52,7 @@ export default function QCMeasureError() {
     <FeatureScreen title={Strings.screens.quality.loiKiemThongSo}>
       <DataTable
         columns={columns}
-        rows={ofAll ? wanted && teams.flatMap(({ data }) => data) : wanted}
+        rows={ofAll ? ofItem && teams.flatMap(({ data }) => data) : ofItem}
         idOf={({ idKiem }) => idKiem}
         textSize={13}
         onRefresh={checks.reload}

@@ -16,10 +16,12 @@ import { scaleSize } from '@/theme';
 import { UnitChips } from '../../reports/PlaceChips';
 import { useProductionUnits } from '../../reports/useProductionUnits';
 import { DAY, IN_LINE, kinds } from '../../types';
-import { loadQCMEData } from '../requests';
-import { type ItemCount, measuredFigure, measuredItems } from '../statistics';
+import { loadThongKe } from '../requests';
+import { QCMSSlice } from '../slice';
+import { measuredFigure } from '../statistics';
+import type { MeasuredItemCount } from '../types';
 
-const columns: Column<ItemCount>[] = [
+const columns: Column<MeasuredItemCount>[] = [
   { title: 'CHUYỀN', width: 34, text: ({ tenBoPhan }) => tenBoPhan },
   { title: 'MÃ HÀNG', width: 26, text: ({ maHang }) => maHang },
   { title: 'ĐẠT', width: 18, align: 'center', text: ({ dat }) => dat },
@@ -31,33 +33,37 @@ export default function QCMeasureStatistic() {
   const [day, setDay] = useDay();
   const [kind, setKind] = useState(IN_LINE);
   const { units, unit, choose, ...places } = useProductionUnits();
-  const query = unit && { donViID: unit.donViID, ngayKiem: day.format(DAY), loaiKiem: kind };
-  const checks = useReply(query && loadQCMEData(query));
+  const statistics = useReply(
+    unit && loadThongKe({ donViID: unit.donViID, ngay: day.format(DAY), loaiKiem: kind }),
+  );
   return (
-    <FeatureScreen title={Strings.screens.quality.thongKeThongSo}>
+    <FeatureScreen slice={QCMSSlice} title={Strings.screens.quality.thongKeThongSo}>
       <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} max="today" />
       <UnitChips places={units} chosen={unit?.donViID} onChoose={choose} />
       <SegmentedHeader listItem={kinds} value={kind} onSelectedItem={setKind} />
-      <ReplyScroll of={unit ? checks : { ...places, reply: undefined }}>
-        {garments => {
-          const items = measuredItems(garments);
-          return (
-            <View style={styles.page}>
-              <FigureChart figure={measuredFigure(items)} />
-              {items.length > 0 && (
-                <DataTable
-                  columns={columns}
-                  rows={items}
-                  idOf={({ tenBoPhan, maHang }) => `${tenBoPhan} ${maHang}`}
-                  textSize={14}
-                  onRowPress={({ tenBoPhan, maHang }) =>
-                    navigate('QCMeasureError', { ...query, tenBoPhan, maHang })
-                  }
-                />
-              )}
-            </View>
-          );
-        }}
+      <ReplyScroll of={unit ? statistics : { ...places, reply: undefined }}>
+        {items => (
+          <View style={styles.page}>
+            <FigureChart figure={measuredFigure(items)} />
+            {items.length > 0 && (
+              <DataTable
+                columns={columns}
+                rows={items}
+                idOf={({ tenBoPhan, maHang }) => `${tenBoPhan} ${maHang}`}
+                textSize={14}
+                onRowPress={({ phongBanID, maHang }) =>
+                  navigate('QCMeasureError', {
+                    donViID: unit?.donViID,
+                    phongBanID,
+                    maHang,
+                    ngayKiem: day.format(DAY),
+                    loaiKiem: kind,
+                  })
+                }
+              />
+            )}
+          </View>
+        )}
       </ReplyScroll>
     </FeatureScreen>
   );

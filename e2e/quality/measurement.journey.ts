@@ -66,17 +66,15 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await expect(page.getByText(/Tổ Chuyền may 5 \(\d+\)/).first()).toBeVisible();
 });
 
-test('what was measured on a day is counted, and leads to the garments and their sizes @assumed', async ({
-  page,
-}) => {
+test('what was measured on a day is counted, and leads to the garments @assumed', async ({ page }) => {
   await signIn(page, people.inspector);
   await press(page, 'Chất lượng');
   await press(page, 'Kiểm In-line, End-line');
   await press(page, 'Thống kê kiểm thông số');
   await page.getByRole('tab', { name: 'End-line' }).click();
-  await row(page, /^Chuyền may 5 VD-341/).click();
-  await row(page, /VD-341 .* Không đạt/)
-    .last()
-    .click();
-  await expect(page.getByText('KC.THỰC TẾ')).toBeVisible();
+  const item = row(page, /^Chuyền may 5 VD-341/);
+  const [, passed, failed] = /(\d)(\d)$/.exec((await item.textContent())!)!.map(Number);
+  await item.click();
+  await expect(row(page, /VD-341 .* Đạt$/)).toHaveCount(passed);
+  await expect(row(page, /VD-341 .* Không đạt$/)).toHaveCount(failed);
 });

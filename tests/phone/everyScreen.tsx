@@ -26,7 +26,7 @@ const slips =
   /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object |Cannot read|is not (a function|iterable)/;
 
 /** What is wrong with a screen whatever it was sent. */
-const faultsOf = ({ texts, looseTexts, complaints }: Seen) => [
+export const faultsOf = ({ texts, looseTexts, complaints }: Seen) => [
   ...(texts.includes('Không mở được màn hình này') ? ['not drawn'] : []),
   ...texts.filter(text => slips.test(text)).map(text => `shows "${text}"`),
   ...looseTexts.map(text => `in no Text: "${text}"`),

@@ -54,6 +54,11 @@ export const NewsSagas: WatcherList = [
     slice: NewsDetailSlice,
     read: state => state.NewsDetailsReducer,
     write: actions.updateNewsDetailState,
-    services: { ...requests, deleteComment },
+    services: {
+      getComments: requests.getComments,
+      getReplies: requests.getReplies,
+      addComment: requests.addComment,
+      deleteComment,
+    },
   }),
 ];

@@ -21,7 +21,7 @@ import { detailQuery, saveRecord } from '@/features/quality/finalInspection/reco
 import * as rounds from '@/features/quality/finalInspection/requests';
 import { newForm } from '@/features/quality/finalInspection/round';
 import { preFinalPlan, roundDetail, shipmentRound } from '@/features/quality/finalInspection/types';
-import { loadThongKe, submit } from '@/features/quality/measurement/requests';
+import { submit } from '@/features/quality/measurement/requests';
 import { checkResults } from '@/features/quality/qaLeader/checks/types';
 import { getDS_NhanSu_ToMay, getDS_TieuChi_New } from '@/features/quality/qaLeader/requests';
 import { getDonViSanXuat } from '@/features/quality/reports/requests';
@@ -165,7 +165,6 @@ const unsent: [key: string, action: () => AppAction][] = [
 
   // Quality
   ['DONVI_PHONGBAN_SX', () => getDonViSanXuat()],
-  ['QC_MEASURE_THONG_KE', () => loadThongKe({ donViID: 101, ngay: '01/12/2026', loaiKiem: 0 })],
   ['QC_MEASURE_LIST_SUBMIT', () => submit({ ...garment, values: [] })],
   [
     'QC_TRAFFIC_LIGHT_REPORT_EXCEL',

@@ -1,7 +1,7 @@
 import type * as app from '@/features/approval/paymentOrder/requests';
 
 import type { Area, ReplyTo } from '../area';
-import { branches, customers, type Person } from '../company';
+import { branches, clerk, customers, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
 import { matchesSearch, passes, records } from '../records';
@@ -25,6 +25,7 @@ const costs = [
   'Phí vệ sinh container',
   'Phí kiểm hóa',
 ];
+const payees = ['Cảng Vĩnh Phước', 'Vận tải Hải Âu', 'Đại lý hải quan Thuận Thành'];
 
 const sum = (amounts: { soTien: number }[]) => amounts.reduce((total, { soTien }) => total + soTien, 0);
 
@@ -53,6 +54,9 @@ function order(number: number) {
     loaiXNK,
     tenLoaiXNK: loaiXNK === 1 ? 'Nhập khẩu' : 'Xuất khẩu',
     trangThai: pick(stages, number),
+    nguoiDeNghi: clerk(number).hoTen,
+    donViThuHuong: payees[kind],
+    noiDung: number % 5 ? `Thanh toán ${kinds[kind].toLowerCase()} tháng này` : null,
     lines,
   };
 }

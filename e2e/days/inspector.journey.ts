@@ -1,6 +1,6 @@
 import { back, button, expect, people, press, read, row, signIn, test } from '../app';
 
-test('an inspector inspects a line and the shipment that the warehouse is about to send @assumed', async ({
+test('an inspector inspects a line and the shipment that the warehouse is about to send', async ({
   page,
   otherPhone: keeper,
   backEnd,
@@ -16,8 +16,9 @@ test('an inspector inspects a line and the shipment that the warehouse is about 
   await button(page, 'Kiểm In-line, End-line').last().click();
   await press(page, 'Chọn chuyền');
   await press(page, 'Mã hàng: Chưa chọn');
-  for (const name of ['VD-341', 'Cuối chuyền', 'Trắng', 'M'])
-    await page.getByRole('radio', { name, exact: true }).click();
+  for (const name of ['VD-341', 'Cuối chuyền']) await page.getByRole('radio', { name, exact: true }).click();
+  await page.getByLabel('Màu').fill('Trắng');
+  await page.getByLabel('Cỡ').fill('M');
   await press(page, 'Áp dụng');
   await expect(page.getByLabel('Đạt: 86', { exact: true })).toBeVisible();
   // The workshop's network is poor: the line's figures tell that the garment is counted.

@@ -22,6 +22,10 @@ export const orderRecord = {
   tenLoaiXNK: '',
   /** Where it isn't told, the list that led to the request knows it until somebody decides. */
   trangThai: maybe(0),
+  /** Whom the money goes to, who asks for it and what for. */
+  donViThuHuong: maybe(''),
+  nguoiDeNghi: maybe(''),
+  noiDung: maybe(''),
 };
 
 export type DecidedOrder = Pick<typeof orderRecord, 'trangThai' | 'thanhTien'>;

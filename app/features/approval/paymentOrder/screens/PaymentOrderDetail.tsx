@@ -26,6 +26,9 @@ function rowsOf(order: OpenDeNghi) {
     { label: 'Số đề nghị', value: order.soDeNghi },
     { label: 'Loại thanh toán', value: order.ten_LoaiThanhToan },
     { label: 'Loại XNK', value: order.tenLoaiXNK },
+    !!order.noiDung && { label: 'Nội dung', value: order.noiDung },
+    !!order.donViThuHuong && { label: 'Đơn vị thụ hưởng', value: order.donViThuHuong },
+    !!order.nguoiDeNghi && { label: 'Người đề nghị', value: order.nguoiDeNghi },
     { label: 'Ngày đề nghị', value: formatDate(order.ngayDeNghi, 'DD/MM/YYYY') },
     state && { label: 'Trạng thái', state },
   ];

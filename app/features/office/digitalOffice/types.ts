@@ -23,16 +23,21 @@ export interface VPSFilterCatalogs {
 /** How many documents of each kind wait for the user; without the templates none have been counted at all. */
 export const waitingCounts = { VanBanMau: maybe(0), VanBanNoiBo: 0, VanBanDen: 0, VanBanDi: 0 };
 
-/** A document as lists show it. */
-export const documentItem = {
-  ID: 0,
-  ID_Nguon: 0,
+/** What a document is, who has sent it, and when. */
+const sentDocument = {
   TenNguon: '',
   TenVanBan: '',
   LoaiVanBan: '',
   BoPhanGui: '',
   NhanVienGui: maybe(''),
   ThoiGianGui: '',
+};
+
+/** A document as lists show it. */
+export const documentItem = {
+  ID: 0,
+  ID_Nguon: 0,
+  ...sentDocument,
   /** The step it is at. */
   TacVu: '',
 };
@@ -67,12 +72,7 @@ export const approver = {
 export type VPSApprover = typeof approver;
 
 export const documentDetail = {
-  TenNguon: '',
-  TenVanBan: '',
-  LoaiVanBan: '',
-  BoPhanGui: '',
-  NhanVienGui: maybe(''),
-  ThoiGianGui: '',
+  ...sentDocument,
   /** What was said with the last decision. */
   GhiChu: maybe(''),
   HanXuLy: maybe(''),

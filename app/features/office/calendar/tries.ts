@@ -97,15 +97,15 @@ export async function noting<R>(entry: UnsentEntry, request: () => Promise<R>): 
   }
 }
 
-/** Looks for what a try without an answer has made. */
+/** Looks for what the tries without an answer have made: however many there were, a month is read once. */
 function* findMade(entry: UnsentEntry): SagaGenerator<number | undefined> {
-  for (const tried of yield* call(triesOf, entry)) {
-    const day = dayjs(tried.thoiGianBatDau);
-    const [month, year] = [day.month() + 1, day.year()];
+  const tried = yield* call(triesOf, entry);
+  const months = new Set(tried.map(({ thoiGianBatDau }) => dayjs(thoiGianBatDau).format('M YYYY')));
+  for (const [month, year] of [...months].map(name => name.split(' ').map(Number))) {
     const period = { tuThang: month, tuNam: year, denThang: month, denNam: year };
     const { userID } = entry.userThucHien!;
     const { data } = yield* call(requests.getPersonal, { userID, ...period, query: null });
-    const made = data.filter(yield* call(madeBy, [tried])).map(({ id }) => id!);
+    const made = data.filter(yield* call(madeBy, tried)).map(({ id }) => id!);
     if (made.length) return Math.min(...made);
   }
   return undefined;

@@ -161,9 +161,13 @@ test('an entry whose reply got lost is sent again, changed meanwhile, and is one
 });
 
 test('an entry over which the server has failed is looked for before it goes again', async () => {
-  await fault(POST, { status: 503, times: 1 });
+  await fault(POST, { status: 503, times: 3 });
   const made = await create(record('Trực xưởng'));
   expect(made.saved).toBeDefined();
+  await sync();
+  const look = jest.spyOn(requests, 'getPersonal');
+  await sync();
+  expect(look).toHaveBeenCalledTimes(1);
   // It was stored all the same.
   await requests.create(made.saved!);
   await sync();

@@ -16,6 +16,15 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
     { x: 300, y: 440 },
   ]);
   await expect(strokes).toHaveCount(2);
+  // The first one is erased, and comes back; then the second is taken back.
+  await press(page, 'Tẩy');
+  await touch(page, [
+    { x: 180, y: 290 },
+    { x: 180, y: 350 },
+  ]);
+  await expect(strokes).toHaveCount(1);
+  await press(page, 'Hoàn tác');
+  await expect(strokes).toHaveCount(2);
   await press(page, 'Hoàn tác');
   await expect(strokes).toHaveCount(1);
   await press(page, 'Vẽ xong');

@@ -38,7 +38,7 @@ export function AnnotateScreen({ children }: Props) {
 function Board({ document, children }: Props & { document: OpenedPdf }) {
   const annotation = useAnnotation(document);
   const [room, setRoom] = useState<PageSize>();
-  const { drawing, setDrawing, drawings, setSaved, brush, setBrush, current, draw } = annotation;
+  const { drawing, setDrawing, drawings, setSaved, brush, setBrush, current, draw, undo } = annotation;
   const navigation = useNavigation();
   // A stroke from the edge would leave the screen, and the drawings with it.
   useEffect(() => navigation.setOptions({ gestureEnabled: !drawing }), [navigation, drawing]);
@@ -59,7 +59,7 @@ function Board({ document, children }: Props & { document: OpenedPdf }) {
         <BrushBar
           brush={brush}
           onChange={setBrush}
-          onUndo={() => draw(current, held => held.slice(0, -1))}
+          onUndo={undo}
           onClear={() => draw(current, () => [])}
         />
       ) : (

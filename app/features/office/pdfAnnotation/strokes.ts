@@ -1,6 +1,6 @@
 import type { PageSize } from '@/platform/pdf';
 
-import type { Point, Stroke } from './types';
+import type { Board, Point, Stroke } from './types';
 
 /** As SVG and PDF write a line; a dot is a very short one. */
 export const pathOf = ([first, ...others]: Point[]): string =>
@@ -27,6 +27,29 @@ export const erased = (strokes: Stroke[], eraser: Point): Stroke[] =>
         (point, place) => distance(eraser, points[place - 1] ?? point, point) <= REACH + thickness / 2,
       ),
   );
+
+/** A page drawn on, erased or cleared. An eraser that touches nothing leaves nothing to undo. */
+export function changed(board: Board, page: number, change: (held: Stroke[]) => Stroke[]): Board {
+  const { drawings, former } = board;
+  const held = drawings[page] ?? [];
+  const next = change(held);
+  if (next.length === held.length) return board;
+  return {
+    drawings: { ...drawings, [page]: next },
+    former: { ...former, [page]: [...(former[page] ?? []), held] },
+  };
+}
+
+/** The page as it was before its last change. */
+export function undone(board: Board, page: number): Board {
+  const { drawings, former } = board;
+  const before = former[page]?.at(-1);
+  if (!before) return board;
+  return {
+    drawings: { ...drawings, [page]: before },
+    former: { ...former, [page]: former[page].slice(0, -1) },
+  };
+}
 
 /** Red, green and blue, from 0 to 1. */
 export function rgbOf(color: string): [number, number, number] {

@@ -17,6 +17,12 @@ export interface Stroke {
 /** The strokes on each page that has some, by its place from 0. */
 export type Drawings = Record<number, Stroke[]>;
 
+export interface Board {
+  drawings: Drawings;
+  /** What each page held before each change, the last one at the end. */
+  former: Record<number, Stroke[][]>;
+}
+
 export interface Brush extends Omit<Stroke, 'points'> {
   erases: boolean;
 }

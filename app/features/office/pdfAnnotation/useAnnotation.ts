@@ -3,13 +3,15 @@ import { useState } from 'react';
 import { useUnsaved } from '@/components/unsaved/unsaved';
 
 import { colors } from './BrushBar';
-import type { Brush, Drawings, OpenedPdf, Stroke } from './types';
+import { changed, undone } from './strokes';
+import type { Board, Brush, OpenedPdf, Stroke } from './types';
 
 const firstBrush: Brush = { color: Object.values(colors)[0], thickness: 1, opacity: 1, erases: false };
 
 /** What the user draws on a document, and whether a finger draws or moves the page. */
 export function useAnnotation(document: OpenedPdf) {
-  const [drawings, setDrawings] = useState<Drawings>({});
+  const [board, setBoard] = useState<Board>({ drawings: {}, former: {} });
+  const { drawings } = board;
   const [saved, setSaved] = useState(drawings);
   useUnsaved(
     drawings !== saved && Object.values({ ...saved, ...drawings }).some(strokes => strokes.length > 0),
@@ -21,9 +23,22 @@ export function useAnnotation(document: OpenedPdf) {
 
   const draw = (page: number, change: (held: Stroke[]) => Stroke[]) => {
     setCurrent(page);
-    setDrawings(held => ({ ...held, [page]: change(held[page] ?? []) }));
+    setBoard(held => changed(held, page, change));
   };
-  return { document, drawings, setSaved, brush, setBrush, drawing, setDrawing, current, setCurrent, draw };
+  const undo = () => setBoard(held => undone(held, current));
+  return {
+    document,
+    drawings,
+    setSaved,
+    brush,
+    setBrush,
+    drawing,
+    setDrawing,
+    current,
+    setCurrent,
+    draw,
+    undo,
+  };
 }
 
 export type Annotation = ReturnType<typeof useAnnotation>;

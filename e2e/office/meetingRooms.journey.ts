@@ -48,12 +48,15 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await press(page, 'Lưu');
   await read(page, 'Có thể đã được lưu.');
   await press(page, 'Lưu');
+  const peopleRead = page.waitForResponse(/units\/\d+\/people/);
   await press(page, 'Gửi');
   await read(
     page,
     /Phòng đào tạo đã có người đặt trong thời gian này\s+Có thể vì lần gửi trước đã được lưu./,
   );
   await expect(page.getByPlaceholder('Nội dung họp...')).toHaveValue('Duyệt mẫu');
+  await peopleRead;
+  await expect(page.getByText(/chưa tải lại được/)).toBeHidden();
   await back(page);
   await back(page);
   await expect(row(page, 'Phòng đào tạo')).toContainText('Đang họp');

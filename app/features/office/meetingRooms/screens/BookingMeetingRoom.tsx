@@ -30,14 +30,8 @@ import type { Attendee, DonViItem } from '../types';
 
 const nobody: Attendee[] = [];
 
-/** A unit and its people, to choose some of them. */
-function usePeople(startUnit?: number) {
-  const [unitId, setUnitId] = useState(startUnit);
-  const people = useReply(unitId ? getListUsers(unitId) : undefined, {
-    reloads: false,
-  });
-  return { unitId, setUnitId, people };
-}
+const usePeople = (unitId?: number) =>
+  useReply(unitId ? getListUsers(unitId) : undefined, { reloads: false });
 
 interface UnitFieldProps {
   units: Reply<DonViItem[]>;
@@ -65,8 +59,12 @@ export default function BookingMeetingRoom() {
   const leave = useLeave();
   const texts = Strings.screens.MeetingRoom;
   const units = useReply(getListDonVi(), { reloads: false });
-  const chairs = usePeople(donviID);
-  const guests = usePeople();
+  const [chairUnit, setChairUnit] = useState(donviID);
+  const [guestUnit, setGuestUnit] = useState<number>();
+  const chairs = usePeople(chairUnit);
+  // Of two reads of the same people the second would end the first.
+  const others = usePeople(guestUnit === chairUnit ? undefined : guestUnit);
+  const guests = guestUnit === chairUnit ? chairs : others;
   const chairPicker = useRef<SelectHandle>(null);
   const guestPicker = useRef<SelectHandle>(null);
 
@@ -102,7 +100,7 @@ export default function BookingMeetingRoom() {
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {tenPhongHop && <Text style={AppTexts.heading}>{tenPhongHop}</Text>}
-        <UnitField units={units} value={chairs.unitId} onChange={chairs.setUnitId} />
+        <UnitField units={units} value={chairUnit} onChange={setChairUnit} />
         <SelectField
           label="Người chủ trì"
           value={value.chair ? named(value.chair) : 'Chưa chọn'}
@@ -155,8 +153,8 @@ export default function BookingMeetingRoom() {
       <PersonPicker
         ref={chairPicker}
         title="Người chủ trì"
-        items={chairs.people.reply}
-        read={chairs.people}
+        items={chairs.reply}
+        read={chairs}
         chosen={value.chair ? [value.chair] : nobody}
         onConfirm={([chair]) => change({ chair })}
         by="maNS_ID"
@@ -164,14 +162,14 @@ export default function BookingMeetingRoom() {
       <PersonPicker
         ref={guestPicker}
         title="Người tham gia họp"
-        items={guests.people.reply}
-        read={guests.people}
+        items={guests.reply}
+        read={guests}
         chosen={invited}
         onConfirm={invites => change({ invites })}
         several
         by="maNS_ID"
       >
-        <UnitField units={units} value={guests.unitId} onChange={guests.setUnitId} />
+        <UnitField units={units} value={guestUnit} onChange={setGuestUnit} />
       </PersonPicker>
     </FeatureScreen>
   );

@@ -56,12 +56,7 @@ function Board({ document, children }: Props & { document: OpenedPdf }) {
         </TouchableOpacity>
       </View>
       {drawing ? (
-        <BrushBar
-          brush={brush}
-          onChange={setBrush}
-          onUndo={undo}
-          onClear={() => draw(current, () => [])}
-        />
+        <BrushBar brush={brush} onChange={setBrush} onUndo={undo} onClear={() => draw(current, () => [])} />
       ) : (
         <ButtonBar
           buttons={[

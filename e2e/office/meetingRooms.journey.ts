@@ -72,6 +72,8 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await row(page, 'đặt Phòng đào tạo: Duyệt mẫu').first().click();
   await press(page, 'Duyệt');
   await read(page, 'Thành công');
+  await expect(page.getByText('Bạn đã duyệt')).toBeVisible();
+  await expect(button(page, 'Duyệt')).toHaveCount(0);
   await press(page, 'Hủy lịch họp');
   await press(page, 'Hủy lịch');
   await read(page, 'Thành công');

@@ -2,7 +2,14 @@ import { AppColors } from '@/theme';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
 import { readNumber } from '@/utils/numbers';
 
-import type { Attendee, MeetingDeviceItem, MeetingRoomItem, NewBooking, NewDevice } from './types';
+import type {
+  Attendee,
+  MeetingBookingItem,
+  MeetingDeviceItem,
+  MeetingRoomItem,
+  NewBooking,
+  NewDevice,
+} from './types';
 
 export const deviceStates = [
   { id: 1, name: 'Sử dụng tốt', color: AppColors.green },
@@ -85,6 +92,16 @@ export const deviceOf = ({ deviceName, quantity, status }: DeviceEditRow): NewDe
   soLuong: Number(quantity),
   tinhTrang: status!,
 });
+
+/** What a decision about a meeting rests on. */
+export const decidedUpon = ({ noiDung, thoiGian_BatDau, thoiGian_KetThuc }: MeetingBookingItem) => [
+  noiDung,
+  thoiGian_BatDau,
+  thoiGian_KetThuc,
+];
+/** One that was moved or is about something else is to be decided anew. */
+export const meetingKey = (meeting: MeetingBookingItem) =>
+  JSON.stringify([meeting.id, ...decidedUpon(meeting)]);
 
 export interface BookingForm {
   chair?: Attendee;

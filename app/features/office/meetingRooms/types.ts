@@ -75,7 +75,15 @@ export const booking = {
   thoiGian_KetThuc: maybe(''),
   invites: [attendee],
 };
-export type MeetingBookingItem = typeof booking & { id: number; roomID: number; tenPhongHop?: string };
+export type MeetingBookingItem = typeof booking & {
+  id: number;
+  roomID: number;
+  tenPhongHop?: string;
+  deeds?: Deed[];
+};
+
+/** What somebody can do about a booked meeting. */
+export type Deed = 'cancelled' | 'approved' | 'joined';
 
 export interface BookingChange extends Partial<Pick<NewBooking, 'noiDung' | 'ghiChu'>> {
   bookingID: number;

@@ -8,15 +8,40 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
+import { dispatch } from '@/store/dispatch';
+import { useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
 import { accepteBookingRoom } from '../permissions';
 import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting, roomDetail } from '../requests';
+import { meetingKey } from '../rules';
 import { RoomSlice } from '../slice';
-import type { Attendee, MeetingBookingItem } from '../types';
+import type { Attendee, Deed, MeetingBookingItem } from '../types';
 
 const isInvited = ({ invites }: MeetingBookingItem) =>
   invites.some(({ maNS }) => maNS === AppStore.getState().AuthReducer.user?.maNS);
+
+const texts: Record<Deed, string> = {
+  cancelled: 'Bạn đã hủy lịch họp',
+  approved: 'Bạn đã duyệt',
+  joined: 'Bạn sẽ tham gia',
+};
+
+/** Sends what the user does, and notes that it is done. */
+const does =
+  (deed: Deed, send: typeof acceptMeeting): Decision<MeetingBookingItem>['send'] =>
+  (meeting, { tell }) =>
+    send(meeting, answer => {
+      const { deeds } = AppStore.getState().RoomReducer;
+      const former = deed === 'cancelled' ? [] : (meeting.deeds ?? []);
+      dispatch(RoomSlice.update({ deeds: { ...deeds, [meetingKey(meeting)]: [...former, deed] } }));
+      tell(answer);
+    });
+
+const isOpenTo =
+  (deed: Deed) =>
+  ({ deeds = [] }: MeetingBookingItem) =>
+    !deeds.includes(deed) && !deeds.includes('cancelled');
 
 /** Who may do what, and until when, the back end knows, and says. */
 const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] = [
@@ -29,18 +54,19 @@ const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] 
       yes: 'Hủy lịch',
       no: 'Đóng',
     },
-    send: (meeting, { tell }) => cancelMeeting(meeting, tell),
+    visible: isOpenTo('cancelled'),
+    send: does('cancelled', cancelMeeting),
     leaves: true,
   },
   {
     label: 'Duyệt',
-    visible: accepteBookingRoom,
-    send: (meeting, { tell }) => acceptMeeting(meeting, tell),
+    visible: meeting => accepteBookingRoom() && isOpenTo('approved')(meeting),
+    send: does('approved', acceptMeeting),
   },
   {
     label: 'Tham gia',
-    visible: isInvited,
-    send: (meeting, { tell }) => joinMeeting(meeting, tell),
+    visible: meeting => isInvited(meeting) && isOpenTo('joined')(meeting),
+    send: does('joined', joinMeeting),
   },
   {
     label: 'Đặt lại',
@@ -61,7 +87,10 @@ export default function DetailBookingMeetingRoom() {
   // The message says which meeting and room it is.
   const [id, roomID] = [Number(dataMeeting.id), Number(dataMeeting.roomID)];
   const tenPhongHop = useReply(roomDetail(roomID)).reply?.tenPhongHop;
-  const booking = detail.reply && { ...detail.reply, id, roomID, tenPhongHop };
+  const done = useAppSelector(state => state.RoomReducer.deeds);
+  const read = detail.reply && { ...detail.reply, id, roomID, tenPhongHop };
+  const deeds = read && done[meetingKey(read)];
+  const booking = read && { ...read, deeds };
   return (
     <DocumentScreen
       slice={RoomSlice}
@@ -73,6 +102,7 @@ export default function DetailBookingMeetingRoom() {
           { label: 'Nội dung', value: booking.noiDung || dataMeeting.noiDung },
           { label: 'Bắt đầu', value: booking.thoiGian_BatDau },
           { label: 'Kết thúc', value: booking.thoiGian_KetThuc },
+          !!deeds && { label: 'Trạng thái', value: deeds.map(deed => texts[deed]).join('\n') },
           !!booking.ghiChu && { label: 'Ghi chú', value: booking.ghiChu },
         ]
       }

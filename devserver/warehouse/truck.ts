@@ -25,17 +25,18 @@ const loads = [
 const drivers = ['Nguyễn Văn Bảy', 'Trần Quốc Thái', 'Lê Hữu Nhân', 'Phạm Minh Trí'];
 const plates = ['29c.123.45', '51D-456.78', '66C-012.34', '64H-009.18'];
 
-/** Twenty a day; every third one is still there on its day. */
+/** Twenty a day; every third one is still there on its day, and the last one stays overnight. */
 function truck(number: number) {
   const made = -Math.floor((number - 1) / 20);
   const entered = day(made, 5 + (number % 4));
+  const left = number % 20 ? day(made, 6 + (number % 4)) : day(made + 1, 0);
   return {
     id: number,
     bienSoXe: pick(plates, number - 1).replace(/\d\d$/, String(10 + (number % 90))),
     noiDung: pick(loads, number - 1),
     tenDonVi: branches[0].tenCN,
     gioVaoCongTy: entered,
-    gioRaCongTy: made === 0 && number % 3 ? '' : day(made, 6 + (number % 4)),
+    gioRaCongTy: made === 0 && number % 3 ? '' : left,
     tenLaiXe: pick(drivers, number),
     soCMT: `0791900${String(number).padStart(5, '0')}`,
     ghiChu: number % 4 ? '' : 'Có phụ xe đi cùng',
@@ -170,7 +171,7 @@ export const trucks: Area = accounts => {
       'GET /zund/api/trucks': ({ query }): ReplyTo<typeof app.getListTruckStart> => ({
         result: trucks
           .page(query, PAGE, truck => [
-            passes(query.dateTime, shown(truck).ngayLap),
+            passes(query.dateTime, written(truck.gioRaCongTy || truck.gioVaoCongTy).slice(0, 10)),
             passes(query.trangThai, statusOf(truck)),
             matchesSearch(query.search, truck.bienSoXe, truck.noiDung, truck.tenLaiXe),
           ])
@@ -190,7 +191,7 @@ export const trucks: Area = accounts => {
       'PUT /zund/api/trucks/:id': withRight(RIGHT, ({ params, body }) => {
         const truck = trucks.find(params.id);
         truck.images = [...truck.images, ...stored(filesOf(body))];
-        return { result: truck.images };
+        return { result: truck.images, truckDetail: { id: truck.id }, dsPhieuXuat: null };
       }),
       'POST /zund/api/trucks/bill-check': ({ body }): ReplyTo<typeof app.checkNumberExportStart> => {
         const bill = billOf(body.phieuXuat);

@@ -115,6 +115,9 @@ test('who has left isn’t let out again, also where only the list tells of it',
     await press(phone, 'Cho xe ra');
     await button(phone, 'Cho xe ra').last().click();
   };
+  await addPhotos(other);
+  await press(other, 'Gửi 1 ảnh mới');
+  await expect(button(other, /^Gửi/)).toHaveCount(0);
   await letOut(other);
   await expect(other.getByText('Đã ra').last()).toBeVisible();
   const sent: string[] = [];
@@ -122,6 +125,13 @@ test('who has left isn’t let out again, also where only the list tells of it',
   await letOut(guard);
   await read(guard, /vừa được cập nhật/);
   expect(sent).toEqual([]);
+  await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
+
+  // It came yesterday.
+  await back(guard);
+  await tab(guard, 'Đã ra').click();
+  await row(guard, /64H-00950/).click();
+  await expect(guard.getByText('Trạng thái')).toBeVisible();
   await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
 });
 

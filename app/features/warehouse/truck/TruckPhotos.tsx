@@ -21,9 +21,9 @@ export function TruckPhotos({ listed, truck }: { listed: TruckItem; truck: Reply
     about: id,
     send: ({ photos }) =>
       photos.length
-        ? addImageBillToTruckStart({ id, images: photos }, (stored, followUp) => {
+        ? addImageBillToTruckStart({ id, images: photos }, (stored, { result }) => {
             load(held => ({ photos: held.photos.filter(photo => photo !== stored) }));
-            truck.change(held => ({ ...held, ...followUp }));
+            truck.change(held => ({ ...held, result }));
           })
         : undefined,
   });

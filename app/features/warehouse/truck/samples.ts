@@ -8,6 +8,7 @@ export const samples: Partial<App.Routes> = {
     gioVaoCongTy: '2026-03-08T06:00:00.000Z',
     linkHinhAnh: 'posts/Xe 1.png',
     ngayLap: '08/03/2026',
+    hasLeft: true,
   },
   DetailBill: {
     soPhieuXuat: 'PXVT-0004',

@@ -14,7 +14,10 @@ export const truckItem = {
   /** The day of the entry, as a text to show. */
   ngayLap: '',
 };
-export type TruckItem = typeof truckItem;
+export type TruckItem = typeof truckItem & {
+  /** No truck tells that of itself: it is known by the list it stands in. */
+  hasLeft?: boolean;
+};
 
 /** The states by which the list is asked for. */
 export const IN_COMPANY = 1;

@@ -86,6 +86,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, 'Xác nhận hoàn thành');
   await press(manager, 'Xác nhận');
   await expect(manager.getByText('Đã xác nhận hoàn thành')).toBeVisible();
+  await expect(button(manager, 'Xác nhận hoàn thành')).toHaveCount(0);
   await press(manager, 'Xóa');
   await press(manager, 'OK');
   await read(manager, 'Đã xóa công việc');

@@ -166,7 +166,11 @@ function Details({ asked }: { asked: number }) {
       {id > 0 && (
         <ButtonBar
           buttons={[
-            { label: 'Xác nhận hoàn thành', waits: true, onPress: confirm },
+            {
+              label: value.hoanThanh && value.thoiGianXacNhan ? 'Sửa giờ xác nhận' : 'Xác nhận hoàn thành',
+              waits: true,
+              onPress: confirm,
+            },
             { label: 'Xóa', role: 'refuse', waits: true, onPress: () => void remove() },
           ]}
         />

@@ -8,9 +8,10 @@ const openChecks = async (page: Page, kind: string) => {
   await press(page, kind);
 };
 const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
+/** Two teams sew it. */
 async function pickItem(page: Page) {
   await press(page, /^Mã hàng/);
-  await pick(page, 'AK-2201');
+  await pick(page, 'AK-2207');
 }
 /** The checks of a branch in the month that stands first. */
 const branch = (page: Page, name: string) => row(page, new RegExp(`^Xưởng ${name}`)).first();
@@ -63,10 +64,17 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await press(page, 'Lưu');
   await back(page);
   await press(page, 'OK');
-  await press(page, 'Tạo lần kiểm tra');
-  for (const choice of ['Xưởng Bình Minh', 'chuyền may 5']) await pick(page, choice);
-  await pickItem(page);
-  await press(page, 'Kiểm tra');
+  const begin = async (team: string) => {
+    await press(page, 'Tạo lần kiểm tra');
+    for (const choice of ['Xưởng Bình Minh', team]) await pick(page, choice);
+    await pickItem(page);
+    await press(page, 'Kiểm tra');
+  };
+  // They belong to this team alone.
+  await begin('chuyền may 1');
+  await expect(figure(page, 'Tổng kiểm: 0')).toBeVisible();
+  await back(page);
+  await begin('chuyền may 5');
   await expect(page.getByRole('textbox', { name: 'Ghi chú' })).toHaveValue('Lệch mép 3 mm');
   await press(page, 'Lưu');
   await press(page, 'Xem lại');
@@ -75,7 +83,7 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await expect(figure(page, 'Tổng kiểm: 0')).toBeVisible();
   await back(page);
   await branch(page, 'Bình Minh').click();
-  await row(page, 'E Chuyền may 5 AK-2201').click();
+  await row(page, 'E Chuyền may 5 AK-2207').click();
   await press(page, 'Cập nhật');
   await judge(page, 'Cắt chỉ hai đầu', 'Đạt');
   await press(page, 'Lưu');

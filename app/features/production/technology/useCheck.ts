@@ -1,9 +1,12 @@
+import { useState } from 'react';
+
 import { figuresOf } from '@/components/criteria/tally';
 import type { Save } from '@/components/criteria/useSaving';
 import { type Filled, useSheet } from '@/components/criteria/useSheet';
 import { useAskFor } from '@/components/hooks/useAsk';
 import { mayReplace } from '@/components/unsaved/mayReplace';
 import { dialogs } from '@/notices/dialogs';
+import dayjs from '@/utils/dates';
 
 import { get_KTTT_KetQuaKiemTra, onKTTT_UpdateKetQua } from './requests';
 import { idOf, onNewestCheck, refuseRow, rowsOf, sectionOf, storedId } from './results';
@@ -13,11 +16,13 @@ import type { CheckCriterionRow, OpenedCheck } from './types';
 /** A check as a `SheetScreen` shows it, of whichever kind. */
 export function useCheck(data: OpenedCheck) {
   const { idLoaiKiem, phongBanId: phongBanID, donViID, maHang, id_MaHang } = data;
+  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
   const read = (idKiemTra = 0) => get_KTTT_KetQuaKiemTra({ idLoaiKiem, idKiemTra, phongBanID });
   const sheet = useSheet({
     kind: `technology ${idLoaiKiem}`,
     id: data.id_KiemTra,
-    newFor: [donViID, maHang, id_MaHang],
+    // The next day's check is another one.
+    newFor: [today, donViID, phongBanID, maHang, id_MaHang],
     read,
     storedId,
     rowsOf: reply => rowsOf(reply, idLoaiKiem),

@@ -104,6 +104,11 @@ test('a lay on the table is corrected, also where replies fail', async ({ page, 
   await expect(page.getByLabel('Số lá thực tế')).toHaveValue('2');
   await press(page, 'Lưu');
   await expect(page.getByText('Thành công')).toBeVisible();
+  // Its plies are corrected: nobody else has changed it.
+  await page.getByLabel('Số lá thực tế').fill('1');
+  const corrected = page.waitForResponse(reply => reply.request().method() === 'POST' && reply.ok());
+  await press(page, 'Lưu');
+  await corrected;
   await back(page);
 
   const laid = row(page, /Cây vải: R02489/);
@@ -125,5 +130,5 @@ test('a lay on the table is corrected, also where replies fail', async ({ page, 
   await expect(page.getByRole('alert').getByText('Bắt buộc')).toBeVisible();
   await back(page);
   await press(page, 'Bỏ');
-  await expect(row(page, /Thứ tự trải: 1/)).toContainText('2Số lá');
+  await expect(row(page, /Thứ tự trải: 1/)).toContainText('1Số lá');
 });

@@ -12,7 +12,7 @@ import { type FieldRows, RollFields } from '../rolls/RollFields';
 import { END_PIECE, rollName } from '../rolls/rollName';
 import { RollScreen, tellOfRoll } from '../rolls/RollScreen';
 import { useRollScan } from '../rolls/useRollScan';
-import type { CayVaiItem, CayVaiTraiItem } from '../types';
+import type { CayVaiItem } from '../types';
 import { FabricRollCard } from './FabricRollCard';
 import { loadDanhSachCayVai, loadSoLotDauTam, saveSpreadingFabric, scanOtherRoll } from './requests';
 import {
@@ -68,13 +68,16 @@ export function RollForm({ opened, onNext }: Props) {
   const [roll, setRoll] = useState(opened.roll);
   const [id, setId] = useState(entry?.idTienDoCat);
   const marker = plan.chieuDaiSoDo_Met;
-  const { value, change, fill, refusals, unsaved, doubt, sending, submit } = useForm(
+  const laid = useReply(isFixed ? undefined : loadDanhSachCayVai(idThuTuTrai), { reloads: false });
+  const held = laid.reply?.find(({ idTienDoCat }) => idTienDoCat === id);
+  const { value, change, refusals, unsaved, doubt, sending, submit } = useForm(
     () => rollForm({ marker, isEndPiece, entry }),
     {
       about: id ?? newRollId(opened),
       refuse: refuseRoll,
       // A roll that was scanned isn't stored yet: leaving asks.
       begun: rollForm({ ...opened, marker }),
+      newest: held && rollForm({ marker, entry: held }),
       send: (form, _, known) => {
         const asSent = (one: typeof form) => bodyOf(one, idThuTuTrai, id);
         return saveSpreadingFabric(asSent(form), known.map(asSent), ({ idTienDoCat }) => {
@@ -100,17 +103,6 @@ export function RollForm({ opened, onNext }: Props) {
     unsaved,
   });
 
-  const laid = useReply<CayVaiTraiItem[]>(
-    answer =>
-      isFixed
-        ? undefined
-        : loadDanhSachCayVai(idThuTuTrai, rolls => {
-            answer(rolls);
-            const held = rolls.find(({ idTienDoCat }) => idTienDoCat === id);
-            if (held) fill(rollForm({ marker, entry: held }));
-          }),
-    { reloads: false },
-  );
   const lots = useReply(isEndPiece ? loadSoLotDauTam(idThuTuTrai) : undefined, { reloads: false });
   const pickLot = (lot: DauTamItem) => {
     const refusal = lotRefusal(value, lot);

@@ -207,10 +207,18 @@ export const bodyOf = (roll: Roll, idThuTuTrai: number, idTienDoCat: number | un
 export function newestRoll(own: FabricBody, known: readonly FabricBody[], laid: readonly CayVaiTraiItem[]) {
   const { idThuTuTrai, idTienDoCat, chieuDai_SoDoMau: marker } = known[0];
   const entry = laid.find(roll => roll.idTienDoCat === idTienDoCat);
+  const stored = entry ? bodyOf(rollForm({ marker, entry }), idThuTuTrai, idTienDoCat) : known[0];
+  // What is laid without a label gets its material from the lay.
+  const asStored = (roll: FabricBody) => ({
+    ...roll,
+    id_VatTu: roll.id_VatTu || stored.id_VatTu,
+    soYds: toMillimetre(roll.soYds),
+    soMet: toMillimetre(roll.soMet),
+  });
   return withOthers(
-    own,
-    known,
-    entry ? bodyOf(rollForm({ marker, entry }), idThuTuTrai, idTienDoCat) : known[0],
+    asStored(own),
+    known.map(asStored),
+    stored,
     {
       cayVai: 'Cây vải',
       soLot: 'Số lot',

@@ -3,6 +3,7 @@ import { fieldsOfLay, layForm, newestLay, originOn } from './lay';
 import {
   bodyOf,
   lotRefusal,
+  newestRoll,
   picked,
   pickedLot,
   refuseRoll,
@@ -98,6 +99,25 @@ test('end pieces are laid only where they are long enough', () => {
   expect(lotRefusal(roll, lot(2))).toBe('Không đủ chiều dài để trải');
   expect(lotRefusal(roll, lot(3))).toBeUndefined();
   expect(pickedLot(roll, lot(7.5))).toMatchObject({ soLot: '21', soLaThucTe: '2', dauTam: 1.5 });
+});
+
+test('an end piece that is corrected before it was read again has no changes of others', async () => {
+  const roll = rollForm({ marker: 3, isEndPiece: true });
+  const laid = { ...roll, ...pickedLot(roll, { soLot: '21', dauTam_Met: 7.5, dauTam_Yds: 8.20211 }) };
+  const sent = bodyOf(laid, 3, 9);
+  const entry = {
+    ...cayVaiTraiItem,
+    idTienDoCat: 9,
+    cayVai: laid.cayVai,
+    cayVai_ID_VatTu: 5,
+    cayVai_SoLot: '21',
+    cayVai_SoMet: 7.5,
+    cayVai_SoYds: 8.20211,
+    soLaThucTe: 2,
+    vatTu_DauTam: 1.5,
+  };
+  const own = bodyOf({ ...laid, ...typed(laid, { soLaThucTe: '1' }) }, 3, 9);
+  expect(await newestRoll(own, [sent], [entry])).toEqual({ ...own, id_VatTu: 5, soYds: 8.202 });
 });
 
 test('what is missing or 0 is marked, all of it at once', () => {

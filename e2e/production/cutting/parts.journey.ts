@@ -77,6 +77,13 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await press(page, /^Chuyền: /);
   await page.getByRole('radio', { name: '01-CM2' }).click();
   await press(page, 'Ở lại');
+  // Nor does another day.
+  const turnDay = async () => {
+    await press(page, /^Ngày cấp: /);
+    await page.getByRole('dialog').locator('[aria-selected=false]:not([aria-disabled=true])').first().click();
+  };
+  await turnDay();
+  await press(page, 'Ở lại');
   await expect(quantity).toHaveValue('36');
   // A colleague was faster: what is too much by now is marked, and stays until it is corrected.
   await signIn(colleague, people.cutter);
@@ -120,6 +127,9 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await expect(page.getByText('Đã cấp 0/40')).toBeVisible();
   await expect(parts).toContainText('0Đã cấp0Trong ngày');
   await expect(button(page, /^Thu hồi/)).toHaveCount(0);
+  // What the line sews is planned for the day.
+  await turnDay();
+  await expect(page.getByText('Chọn mã hàng để cấp bán thành phẩm')).toBeVisible();
 
   // Nothing of it is issued any more: the parts can leave their basket.
   await back(page);

@@ -11,6 +11,7 @@ import { askToDrop } from '@/components/unsaved/leaving';
 import { HolderContext } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
+import { type Day, sameDay } from '@/utils/dates';
 
 import { lineName, ProductIssue } from '../ProductIssue';
 import { loadBranchAndLines, loadProducts } from '../requests';
@@ -36,13 +37,29 @@ export default function CuttingCapBTP() {
     reloads: false,
   });
 
-  // What was entered is for the line and product chosen before.
+  // What was entered is for the day, line and product chosen before.
   const holder = use(HolderContext);
-  const choose = (next: Choice) => askToDrop(holder?.holds() ?? false, () => setChoice(next));
+  const dropFirst = (go: () => void) => askToDrop(holder?.holds() ?? false, go);
+  const choose = (next: Choice) => dropFirst(() => setChoice(next));
+  const chooseDay = (next: Day) => {
+    if (sameDay(next, day)) return;
+    dropFirst(() => {
+      setDay(next);
+      // What a line sews is planned by the day.
+      setChoice({ maChiNhanh, line });
+    });
+  };
   return (
     <FeatureScreen title={Strings.screens.CuttingCapBTP.title}>
       <View style={styles.pair}>
-        <PeriodField kind="day" label="Ngày cấp" value={day} onChange={setDay} stacked style={styles.half} />
+        <PeriodField
+          kind="day"
+          label="Ngày cấp"
+          value={day}
+          onChange={chooseDay}
+          stacked
+          style={styles.half}
+        />
         <ChoiceField
           stacked
           style={styles.half}

@@ -245,7 +245,13 @@ const drying: Area = (_, outside) => {
         for (const person of people) {
           if (person.maNS === maNS || person.maChiNhanh !== maChiNhanh) continue;
           if (['TK', 'KCS'].includes(person.maChucVu))
-            outside.push(person.maNS, title, message, { type: 'dryer', id_ViTri, maChiNhanh, id_LoSay });
+            // A message has its ids as texts.
+            outside.push(person.maNS, title, message, {
+              type: 'dryer',
+              id_ViTri: String(id_ViTri),
+              maChiNhanh,
+              id_LoSay: String(id_LoSay),
+            });
         }
       },
 

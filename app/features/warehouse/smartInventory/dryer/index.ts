@@ -1,6 +1,7 @@
 import { AppImages } from '@/config/AppImages';
-import { fields, type NotificationRule } from '@/features/main/notification/rules';
+import type { NotificationRule } from '@/features/main/notification/rules';
 import type { Feature } from '@/features/manifest';
+import { asNumber } from '@/utils/numbers';
 import { hasRight } from '@/utils/PermissionHelpers';
 
 import type { Batch, PhongSayItem } from './types';
@@ -54,7 +55,12 @@ declare global {
 const toCheck: NotificationRule = {
   is: ['dryer'],
   route: 'DryerCheckItem',
-  params: fields('id_ViTri', 'maChiNhanh', 'id_LoSay'),
+  // Some notices have their ids as texts.
+  params: ({ id_ViTri, maChiNhanh, id_LoSay }) => ({
+    id_ViTri: asNumber(id_ViTri),
+    maChiNhanh,
+    id_LoSay: asNumber(id_LoSay),
+  }),
 };
 const visible = hasRight('dryingManager');
 

@@ -19,16 +19,28 @@ const batch = {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const told = (text: string) =>
+  expect.objectContaining({
+    payload: { param: expect.objectContaining({ message: expect.stringContaining(text) }) },
+  });
+
 test('colleagues hear of a batch ten minutes before its end, and never after it', () => {
   remindOfEnd(batch, dayjs().add(2, 'hour'));
   jest.advanceTimersByTime(109 * 60_000);
   expect(dispatch).not.toHaveBeenCalled();
   jest.advanceTimersByTime(60_000);
   expect(dispatch).toHaveBeenCalledTimes(1);
+  expect(dispatch).toHaveBeenLastCalledWith(told('lô sấy VD-330/PO-7106 tại'));
 
   // The phone sleeps for the night, and its timers with it.
   remindOfEnd(batch, dayjs().add(2, 'hour'));
   jest.setSystemTime(Date.now() + 12 * 3_600_000);
   jest.runOnlyPendingTimers();
   expect(dispatch).toHaveBeenCalledTimes(1);
+});
+
+test('a batch whose PO is not told is called by its item alone', () => {
+  remindOfEnd({ ...batch, pO: undefined }, dayjs().add(1, 'minute'));
+  jest.runOnlyPendingTimers();
+  expect(dispatch).toHaveBeenLastCalledWith(told('lô sấy VD-330 tại'));
 });

@@ -2,6 +2,7 @@ import { dropReminder, remind } from '@/platform/reminders';
 import { AppStore } from '@/store/AppStore';
 import { dispatch } from '@/store/dispatch';
 import dayjs, { type Day } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
 
 import { getMauCoDaNhap, sendNotification } from './requests';
 import type { Batch, DryerLocationGroup, DryerNotifyRequest } from './types';
@@ -53,7 +54,7 @@ export function remindOfFound(id_ViTri: number, groups: readonly DryerLocationGr
 export function remindOfEnd(batch: Reminded, end: Day) {
   sent.delete(batch.id_ViTri);
   const { id_LoSay, id_ViTri, maChiNhanh, tenPhongSay, maHang, pO, tenViTri } = batch;
-  const message = `${tenPhongSay}:\nCòn ${AHEAD} phút nữa là kết thúc lô sấy ${maHang}/${pO} tại vị trí ${tenViTri}.\nChuẩn bị kiểm tra!`;
+  const message = `${tenPhongSay}:\nCòn ${AHEAD} phút nữa là kết thúc lô sấy ${phrase`${maHang}/${pO}`} tại vị trí ${tenViTri}.\nChuẩn bị kiểm tra!`;
   const at = end.subtract(AHEAD, 'minute').valueOf();
   remind({
     key: keyOf(id_LoSay),

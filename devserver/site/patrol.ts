@@ -213,7 +213,7 @@ export const patrol: Area = () => {
           problem.detail.push({
             hoTen,
             thoiGian: iso(Date.now()),
-            ghiChu: body.ghiChu || 'Đã đóng',
+            ghiChu: body.ghiChu,
             hinhAnh: [],
           });
         }

@@ -80,6 +80,18 @@ test('a guard reports a problem with its photo, and closes it with a note @assum
   await expect(row(page, /Ống nước vỡ sau xưởng/)).toHaveCount(0);
   await tab(page, 'Đã đóng').click();
   await expect(row(page, /Ống nước vỡ sau xưởng/)).toBeVisible();
+
+  // Who closes one without a word is named too, beside who has reported it.
+  await tab(page, 'Vấn đề').click();
+  await row(page, /Vòi nước chảy suốt đêm/)
+    .first()
+    .click();
+  const names = page.getByText('Đỗ Quang Dũng', { exact: true });
+  await expect(names.last()).toBeVisible();
+  const before = await names.count();
+  await press(page, 'Đóng vấn đề');
+  await press(page, 'OK');
+  await expect(names).toHaveCount(before + 1);
 });
 
 test('without network the round and calendar come from the phone, and a visit is refused', async ({

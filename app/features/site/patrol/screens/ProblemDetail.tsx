@@ -16,12 +16,15 @@ import { formatDate } from '@/utils/dates';
 import { dropOf } from '../drop';
 import { getPatrolProblemDetail, putPatrolProblem } from '../requests';
 import { PatrolProblemSlice } from '../slice';
-import { CLOSED, type problemEntry } from '../types';
+import { CLOSED, type PatrolProblemItem, type problemEntry } from '../types';
 
 const MOMENT = 'HH:mm DD/MM/YYYY';
 
-/** Who reported it, and when, stands above. */
-const saysMore = ({ ghiChu, hinhAnh }: typeof problemEntry) => ghiChu !== '' || hinhAnh.length > 0;
+/** Who reported it, and when, stands above; who closed it is told here alone, also without a note. */
+const saysMore =
+  (reported: PatrolProblemItem) =>
+  ({ hoTen, thoiGian, ghiChu, hinhAnh }: typeof problemEntry) =>
+    ghiChu !== '' || hinhAnh.length > 0 || (hoTen !== '' && thoiGian !== reported.thoiGian);
 
 export default function ProblemDetail() {
   const { id } = useParams<'ProblemDetail'>();
@@ -36,27 +39,27 @@ export default function ProblemDetail() {
   return (
     <FeatureScreen slice={PatrolProblemSlice} title={texts.problemDetail} about={problem?.tieuDe}>
       <ReplyScroll of={read}>
-        {({ result: { tieuDe, noiDung, tenVanDe, trangThai, ...reported }, detail }) => (
+        {({ result: reported, detail }) => (
           <>
             <View style={styles.head}>
-              <Text style={AppTexts.title}>{tieuDe}</Text>
-              <Text style={AppTexts.body}>{noiDung}</Text>
+              <Text style={AppTexts.title}>{reported.tieuDe}</Text>
+              <Text style={AppTexts.body}>{reported.noiDung}</Text>
             </View>
             <RecordRows
               rows={[
-                { label: 'Loại vấn đề', value: tenVanDe },
+                { label: 'Loại vấn đề', value: reported.tenVanDe },
                 { label: 'Người báo', value: reported.hoTen },
                 { label: 'Thời gian', value: formatDate(reported.thoiGian, MOMENT) },
                 {
                   label: 'Trạng thái',
                   state:
-                    trangThai === CLOSED
+                    reported.trangThai === CLOSED
                       ? { name: 'Đã đóng', tone: 'done' }
                       : { name: 'Chưa xử lý', tone: 'waits' },
                 },
               ]}
             />
-            {detail.filter(saysMore).map(({ hoTen, thoiGian, ghiChu, hinhAnh }, place) => (
+            {detail.filter(saysMore(reported)).map(({ hoTen, thoiGian, ghiChu, hinhAnh }, place) => (
               <View key={place} style={styles.entry}>
                 <Text style={AppTexts.strong}>{hoTen}</Text>
                 <Text style={AppTexts.caption}>{formatDate(thoiGian, MOMENT)}</Text>

@@ -12,7 +12,7 @@ import { branchOf, left, LoaiXuatKho, type Moved, offeredLocations, stockOf } fr
 const twinOf = (goods: Goods, order: Order | undefined) =>
   order && goodsOf(order).find(({ mauCo }) => mauCo === goods.mauCo);
 
-const noLocation = { soLuong_Xuat: 0, id_ViTriKho_Nhap: undefined, ma_ViTriKho_Nhap: undefined };
+const noLocation = { soLuong_Xuat: 0, id_ViTriKho_Nhap: null, ma_ViTriKho_Nhap: null };
 
 /** Goods leave one PO for another. */
 export const convert: Area = accounts => {
@@ -58,18 +58,21 @@ export const convert: Area = accounts => {
       })),
     ];
     if (!rows.length) throw new Refusal(400, 'PO_400', 'Chưa nhập số lượng chuyển');
-    const received = rows.map(({ row, into }, place) => {
+    const moves = rows.map(({ row, goods, into }) => {
       if (!into) throw new Refusal(400, 'PO_400', `${order.po_No} không có màu, cỡ này`);
-      if (row.id_ViTriKho_Nhap == null) throw new Refusal(400, 'PO_400', 'Chưa chọn vị trí nhập');
+      const lines = taken(maCN, goods, Number(row.soLuong_Xuat));
+      // Without another location they stay where they lie.
+      const to = row.id_ViTriKho_Nhap == null ? undefined : stock.locations.find(row.id_ViTriKho_Nhap);
       return {
-        id: stock.imports.newId() * 10 + place,
-        goods: into,
-        location: stock.locations.find(row.id_ViTriKho_Nhap),
-        soLuong: Number(row.soLuong_Xuat),
+        lines,
+        received: lines.map(line => ({ ...line, goods: into, location: to ?? line.location })),
       };
     });
-    const given = rows.flatMap(({ row, goods }) => taken(maCN, goods, Number(row.soLuong_Xuat)));
+    const given = moves.flatMap(({ lines }) => lines);
     const id_NhapKho = stock.imports.newId();
+    const received = moves
+      .flatMap(move => move.received)
+      .map((line, place) => ({ ...line, id: id_NhapKho * 10 + place }));
     stock.ship({ maCN, order: given[0].goods.order, lines: given, id_NhapKho }, LoaiXuatKho.converted);
     stock.imports.all.unshift({
       id_NhapKho,
@@ -113,9 +116,7 @@ export const convert: Area = accounts => {
           listMauCoChuyenPO: from?.hangTreo
             ? given.map(({ goods, soLuong_ConLai }) => {
                 const into = twinOf(goods, to);
-                const { tenMau_SanPham = undefined, tenCo_SanPham = undefined } = into
-                  ? colourAndSize(into)
-                  : {};
+                const { tenMau_SanPham = null, tenCo_SanPham = null } = into ? colourAndSize(into) : {};
                 return {
                   ...colourAndSize(goods),
                   tenMau_SanPham_Nhap: tenMau_SanPham,
@@ -131,9 +132,9 @@ export const convert: Area = accounts => {
                 mauCo: goods.mauCo,
                 id_ListXuat: goods.order.id_ListXuat,
                 soLuong_ConLai,
-                mauCo_Nhap: undefined,
-                id_Carton_Nhap: undefined,
-                id_ListXuatNhap: undefined,
+                mauCo_Nhap: null,
+                id_Carton_Nhap: null,
+                id_ListXuatNhap: null,
                 ...noLocation,
               })),
           listViTri: offeredLocations(maCN),

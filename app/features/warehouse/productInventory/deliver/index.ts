@@ -4,7 +4,7 @@ import type { SlicesState } from '@/store/createReducer';
 import { texts } from '../texts';
 import type { ChiNhanh } from '../types';
 import { DeliverAndReceiveSlice } from './slice';
-import { type GiaoNhanItem, idOfHandOver } from './types';
+import { type DeliverList, type GiaoNhanItem, idOfHandOver } from './types';
 
 const slices = [DeliverAndReceiveSlice];
 
@@ -14,7 +14,8 @@ declare global {
     interface Routes {
       DeliverAndReceive: undefined;
       CreateDeliverAndReceive: { chiNhanh?: ChiNhanh } | undefined;
-      UpdateDeliverAndReceive: GiaoNhanItem;
+      /** With the department whose list it stood in. */
+      UpdateDeliverAndReceive: GiaoNhanItem & Pick<DeliverList, 'maBoPhan'>;
     }
   }
 }

@@ -11,7 +11,6 @@ import { formatDate } from '@/utils/dates';
 import { wordsOf } from '@/utils/words';
 
 import { branch, PREFIX } from '../types';
-import { noDepartment } from './rules';
 import { DeliverAndReceiveSlice } from './slice';
 import * as T from './types';
 
@@ -46,26 +45,26 @@ export const postDataCreateDeliverAndReceive = adds(
 /** The back end tells of a hand-over in the list of its day alone. */
 async function askHandOver(
   handOver: T.GiaoNhanItem,
-  maCN: string,
+  list: T.DeliverList,
   page = 1,
 ): Promise<AxiosResponse<T.GiaoNhanItem | undefined>> {
   const day = formatDate(handOver.ngayNhap, 'YYYY-MM-DD');
-  const query = { maCN, maBoPhan: noDepartment.maBoPhan, search: handOver.maHang, batDau: day, ketThuc: day };
+  const query = { ...list, search: handOver.maHang, batDau: day, ketThuc: day };
   const { data, ...rest } = await askHandOvers(query, page);
   const found = data.result.find(
     other => wordsOf(T.idOfHandOver(other)) === wordsOf(T.idOfHandOver(handOver)),
   );
   return found || data.result.length < PAGE
     ? { ...rest, data: found }
-    : askHandOver(handOver, maCN, page + 1);
+    : askHandOver(handOver, list, page + 1);
 }
 export const getDeliverAndReceiveDetail = readsAside(
   'GET_DELIVER_AND_RECEIVE_PRODUCT_DETAIL',
-  (handOver: T.GiaoNhanItem, maCN: string) => askHandOver(handOver, maCN),
+  (handOver: T.GiaoNhanItem, list: T.DeliverList) => askHandOver(handOver, list),
 );
 
-const askAgain = (handOver: T.GiaoNhanItem, maCN: string) =>
-  askHandOver(handOver, maCN).then(({ data }) => data);
+const askAgain = (handOver: T.GiaoNhanItem, list: T.DeliverList) =>
+  askHandOver(handOver, list).then(({ data }) => data);
 
 type Correction = Pick<T.GiaoNhanItem, 'soLuong_SanPham'>;
 const texts = { soLuong_SanPham: 'Số lượng sản phẩm' };
@@ -73,7 +72,7 @@ const texts = { soLuong_SanPham: 'Số lượng sản phẩm' };
 /** Corrects how much was handed over; where a colleague has too, the user is asked. */
 export const putDataDeliverAndReceive = sets(
   'PUT_DATA_DELIVER_AND_RECEIVE',
-  async (newest: T.GiaoNhanItem, _maCN: string, own: Correction, known: readonly Correction[]) => {
+  async (newest: T.GiaoNhanItem, _: T.DeliverList, own: Correction, known: readonly Correction[]) => {
     const { soLuong_SanPham } = newest;
     const corrected = await withOthers(own, known, { soLuong_SanPham }, texts);
     return request<Answer>(HAND_OVERS, 'put', { ...newest, ...corrected });
@@ -83,6 +82,7 @@ export const putDataDeliverAndReceive = sets(
 
 export const deleteHandOver = deletes(
   'DELETE_DELIVER_AND_RECEIVE',
-  (newest: T.GiaoNhanItem, _maCN: string) => request<Answer>(HAND_OVERS, 'put', { ...newest, tonTai: false }),
+  (newest: T.GiaoNhanItem, _: T.DeliverList) =>
+    request<Answer>(HAND_OVERS, 'put', { ...newest, tonTai: false }),
   { restsOn: { read: askAgain, seen: ({ soLuong_SanPham }) => soLuong_SanPham } },
 );

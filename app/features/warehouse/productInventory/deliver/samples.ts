@@ -7,5 +7,6 @@ export const samples: Partial<App.Routes> = {
     tenCo_SanPham: 'XL',
     soLuong_SanPham: 15,
     ngayNhap: '2026-01-05T01:00:00.000Z',
+    maBoPhan: '00',
   },
 };

@@ -46,9 +46,13 @@ const openPieces = {
 };
 export type GiaoNhanMauCoItem = typeof openPieces;
 
-export interface DeliverFilter {
+/** Whose hand-overs a list has. */
+export interface DeliverList {
   maCN: string;
   maBoPhan: string;
+}
+
+export interface DeliverFilter extends DeliverList {
   search: string;
   /** "YYYY-MM-DD", as is the last day. */
   batDau: string;

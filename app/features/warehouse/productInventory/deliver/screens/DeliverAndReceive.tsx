@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { LayoutAnimation, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
@@ -28,11 +28,11 @@ const WIDTHS = [50, 30, 20];
 
 const itemOf = ({ maHang }: GiaoNhanItem) => maHang;
 
-const renderHandOver = ({ item }: { item: GiaoNhanItem }) => (
+const HandOverRow = ({ item, maBoPhan }: { item: GiaoNhanItem; maBoPhan: string }) => (
   <TouchableOpacity
     style={styles.row}
     activeOpacity={0.6}
-    onPress={() => navigate('UpdateDeliverAndReceive', item)}
+    onPress={() => navigate('UpdateDeliverAndReceive', { ...item, maBoPhan })}
     role="button"
   >
     <Cells
@@ -51,9 +51,14 @@ export default function DeliverAndReceive() {
   const [period, setPeriod] = useOfToday(() => ({ from: dayjs().subtract(1, 'day'), to: dayjs() }));
   const [showsPeriod, setShowsPeriod] = useState(false);
   const { search, props } = useSearch('type');
+  const { maBoPhan } = department;
+  const renderHandOver = useCallback(
+    ({ item }: { item: GiaoNhanItem }) => <HandOverRow item={item} maBoPhan={maBoPhan} />,
+    [maBoPhan],
+  );
   const query = {
     maCN: branch.maCN,
-    maBoPhan: department.maBoPhan,
+    maBoPhan,
     search,
     batDau: period.from.format('YYYY-MM-DD'),
     ketThuc: period.to.format('YYYY-MM-DD'),

@@ -24,8 +24,9 @@ import { DeliverAndReceiveSlice } from '../slice';
 export default function UpdateDeliverAndReceive() {
   const listed = useParams<'UpdateDeliverAndReceive'>();
   const [{ maCN }, , branchRead] = useBranch();
+  const list = { maCN, maBoPhan: listed.maBoPhan };
   const { reply: handOver = listed, reload } = useReply(
-    branchRead ? getDeliverAndReceiveDetail(listed, maCN) : undefined,
+    branchRead ? getDeliverAndReceiveDetail(listed, list) : undefined,
   );
   const leave = useLeave();
   const { value, change, submit, sending } = useForm(
@@ -39,7 +40,7 @@ export default function UpdateDeliverAndReceive() {
           question: 'Bạn muốn chỉnh sửa',
           answers: ['OK', 'Cancel'],
           send: onSuccess =>
-            putDataDeliverAndReceive(handOver, maCN, typed, known, reply => onSuccess(codeFirst(reply))),
+            putDataDeliverAndReceive(handOver, list, typed, known, reply => onSuccess(codeFirst(reply))),
           onRead: reload,
         }),
     },
@@ -60,7 +61,7 @@ export default function UpdateDeliverAndReceive() {
       title: 'Xoá',
       question: 'Bạn muốn xoá',
       answers: ['Delete', 'Cancel'],
-      send: onSuccess => deleteHandOver(handOver, maCN, reply => onSuccess(codeFirst(reply))),
+      send: onSuccess => deleteHandOver(handOver, list, reply => onSuccess(codeFirst(reply))),
       onRead: leave,
     });
   return (

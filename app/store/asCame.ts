@@ -17,6 +17,12 @@ export function withChanged(record: Fields, changed: Fields) {
   return { ...record, ...changed, ...Object.fromEntries(marks) };
 }
 
+/** Whether the back end has told nothing of a field, not even that it is empty. */
+export function isUntold<R extends object>(record: R, field: keyof R): boolean {
+  const came = (record as Record<symbol, Changed | undefined>)[cameAs(String(field))];
+  return came !== undefined && came.was === undefined;
+}
+
 const isPlain = (value: unknown): value is Fields =>
   value !== null &&
   typeof value === 'object' &&

@@ -1,4 +1,5 @@
 import { asCame } from './asCame';
+import { withSent } from './sent';
 import { likeSample, maybe } from './told';
 import { untold } from './untold';
 
@@ -94,4 +95,23 @@ test('named is what the sample has and no row of the reply, however deep', () =>
   expect(untold({ results: [truck] }, [{ results: [whole, { id: 8 }] }])).toEqual([]);
   expect(untold({ results: [truck] }, [{ data: [whole] }])).toEqual(['results']);
   expect(untold([truck], [{ results: [whole] }])).toEqual(['[]']);
+});
+
+test('what was sent stays where a reply does not tell it, and nothing else does', () => {
+  const read = (came: object) => likeSample(truck, came);
+  const first = read({ id: 7, bienSo: '29C', hang: [{ id: 1, ten: 'Vải' }] });
+  const sent = { ...first, bienSo: '30A', giaoLuc: '08:00', taiXe: { ten: 'An' } };
+  const shown = { ...sent, hang: first.hang.map(line => ({ ...line, ten: 'Chỉ', soLuong: 4 })) };
+
+  const again = withSent(
+    read({ id: 7, bienSo: '29D', hang: [{ id: 2 }, { id: 1, ten: 'Cúc' }] }),
+    first,
+    shown,
+  );
+  expect(again).toMatchObject({ bienSo: '29D', giaoLuc: '08:00', taiXe: { ten: 'An' } });
+  expect(again.hang).toMatchObject([{ soLuong: 0 }, { ten: 'Cúc', soLuong: 4 }]);
+  expect(withSent(read({ id: 7, giaoLuc: null }), first, shown)).toMatchObject({
+    giaoLuc: undefined,
+    bienSo: '30A',
+  });
 });

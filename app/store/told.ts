@@ -57,7 +57,7 @@ function rowsLike(sample: unknown, rows: unknown[]) {
 }
 
 /** What records are known by: some back ends write "L01" or "007" where others have a number. */
-const isCode = (name: string) => /^(id|ma)(?![a-z])|I[dD]$/.test(name);
+export const isCode = (name: string) => /^(id|ma)(?![a-z])|I[dD]$/.test(name);
 
 const isNumeral = (text: string) => String(asNumber(text)) === text.trim();
 
@@ -71,7 +71,7 @@ function recordLike(sample: object, value: unknown) {
   const next: Fields = {};
   for (const [name, model] of Object.entries(sample)) {
     const field = fieldLike(name, model, held[name]);
-    if (field !== held[name]) next[name] = field;
+    if (field !== held[name] || !(name in held)) next[name] = field;
   }
   return Object.keys(next).length ? withChanged(held, next) : held;
 }

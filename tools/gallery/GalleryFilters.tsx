@@ -37,10 +37,17 @@ function Periods() {
   return (
     <Section title="PeriodField">
       <PeriodField kind="day" label="Ngày" value={day} max="today" onChange={setDay} />
-      <PeriodField kind="month" label="Tháng" value={month} min={dayjs('2026-03-01')} onChange={setMonth} />
-      <PeriodField kind="year" label="Năm" value={year} onChange={setYear} />
-      <PeriodField kind="range" label="Thời gian" value={range} onChange={setRange} />
-      <PeriodField kind="range" label="Kỳ báo cáo" value={range} withOK onChange={setRange} />
+      <PeriodField
+        required
+        kind="month"
+        label="Tháng"
+        value={month}
+        min={dayjs('2026-03-01')}
+        onChange={setMonth}
+      />
+      <PeriodField required kind="year" label="Năm" value={year} onChange={setYear} />
+      <PeriodField required kind="range" label="Thời gian" value={range} onChange={setRange} />
+      <PeriodField required kind="range" label="Kỳ báo cáo" value={range} withOK onChange={setRange} />
     </Section>
   );
 }
@@ -170,6 +177,7 @@ function People() {
         several
       >
         <ChoiceField
+          required
           label="Đơn vị"
           items={units}
           value={unit}

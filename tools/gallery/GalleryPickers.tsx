@@ -164,6 +164,7 @@ function Sheets() {
         allowSearch
         header={
           <ChoiceField
+            required
             label="Đơn vị"
             items={teams}
             value={team}

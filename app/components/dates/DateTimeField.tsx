@@ -4,10 +4,11 @@ import { InForm } from '@/platform/keyboard/inForm';
 import { scaleSize } from '@/theme';
 import type { Day } from '@/utils/dates';
 
+import type { Clearing } from '../select/clearing';
 import { PeriodField } from './PeriodField';
 import { TimeField } from './TimeField';
 
-interface Props {
+type Props = Clearing & {
   label: string;
   value: Day;
   onChange: (moment: Day) => void;
@@ -16,13 +17,23 @@ interface Props {
   /** Minutes between two choices. */
   step?: 5 | 15;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** A day and the time on it, side by side; changing one leaves the other. */
-export const DateTimeField = ({ label, value, onChange, isDeadline = false, step, style }: Props) => (
+export const DateTimeField = ({
+  label,
+  value,
+  onChange,
+  isDeadline = false,
+  step,
+  style,
+  ...clearing
+}: Props) => (
   <InForm value>
     <View style={[styles.row, style]}>
       <PeriodField
+        required
+        {...clearing}
         kind="day"
         label={label}
         value={value}

@@ -3,11 +3,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { formatDate } from '@/utils/dates';
 
+import type { Clearing } from '../select/clearing';
 import { SelectField } from '../select/SelectField';
 import { type Bounds, type PeriodChoice, PeriodSheet } from './PeriodSheet';
 
 type Props = PeriodChoice &
-  Bounds & {
+  Bounds &
+  Clearing & {
     label: string;
     /** Of the sheet, where the label stands outside the field. */
     title?: string;

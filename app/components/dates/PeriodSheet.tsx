@@ -6,6 +6,7 @@ import dayjs, { type Day } from '@/utils/dates';
 
 import { AppButton } from '../buttons/AppButton';
 import { BottomSheet } from '../layers/BottomSheet';
+import { ClearButton } from '../select/ClearButton';
 import { DateRangeCalendar } from './DateRangeCalendar';
 import { MonthGrid } from './MonthGrid';
 
@@ -34,7 +35,13 @@ export interface Bounds {
   max?: Day | 'today';
 }
 
-type PickerProps = PeriodChoice & Bounds & { onClose: () => void };
+interface Closing {
+  onClose: () => void;
+  /** Offered where something is chosen. */
+  onClear?: () => void;
+}
+
+type PickerProps = PeriodChoice & Bounds & Closing;
 
 const titles = { day: 'Chọn ngày', month: 'Chọn tháng', year: 'Chọn năm', range: 'Chọn thời gian' };
 
@@ -49,11 +56,22 @@ export const PeriodSheet = ({
 }: PickerProps & { visible: boolean; title?: string }) => (
   <BottomSheet visible={visible} onClose={picker.onClose} title={title || titles[picker.kind]}>
     <Picker {...picker} />
+    {picker.onClear && isChosen(picker) && (
+      <ClearButton
+        onPress={() => {
+          picker.onClose();
+          picker.onClear?.();
+        }}
+      />
+    )}
   </BottomSheet>
 );
 
 /** A day that the back end didn't send can't be read, and counts as none. */
 const known = (day?: Day) => (day?.isValid() ? day : undefined);
+
+const isChosen = (choice: PeriodChoice) =>
+  choice.kind === 'range' ? choice.value !== undefined : known(choice.value) !== undefined;
 
 function Picker({ min, max: last, onClose, ...choice }: PickerProps) {
   const max = last === 'today' ? dayjs() : last;

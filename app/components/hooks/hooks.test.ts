@@ -374,6 +374,20 @@ test('a choice made before the stored one was read stays', async () => {
   act(() => above.now()[1]('another'));
   expect(branch.now()[0]).toBe('another');
   expect(other.now()[0]).not.toBe('another');
+
+  act(() => above.now()[1]());
+  expect([above.now()[0], branch.now()[0]]).toEqual(['first', 'first']);
+});
+
+test('a choice in a form goes with what it belonged to', () => {
+  const entered: { unit: string; team?: string; note: string } = { unit: 'A', team: 'A1', note: '' };
+  const form = heldHook(() =>
+    useForm(entered, { about: 'a form', dependents: { unit: ['team'] }, send: () => {} }),
+  );
+  act(() => form.now().change({ note: 'gấp' }));
+  expect(form.now().value.team).toBe('A1');
+  act(() => form.now().change({ unit: 'B' }));
+  expect(form.now().value).toEqual({ unit: 'B', note: 'gấp' });
 });
 
 describe('a form that got no answer', () => {

@@ -9,6 +9,7 @@ import { pick } from '@/utils/merge';
 import type { RecordId } from '@/utils/recordId';
 import { wordsOf } from '@/utils/words';
 
+import { afterChoice, type Dependents } from '../layers/afterChoice';
 import { differs, enteredFields } from '../unsaved/differs';
 import { useMayBeStored } from '../unsaved/MayBeStored';
 import { type Tried, triedAgain, triedBut } from '../unsaved/tried';
@@ -40,6 +41,8 @@ interface Options<V> {
    * callback takes what is stored out of the form by `load`.
    */
   partOf?: (value: V) => RecordId;
+  /** What a choice empties, such as the department under another unit. */
+  dependents?: Dependents<V>;
   /** What was entered before and not stored, to go on with. */
   begun?: V;
   /** The record that is changed, as it was read last: it comes in by `fill`, also where what was typed before is found. */
@@ -70,10 +73,10 @@ interface Held<V> {
 
 type Kept<V> = Pick<Held<V>, 'value' | 'stored' | 'tried'>;
 
-const changed = <V extends object>(held: V, change: Change<V>): V => ({
-  ...held,
-  ...(typeof change === 'function' ? change(held) : change),
-});
+const fieldsOf = <V extends object>(held: V, change: Change<V>) =>
+  typeof change === 'function' ? change(held) : change;
+
+const changed = <V extends object>(held: V, change: Change<V>): V => ({ ...held, ...fieldsOf(held, change) });
 
 const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
 
@@ -83,7 +86,7 @@ const warn = (refusal: string) => void dialogs.tell('', refusal, 'warning');
  */
 export function useForm<V extends object>(
   initial: V | (() => V),
-  { refuse, tell = warn, send, partOf, begun, newest, matters, about, waits = false }: Options<V>,
+  { refuse, tell = warn, send, partOf, dependents, begun, newest, matters, about, waits = false }: Options<V>,
 ) {
   const [start] = useState(initial);
   // A record read anew can have its fields in another order.
@@ -200,13 +203,21 @@ export function useForm<V extends object>(
         tried: isFound ? undefined : held.tried,
       };
     });
+  const latest = useRef(dependents);
+  useEffect(() => {
+    latest.current = dependents;
+  });
   const showNewest = useEffectEvent(() => newest && fill(newest));
   const shown = newest && JSON.stringify(newest);
   useEffect(() => void showNewest(), [shown]);
   return {
     value,
     change: useCallback(
-      (change: Change<V>) => setHeld(held => ({ ...held, value: changed(held.value, change) })),
+      (change: Change<V>) =>
+        setHeld(held => ({
+          ...held,
+          value: afterChoice(held.value, fieldsOf(held.value, change), latest.current),
+        })),
       [],
     ),
     /** Sets fields without counting them as entered by the user: nobody is asked about them when the form is left. */

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
+import { withSent } from '@/store/sent';
 
 import { type Reading, useRead } from './useRead';
 
@@ -10,7 +11,7 @@ export interface Reply<R> extends Reading {
   reply: NonNullable<R> | undefined;
   /** What was asked, to tell one record from the next. */
   question: string;
-  /** What has been stored since shows without another read. */
+  /** What has been stored since shows without another read, and after one that doesn't tell it. */
   change: (next: (held: NonNullable<R>) => R) => void;
 }
 
@@ -37,8 +38,14 @@ export function useReply<R>(
   ask: Question<R> | undefined | ((answer: Answer<R>) => AppAction | undefined),
   { about, ...options }: Options = {},
 ): Reply<R> {
-  const [held, setHeld] = useState<{ question: string; reply: R | null | undefined }>();
-  const answer: Answer<R> = reply => setHeld({ question, reply });
+  /** `came` is the reply without what has been stored since. */
+  const [held, setHeld] = useState<{ question: string; came: R; reply: R }>();
+  const answer: Answer<R> = came =>
+    setHeld(now => ({
+      question,
+      came,
+      reply: now?.question === question ? withSent(came, now.came, now.reply) : came,
+    }));
   const action =
     typeof ask === 'function'
       ? ask(answer)
@@ -57,7 +64,7 @@ export function useReply<R>(
     question,
     change: next => {
       setHeld(now =>
-        now?.question === question && now.reply != null ? { question, reply: next(now.reply) } : now,
+        now?.question === question && now.reply != null ? { ...now, reply: next(now.reply) } : now,
       );
       outdate();
     },

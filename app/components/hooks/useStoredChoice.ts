@@ -6,14 +6,14 @@ import { isLike, stored } from '@/utils/stored';
 const followers = new Set<(key: string, chosen: unknown) => void>();
 
 /**
- * A choice that the phone keeps: `[value, choose, ready]`. Wait for `ready` before asking the back end, so that
- * one request goes out, not two. A screen that is open keeps its own, unless it `follows` what is chosen on others.
+ * A choice that the phone keeps: `[value, choose, ready]`. `choose()` takes it back. Wait for `ready` before asking the back
+ * end, so that one request goes out, not two. A screen that is open keeps its own, unless it `follows` what is chosen on others.
  */
 export function useStoredChoice<T>(
   key: string,
   fallback: T,
   { follows = false } = {},
-): [value: T, choose: (value: T) => void, ready: boolean] {
+): [value: T, choose: (value?: T) => void, ready: boolean] {
   const entry = useMemo(() => stored<T | null>(key, null), [key]);
   const [value, setValue] = useState(fallback);
   const [ready, setReady] = useState(false);
@@ -26,7 +26,9 @@ export function useStoredChoice<T>(
     entry.get().then(held => showStored(held));
   }, [entry]);
   const showChosenElsewhere = useEffectEvent((changed: string, next: unknown) => {
-    if (changed === key && isLike(next, fallback)) setValue(next);
+    if (changed !== key) return;
+    if (next === null) setValue(fallback);
+    else if (isLike(next, fallback)) setValue(next);
   });
   useEffect(() => {
     if (!follows) return;
@@ -34,10 +36,14 @@ export function useStoredChoice<T>(
     followers.add(follower);
     return () => void followers.delete(follower);
   }, [follows]);
+  const none = useRef(fallback);
+  useEffect(() => {
+    none.current = fallback;
+  });
   const choose = useCallback(
-    (next: T) => {
+    (next: T | null = null) => {
       chosen.current = true;
-      setValue(next);
+      setValue(next ?? none.current);
       for (const showChoice of followers) showChoice(key, next);
       entry.set(next).catch(() => {});
     },

@@ -1,5 +1,9 @@
+type CanBeEmpty<Filter> = {
+  [Field in keyof Filter]-?: undefined extends Filter[Field] ? Field : never;
+}[keyof Filter];
+
 /** By field: the fields whose choices belong to it. */
-export type Dependents<Filter> = { [Field in keyof Filter]?: (keyof Filter)[] };
+export type Dependents<Filter> = { [Field in keyof Filter]?: CanBeEmpty<Filter>[] };
 
 /** The filter after a choice. What depended on another choice is emptied, and what depended on that. */
 export function afterChoice<Filter extends object>(

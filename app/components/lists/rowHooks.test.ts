@@ -1,5 +1,7 @@
 import { act } from 'react-test-renderer';
 
+import { likeSample } from '@/store/told';
+
 import { heldHook } from '../../../tests/heldHook';
 import { useEditedRows } from './useEditedRows';
 import { useSelection } from './useSelection';
@@ -65,4 +67,23 @@ test('edits stay until the back end took them, and those made meanwhile stay to 
   edit(3, { ghiChu: 'Rách' });
   sheet.again([criterion(1, 'của người khác'), saved[1], criterion(3, '', true)], idOf, none);
   expect(sheet.now().rows).toEqual([criterion(1, 'của người khác'), saved[1], criterion(3, 'Rách', true)]);
+});
+
+test('a text stands there as it is typed, and blanks alone are no change', () => {
+  const told = [criterion(1, 'Bẩn')];
+  const sheet = heldHook(useEditedRows<Criterion>, told, idOf, none);
+  for (const ghiChu of ['Bẩn ', '', 'Bẩn cổ ', 'Bẩn ']) {
+    act(() => sheet.now().edit(told[0], { ghiChu }));
+    expect(sheet.now().rows[0].ghiChu).toBe(ghiChu);
+  }
+  expect(sheet.now()).toMatchObject({ changed: [], isEntered: false });
+});
+
+test('what the back end took stays where a row read anew does not tell it', () => {
+  const read = (row: object) => likeSample([criterion(0)], [row]);
+  const sheet = heldHook(useEditedRows<Criterion>, read({ id: 1 }), idOf, none);
+  act(() => sheet.now().edit(sheet.now().rows[0], { ghiChu: 'Rách', khongDat: true }));
+  act(() => sheet.now().accept(sheet.now().changed));
+  sheet.again(read({ id: 1, khongDat: false }), idOf, none);
+  expect(sheet.now().rows).toMatchObject([{ id: 1, ghiChu: 'Rách', khongDat: false }]);
 });

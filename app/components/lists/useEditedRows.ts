@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
+import { isUntold } from '@/store/asCame';
 import { asList, isEqual_OBJECT, type Told } from '@/utils/common';
 import { pick } from '@/utils/merge';
 import { wordsOf } from '@/utils/words';
@@ -24,7 +25,7 @@ interface Over<Row> {
 interface Changes<Row> {
   /** What the user has changed and the back end hasn't taken yet. */
   entered: ReadonlyMap<Id, Entry<Row>>;
-  /** What it has taken, over the row as it was loaded; a row loaded anew knows better. */
+  /** What it has taken, over the row as it was loaded; one loaded anew knows better, where it tells anything. */
   taken: ReadonlyMap<Id, Over<Row>>;
 }
 
@@ -44,28 +45,40 @@ const hasSamePhotos = (one: unknown, other: unknown) =>
 
 const fieldsOf = <Row>(record: Partial<Row>) => Object.keys(record) as (keyof Row)[];
 
-const changesOf = <Row extends object>(row: Row, own: Partial<Row>) =>
+/** What the user has entered over a row, each text as it was typed. */
+const enteredOver = <Row extends object>(row: Row, own: Partial<Row>) =>
   pick(
     own as Row,
     fieldsOf(own).filter(
-      field =>
-        wordsOf(row[field]) !== wordsOf(own[field]) &&
-        !isEqual_OBJECT(row[field], own[field]) &&
-        !hasSamePhotos(row[field], own[field]),
+      field => !isEqual_OBJECT(row[field], own[field]) && !hasSamePhotos(row[field], own[field]),
     ),
   );
 
-const knownOf = <Row>(row: Row, taken?: Over<Row>) => (taken?.over === row ? taken.row : row);
+/** Whether that says anything else: a blank more at the end of a text doesn't. */
+const isChanged = <Row extends object>(row: Row, own: Partial<Row>) =>
+  fieldsOf(enteredOver(row, own)).some(field => wordsOf(row[field]) !== wordsOf(own[field]));
 
-/** The very same row as long as neither has changed: then it needn't be drawn again while others are edited. */
-function edited<Row extends object>(known: Row, own: Partial<Row>, drawn: WeakMap<object, Over<Row>>): Row {
-  const held = drawn.get(own);
-  if (held?.over === known) return held.row;
-  const changes = changesOf(known, own);
-  const row = fieldsOf(changes).length ? { ...known, ...changes } : known;
-  drawn.set(own, { over: known, row });
-  return row;
+/** Rows made of two others: the very same one as long as neither has changed, so that it needn't be drawn again. */
+function madeOnce<Row extends object>(make: (row: Row, other: Partial<Row>) => Row) {
+  const made = new WeakMap<object, Over<Row>>();
+  return (row: Row, other: Partial<Row>) => {
+    const held = made.get(other);
+    if (held?.over === row) return held.row;
+    const next = make(row, other);
+    made.set(other, { over: row, row: next });
+    return next;
+  };
 }
+
+const withEntered = <Row extends object>(row: Row, own: Partial<Row>) => {
+  const entered = enteredOver(row, own);
+  return fieldsOf(entered).length ? { ...row, ...entered } : row;
+};
+
+const withTaken = <Row extends object>(row: Row, taken: Partial<Row>) => {
+  const untold = fieldsOf(taken).filter(field => isUntold(row, field));
+  return untold.length ? { ...row, ...pick(taken as Row, untold) } : row;
+};
 
 /** What changes in a row; worked out from it as it is by then where a photo may be ready only after others have gone. */
 export type Edit<Row> = Partial<Row> | ((now: Row) => Partial<Row>);
@@ -84,26 +97,33 @@ export function useEditedRows<Row extends object>(
     taken: new Map(),
   }));
 
-  const [drawn] = useState(() => new WeakMap<Partial<Row>, Over<Row>>());
+  const [{ over, entered: drawn }] = useState(() => ({
+    over: madeOnce<Row>(withTaken),
+    entered: madeOnce<Row>(withEntered),
+  }));
+  const knownOf = useCallback(
+    (row: Row, taken?: Over<Row>) => (!taken ? row : taken.over === row ? taken.row : over(row, taken.row)),
+    [over],
+  );
   const { rows, changed, begun, isEntered } = useMemo(() => {
     const all = saved.map(row => {
       const id = idOf(row);
       const known = knownOf(row, changes.taken.get(id));
       const entry = changes.entered.get(id);
-      if (!entry) return { known, now: known, begun: known, isChanged: false };
+      if (!entry) return { now: known, begun: known, isToSend: false, isEntered: false };
       const maybeStored = [known, ...tried.flatMap(version => version.filter(other => idOf(other) === id))];
       return {
-        known,
-        now: edited(known, entry.own, drawn),
+        now: drawn(known, entry.own),
         begun: { ...known, ...entry.begun },
-        isChanged: maybeStored.some(version => fieldsOf(changesOf(version, entry.own)).length > 0),
+        isToSend: maybeStored.some(version => isChanged(version, entry.own)),
+        isEntered: isChanged(known, entry.own),
       };
     });
     return {
       rows: all.map(({ now }) => now),
-      changed: all.filter(({ isChanged }) => isChanged).map(({ now }) => now),
+      changed: all.filter(({ isToSend }) => isToSend).map(({ now }) => now),
       begun: all.map(row => row.begun),
-      isEntered: all.some(({ now, known }) => now !== known),
+      isEntered: all.some(row => row.isEntered),
     };
     // `idOf` is a field's name, whatever function says it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -126,7 +146,7 @@ export function useEditedRows<Row extends object>(
         const entry = { own: { ...own, ...next }, begun: { ...pick(known, fieldsOf(next)), ...before } };
         return { ...held, entered: new Map(held.entered).set(id, entry) };
       }),
-    [],
+    [knownOf],
   );
 
   return {
@@ -159,7 +179,7 @@ export function useEditedRows<Row extends object>(
           const id = idOf(row);
           const over = latest.current.saved.find(other => idOf(other) === id);
           if (over) taken.set(id, { over, row: { ...row, ...stored?.(row) } });
-          const own = changesOf(row, left.get(id)?.own ?? {});
+          const own = enteredOver(row, left.get(id)?.own ?? {});
           left.set(id, { own, begun: pick(row, fieldsOf(own)) });
         }
         return { entered: left, taken };

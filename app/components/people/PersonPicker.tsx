@@ -7,6 +7,7 @@ import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
 import { CardStrip } from '../lists/CardStrip';
+import type { Clearing } from '../select/clearing';
 import type { Entries } from '../select/entries';
 import { type SelectHandle, SelectModal, type SelectOptions } from '../select/SelectModal';
 import { type NhanSuItem, PersonRow } from './PersonRow';
@@ -27,13 +28,14 @@ interface Options<Person> extends Pick<
   chosen: readonly Person[];
   /** May get nobody, where several can be chosen. "OK" without a tap changes nothing. */
   onConfirm: (chosen: Person[]) => void;
-  /** Several people, until "OK". Otherwise a tap is the choice. */
-  several?: boolean;
   /** The code that tells people apart: names don't. */
   by?: 'maNS' | 'maNS_ID';
   /** Above the search, such as the choice of a unit that loads its people. */
   children?: ReactNode;
 }
+
+/** Several people, until "OK". Otherwise a tap is the choice. */
+type Count = { several: true; required?: never; onClear?: never } | ({ several?: boolean } & Clearing);
 
 const drawPerson = (person: NhanSuItem, chosen: boolean) => (
   <PersonRow person={person}>
@@ -50,10 +52,11 @@ export function PersonPicker<Person extends NhanSuItem>({
   chosen,
   onConfirm,
   several = false,
+  onClear,
   by = 'maNS',
   children,
   ...texts
-}: Options<Person> & Entries<Person>) {
+}: Options<Person> & Count & Entries<Person>) {
   const sheet = useRef<SelectHandle>(null);
   /** Missing until somebody is tapped: as long those who are chosen by now. */
   const [changed, setChanged] = useState<Person[]>();
@@ -82,6 +85,7 @@ export function PersonPicker<Person extends NhanSuItem>({
       // A tap on the one chosen already keeps that person.
       onSelected={(next, person) => (several ? setChanged(next) : onConfirm([person]))}
       multiple={several}
+      onClear={chosen.length ? onClear : undefined}
       onConfirm={() => changed && onConfirm(changed)}
       allowSearch
       header={

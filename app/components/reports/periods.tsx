@@ -13,7 +13,7 @@ export function useRange(first: () => Period) {
   const [days, setDays] = useOfToday(first);
   return [
     { tuNgay: written(days.from), denNgay: written(days.to) },
-    <PeriodField kind="range" label="Thời gian" value={days} onChange={setDays} />,
+    <PeriodField required kind="range" label="Thời gian" value={days} onChange={setDays} />,
   ] as const;
 }
 
@@ -24,6 +24,6 @@ export function usePeriod(kind: keyof typeof kinds, bounds: Bounds & { label?: s
   const [value, setValue] = useDay();
   return [
     value,
-    <PeriodField kind={kind} label={kinds[kind]} value={value} onChange={setValue} {...bounds} />,
+    <PeriodField required kind={kind} label={kinds[kind]} value={value} onChange={setValue} {...bounds} />,
   ] as const;
 }

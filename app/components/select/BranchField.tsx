@@ -1,4 +1,5 @@
 import { ChoiceField } from './ChoiceField';
+import type { Clearing } from './clearing';
 import type { Entries } from './entries';
 
 export interface Branch {
@@ -6,12 +7,23 @@ export interface Branch {
   tenCN: string;
 }
 
-interface Choice {
-  label?: string;
-  value: Branch;
-  onChange: (branch: Branch) => void;
-}
+/** Back ends know no or all branches by "0" or "00". */
+export const isNoBranch = (maCN: string) => /^0*$/.test(maCN);
 
-export const BranchField = (field: Choice & Entries<Branch>) => (
-  <ChoiceField label="Chi nhánh" idOf={({ maCN }) => maCN} textOf={({ tenCN }) => tenCN} {...field} />
+type Props = Entries<Branch> &
+  Clearing & {
+    label?: string;
+    value: Branch;
+    onChange: (branch: Branch) => void;
+  };
+
+export const BranchField = ({ value, ...field }: Props) => (
+  <ChoiceField
+    label="Chi nhánh"
+    idOf={({ maCN }) => maCN}
+    textOf={({ tenCN }) => tenCN}
+    value={isNoBranch(value.maCN) ? undefined : value}
+    placeholder={value.tenCN}
+    {...field}
+  />
 );

@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { unknownText } from '../hooks/useReply';
+import type { Clearing } from './clearing';
 import { type Entries, useEntriesRead } from './entries';
 import { SelectField } from './SelectField';
 import { type SelectHandle, SelectModal } from './SelectModal';
@@ -22,8 +23,6 @@ interface Options<T> {
   placeholder?: string;
   /** Picking the chosen entry again reports it too: the way to load it anew. */
   repeats?: boolean;
-  /** Picking the chosen entry again takes the choice back. */
-  onClear?: () => void;
   /** In place of the field, such as a button in a title bar. */
   renderField?: (text: string, open: () => void) => ReactNode;
   stacked?: boolean;
@@ -31,9 +30,9 @@ interface Options<T> {
 }
 
 /** While there are no entries, the present choice is the only one. */
-type Props<T> = Options<T> & Entries<T>;
+type Props<T> = Options<T> & Entries<T> & Clearing;
 
-/** A field with its list of choices. Picking the chosen one again keeps it. */
+/** A field with its list of choices. Picking the chosen one again takes it back where it may be empty. */
 export function ChoiceField<T>({
   label,
   title = label,
@@ -77,6 +76,7 @@ export function ChoiceField<T>({
         renderItemText={textOf}
         selectedItems={chosen}
         sectionOf={sectionOf}
+        onClear={held == null && chosenId == null ? undefined : onClear}
         checkSelected={([other], entry) => other !== undefined && idOf(other) === idOf(entry)}
         onSelected={(selection, entry) => {
           if (repeats || selection.length) onChange(entry);

@@ -28,6 +28,7 @@ import { AppTextInput } from '../inputs/AppTextInput';
 import { useInputRef } from '../inputs/typing';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ReadSign } from '../lists/ReadSign';
+import { ClearButton } from './ClearButton';
 import { type Entries, useEntriesRead } from './entries';
 import { type CheckSelected, foldsOnce, type Row, rowsMatching, selectionAfterTap } from './selection';
 
@@ -57,6 +58,8 @@ export interface SelectOptions<T, Asked = undefined> {
   onConfirm?: () => void;
   /** The button's label, in place of "OK". */
   confirmLabel?: string;
+  /** Offered below the list: leaves nothing chosen. */
+  onClear?: () => void;
   allowSearch?: boolean;
   searchLabel?: string;
   searchPlaceholder?: string;
@@ -95,6 +98,7 @@ export function SelectModal<T, Asked = undefined>({
   multiple = false,
   onConfirm,
   confirmLabel = 'OK',
+  onClear,
   allowSearch,
   searchLabel = Strings.common.buttonSearch,
   searchPlaceholder = 'Nhập từ khoá để tìm kiếm...',
@@ -226,6 +230,14 @@ export function SelectModal<T, Asked = undefined>({
         )}
       />
       {footer}
+      {onClear && (
+        <ClearButton
+          onPress={() => {
+            hideModal();
+            onClear();
+          }}
+        />
+      )}
       {multiple && (
         <AppButton
           label={confirmLabel}

@@ -44,8 +44,9 @@ export function DocumentList<T>({ statuses, anyBranch, branchKey, statusKey, ...
       query={branchRead && statusRead ? query : undefined}
       filters={
         <>
-          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
           <ChoiceField
+            required
             label="Trạng thái"
             items={statuses}
             value={status}

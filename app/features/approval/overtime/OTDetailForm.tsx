@@ -126,7 +126,7 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
             />
           </FormItem>
           <FormItem refusal={refusals.day}>
-            <PeriodField kind="day" label="Ngày áp dụng" value={form.day} onChange={chooseDay} />
+            <PeriodField required kind="day" label="Ngày áp dụng" value={form.day} onChange={chooseDay} />
           </FormItem>
           <FormItem refusal={refusals.thanhPhanTruc}>
             <AppTextInput

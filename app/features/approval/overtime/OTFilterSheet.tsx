@@ -37,6 +37,7 @@ export function OTFilterSheet({ filter, units, ...sheet }: Props) {
         <>
           <Text style={commonStyles.label}>{Strings.common.time}</Text>
           <PeriodField
+            required
             kind="range"
             label=""
             title={Strings.common.time}

@@ -123,6 +123,7 @@ export function AuditMonth<WayName extends string, List>({
     <FeatureScreen title={title} right={addOne && <AddButton {...addOne} />}>
       {tabs && <SegmentedHeader listItem={tabs} value={tab} onSelectedItem={setTab} />}
       <PeriodField
+        required
         kind="month"
         label="Tháng"
         value={month}

@@ -46,7 +46,7 @@ export function FixList<Cap extends AuditCap>({
   const caps = useReply(read(period.from.format(DAY), period.to.format(DAY)));
   return (
     <FeatureScreen title={title}>
-      <PeriodField kind="range" label="Thời gian" value={period} onChange={setPeriod} />
+      <PeriodField required kind="range" label="Thời gian" value={period} onChange={setPeriod} />
       {filters}
       <AppFlatList
         data={caps.reply?.filter(shows)}

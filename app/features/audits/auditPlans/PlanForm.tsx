@@ -65,9 +65,21 @@ export function PlanForm<Key extends string>({ about, day, choices, send }: Prop
   return (
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <PeriodField kind="day" label="Ngày bắt đầu" value={value.from} onChange={from => change({ from })} />
+        <PeriodField
+          required
+          kind="day"
+          label="Ngày bắt đầu"
+          value={value.from}
+          onChange={from => change({ from })}
+        />
         <FormItem refusal={refusals.days}>
-          <PeriodField kind="day" label="Ngày kết thúc" value={value.to} onChange={to => change({ to })} />
+          <PeriodField
+            required
+            kind="day"
+            label="Ngày kết thúc"
+            value={value.to}
+            onChange={to => change({ to })}
+          />
         </FormItem>
         {choices.map(({ key, refusal, ...choice }) => (
           <FormItem key={key} refusal={refusals[key]}>

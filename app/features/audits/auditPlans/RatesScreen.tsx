@@ -60,6 +60,7 @@ export function RatesScreen({ title, read, rangeRate, right, children }: Props) 
         {({ from, to }, change) => (
           <>
             <PeriodField
+              required
               kind="month"
               label={texts.fromMonth}
               value={from}
@@ -67,6 +68,7 @@ export function RatesScreen({ title, read, rangeRate, right, children }: Props) 
               {...monthBounds}
             />
             <PeriodField
+              required
               kind="month"
               label={texts.toMonth}
               value={to}

@@ -19,6 +19,7 @@ export function useYear(first?: number) {
   const [{ year }, setChoice] = useOfToday(() => ({ year: dayjs(first && `${first}-01-01`) }));
   const field = (
     <PeriodField
+      required
       kind="year"
       label="Năm"
       value={year}

@@ -40,7 +40,14 @@ export function PaidList({ title, menu, tabs }: Props) {
       filters={
         <>
           {tabs}
-          <PeriodField kind="range" label="Thời gian" value={{ from, to }} max="today" onChange={setPeriod} />
+          <PeriodField
+            required
+            kind="range"
+            label="Thời gian"
+            value={{ from, to }}
+            max="today"
+            onChange={setPeriod}
+          />
         </>
       }
       query={{

@@ -30,6 +30,7 @@ export function ExchangeFilterSheet(sheet: Pick<Sheet, 'visible' | 'onClose' | '
           />
           {canAdminIdea() && (
             <ChoiceField
+              required
               label="Đơn vị"
               items={units && [ALL_UNITS, ...units]}
               read={read}

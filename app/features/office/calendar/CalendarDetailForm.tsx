@@ -150,6 +150,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
           onChange={({ minutes }) => change({ reminder: minutes })}
         />
         <ChoiceField
+          required
           label="Lặp lại"
           items={rules.repeats}
           value={rules.repeats[form.repeat]}

@@ -53,6 +53,7 @@ export function CalendarFilterModal({ filter, units, positions, read, ...sheet }
       {(draft, change) => (
         <>
           <PeriodField
+            required
             kind="range"
             label=""
             title={timeRange}

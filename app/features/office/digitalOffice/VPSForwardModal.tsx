@@ -91,6 +91,7 @@ function Fields({ document, onClose, forward }: Omit<Props, 'visible'>) {
           onChange={person => change({ nhanVien: isSomebody(person) ? person : undefined })}
         />
         <PeriodField
+          required
           kind="day"
           label="Hạn xử lý"
           value={value.hanXuLy}

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import type { Branch } from '@/components/select/BranchField';
 
-const none: Branch = { maCN: '0', tenCN: 'Chọn chi nhánh' };
+export const noBranch: Branch = { maCN: '0', tenCN: 'Chọn chi nhánh' };
 
 /** Starts with the branch last chosen in the lists that keep it; what is chosen here holds for this screen alone. */
 export function useKeptBranch(): [branch: Branch, choose: (branch: Branch) => void, ready: boolean] {
-  const [kept, , ready] = useStoredChoice('chiNhanh', none);
+  const [kept, , ready] = useStoredChoice('chiNhanh', noBranch);
   const [chosen, choose] = useState<Branch>();
   return [chosen ?? kept, choose, ready];
 }

@@ -27,6 +27,7 @@ export const PeriodChoice = ({ month, year, onMonth, onYear }: Props) => (
       style={styles.half}
     />
     <ChoiceField
+      required
       stacked
       label="Năm"
       items={getYearData()}

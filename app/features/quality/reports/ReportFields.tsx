@@ -36,6 +36,7 @@ export function ReportFields({ stations, value, onChange }: Props) {
   return (
     <>
       <PeriodField
+        required
         kind="range"
         label="Thời gian"
         value={{ from: dayjs(fromDate, DAY), to: dayjs(toDate, DAY) }}

@@ -40,6 +40,7 @@ export function LightReport<Row extends Placed>({
   return (
     <FeatureScreen title={title}>
       <PeriodField
+        required
         kind={kind}
         label={kind === 'day' ? 'Ngày' : 'Tháng'}
         value={period}

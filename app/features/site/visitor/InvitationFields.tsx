@@ -79,6 +79,7 @@ export function InvitationFields({ form, label }: Props) {
         </FormItem>
         <FormItem refusal={refusals.ngayHetHan}>
           <PeriodField
+            required
             kind="day"
             label="Ngày hết hạn"
             value={lastDayOf(value)}

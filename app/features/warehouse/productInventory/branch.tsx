@@ -4,9 +4,6 @@ import type { ChiNhanh } from './types';
 
 export const noBranch: ChiNhanh = { maCN: '0', tenCN: 'Chọn chi nhánh' };
 
-/** Whichever list the branch comes from. */
-export const isNoBranch = (maCN: string) => /^0*$/.test(maCN);
-
 /** The branch last chosen on any screen of the finished goods. What stands for none differs by screen. */
 export const useBranch = (none = noBranch.maCN) =>
   useStoredChoice<ChiNhanh>('KHO_THANH_PHAM', { ...noBranch, maCN: none });

@@ -48,6 +48,7 @@ interface FilterProps {
 const PeriodFilter = ({ value, onChange }: FilterProps) => (
   <>
     <ChoiceField
+      required
       label="Kỳ khen thưởng"
       items={LIST_TYPE_PARAM}
       value={LIST_TYPE_PARAM[value.loai]}
@@ -57,6 +58,7 @@ const PeriodFilter = ({ value, onChange }: FilterProps) => (
     />
     {value.ngay && (
       <PeriodField
+        required
         kind="day"
         label="Ngày"
         value={dayjs(value.ngay)}

@@ -79,6 +79,7 @@ export default function ApprovalDSSX() {
   return (
     <FeatureScreen slice={BonusSlice} title={Strings.screens.Approval.approvalRewardCBC}>
       <PeriodField
+        required
         kind="day"
         label="Ngày"
         value={day ?? (info ? dayjs(info.ngay) : today)}

@@ -22,6 +22,8 @@ import { BusinessPlanSlice } from '../slice';
 import { planColor, PlanStages } from '../stages';
 import type { BangTinhItem } from '../types';
 
+const noBranch: ChiNhanh = { maCN: '00', tenCN: 'Chọn chi nhánh' };
+
 const idOf = ({ maHang_ID }: BangTinhItem) => maHang_ID;
 
 const renderPlan = ({ item }: { item: BangTinhItem }) => (
@@ -41,11 +43,11 @@ const renderPlan = ({ item }: { item: BangTinhItem }) => (
 
 export default function BusinessPlan() {
   const { listBangTinh, listChiNhanh } = useAppSelector(state => state.BusinessPlanReducer);
-  const [branch, setBranch] = useState<ChiNhanh>({ maCN: '00', tenCN: 'Chọn chi nhánh' });
+  const [branch, setBranch] = useState(noBranch);
   const [trangThai, setTrangThai] = useState(PlanStages[0].id);
   const { search, props } = useSearch('type');
-  const chooseBranch = (chosen: ChiNhanh) => {
-    setBranch(chosen);
+  const chooseBranch = (chosen: ChiNhanh | null) => {
+    setBranch(chosen ?? noBranch);
     // Lists elsewhere start on it; this one always starts without a branch.
     stored<ChiNhanh | null>('chiNhanh', null)
       .set(chosen)
@@ -63,7 +65,12 @@ export default function BusinessPlan() {
       renderItem={renderPlan}
       filters={
         <>
-          <BranchField items={listChiNhanh} value={branch} onChange={chooseBranch} />
+          <BranchField
+            items={listChiNhanh}
+            value={branch}
+            onChange={chooseBranch}
+            onClear={() => chooseBranch(null)}
+          />
           <SegmentedHeader listItem={PlanStages} value={trangThai} onSelectedItem={setTrangThai} />
         </>
       }

@@ -63,8 +63,9 @@ export default function Cat_PhieuRaCong() {
       renderItem={renderPass}
       filters={
         <>
-          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
           <ChoiceField
+            required
             label="Trạng thái"
             items={PhieuRaCong_TrangThai}
             value={status}

@@ -73,6 +73,7 @@ export default function ThongSo_MaHang() {
       filters={
         <View style={commonStyles.row}>
           <PeriodField
+            required
             kind="day"
             label="Từ ngày"
             value={from}
@@ -82,6 +83,7 @@ export default function ThongSo_MaHang() {
             style={commonStyles.flex}
           />
           <PeriodField
+            required
             kind="day"
             label="Đến ngày"
             value={to}

@@ -72,6 +72,7 @@ export default function ApprovalSalary() {
     <FeatureScreen slice={PayrollSlice} title={Strings.screens.Approval.approvalSalary}>
       <View style={commonStyles.row}>
         <PeriodField
+          required
           kind="month"
           label=""
           value={month}

@@ -54,8 +54,10 @@ export default function PXD_ExportBill() {
             items={listChiNhanh}
             value={chiNhanh}
             onChange={branch => keep({ ...filter, chiNhanh: branch })}
+            onClear={() => keep({ ...filter, chiNhanh: undefined })}
           />
           <ChoiceField
+            required
             label="Loại PXĐ"
             items={listLoaiPXD}
             value={loaiPXD}

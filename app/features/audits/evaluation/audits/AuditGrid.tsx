@@ -62,7 +62,7 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
   }, [audits.reply, period, open, mayUpdate]);
   return (
     <FeatureScreen title={title}>
-      <PeriodField kind="range" label="Thời gian" value={period} onChange={setPeriod} />
+      <PeriodField required kind="range" label="Thời gian" value={period} onChange={setPeriod} />
       <WideTable
         columns={columns}
         startAt={Math.max(1, columns.findIndex(({ headColor }) => headColor) - 1)}

@@ -154,6 +154,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
             >
               <View style={styles.row}>
                 <ChoiceField
+                  required
                   label="Thực phẩm"
                   items={foodsFor(foods, lines, line.idThucPham)}
                   value={line}

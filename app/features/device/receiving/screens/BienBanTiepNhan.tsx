@@ -45,8 +45,8 @@ export default function BienBanTiepNhan() {
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
       filters={
         <>
-          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
-          <PeriodField kind="range" label="Thời gian" value={period} onChange={setPeriod} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
+          <PeriodField required kind="range" label="Thời gian" value={period} onChange={setPeriod} />
         </>
       }
       query={branchRead ? queryOf(branch, period, search) : undefined}

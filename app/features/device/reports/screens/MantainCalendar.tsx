@@ -44,8 +44,9 @@ export default function MantainCalendar() {
       title="Lịch bảo dưỡng"
       filters={
         <>
-          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
           <PeriodField
+            required
             kind="month"
             label="Tháng"
             value={month}

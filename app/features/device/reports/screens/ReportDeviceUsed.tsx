@@ -81,7 +81,13 @@ export default function ReportDeviceUsed() {
       }
       totalColor={AppColors.yellow2}
     >
-      <BranchField items={branches} read={report} value={branch} onChange={setBranch} />
+      <BranchField
+        items={branches}
+        read={report}
+        value={branch}
+        onChange={setBranch}
+        onClear={() => setBranch()}
+      />
       {period}
     </TableReport>
   );

@@ -67,6 +67,7 @@ export default function ReportSuDungMMTB() {
       rows={rows}
     >
       <ChoiceField
+        required
         label="Loại tài sản"
         items={kinds && [all, ...kinds]}
         read={report}

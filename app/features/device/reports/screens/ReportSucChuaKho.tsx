@@ -17,12 +17,15 @@ import { getListBaoCaoSuDungKhoNPL } from '../requests';
 import { ReportDeviceSlice } from '../slice';
 import type { BranchChoice, Warehouse } from '../types';
 
+const noWarehouse: Warehouse = { id_Kho: 0, ten_Kho: 'Chọn kho' };
+const noBranch: BranchChoice = { maCN: '0', tenCN: 'Chọn CN' };
+
 /** How much of the warehouses was used in each month of a year. */
 export default function ReportSucChuaKho() {
   const [year, yearField] = useYear(2023);
   const [kind, setKind] = useState<WarehouseKind>(1);
-  const [warehouse, setWarehouse] = useState<Warehouse>({ id_Kho: 0, ten_Kho: 'Chọn kho' });
-  const [branch, setBranch] = useState<BranchChoice>({ maCN: '0', tenCN: 'Chọn CN' });
+  const [warehouse, setWarehouse] = useState<Warehouse>(noWarehouse);
+  const [branch, setBranch] = useState<BranchChoice>(noBranch);
   const report = useReply(
     getListBaoCaoSuDungKhoNPL({
       nam: year,
@@ -42,10 +45,12 @@ export default function ReportSucChuaKho() {
           label="Kho"
           items={offered?.listKhoNPL}
           read={report}
-          value={warehouse}
+          value={warehouse.id_Kho ? warehouse : undefined}
+          placeholder={noWarehouse.ten_Kho}
           idOf={({ id_Kho }) => id_Kho}
           textOf={({ ten_Kho }) => ten_Kho}
           onChange={setWarehouse}
+          onClear={() => setWarehouse(noWarehouse)}
         />
       ) : (
         <BranchField
@@ -54,6 +59,7 @@ export default function ReportSucChuaKho() {
           read={report}
           value={branch}
           onChange={setBranch}
+          onClear={() => setBranch(noBranch)}
         />
       )}
       <ReplyScroll of={report}>

@@ -47,8 +47,8 @@ export default function YeuCauSuaChua() {
       title="Yêu cầu sửa chữa"
       filters={
         <>
-          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
-          <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
+          <PeriodField required kind="day" label="Ngày" value={day} onChange={setDay} />
         </>
       }
       query={ready ? query : undefined}

@@ -48,6 +48,7 @@ export function GembaNotEnteredReport({ week, year }: Pick<ReportQuery, 'week' |
     <>
       <Text style={styles.notice}>Nhập Gemba được tính đến 17h30 thứ 7 hàng tuần</Text>
       <ChoiceField
+        required
         label={texts.chiNhanh}
         items={[texts.all, ...units.map(({ title }) => title)]}
         value={unit}

@@ -39,6 +39,7 @@ export function usePeriod() {
         style={styles.week}
       />
       <ChoiceField
+        required
         label={texts.year}
         items={years}
         value={year}

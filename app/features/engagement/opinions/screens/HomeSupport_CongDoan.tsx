@@ -60,6 +60,7 @@ export default function HomeSupport_CongDoan() {
       filters={
         <>
           <ChoiceField
+            required
             label="Đơn vị"
             title="Danh sách đơn vị"
             items={listDonVi.length ? [allUnits, ...listDonVi] : []}
@@ -70,6 +71,7 @@ export default function HomeSupport_CongDoan() {
           />
           <View style={styles.row}>
             <ChoiceField
+              required
               label="Trạng thái"
               title="Danh sách trạng thái"
               items={listTrangThai}
@@ -79,7 +81,14 @@ export default function HomeSupport_CongDoan() {
               onChange={setState}
               style={styles.wide}
             />
-            <PeriodField kind="year" label="Năm" value={year} onChange={setYear} style={styles.field} />
+            <PeriodField
+              required
+              kind="year"
+              label="Năm"
+              value={year}
+              onChange={setYear}
+              style={styles.field}
+            />
           </View>
         </>
       }

@@ -92,6 +92,7 @@ export default function CreateNuoiPi() {
     <FeatureScreen slice={NuoiPiSlice} title="Thêm mới">
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <PeriodField
+          required
           kind="day"
           label="Ngày đóng góp"
           value={ngay}
@@ -99,6 +100,7 @@ export default function CreateNuoiPi() {
           onChange={day => change({ ngay: day })}
         />
         <ChoiceField
+          required
           label="Đơn vị"
           items={offered.reply?.listDonVi}
           read={offered}

@@ -56,7 +56,14 @@ export default function IdeasGoldList() {
   }, [list.reply]);
   return (
     <FeatureScreen slice={IdeasSlice} title="Bảng vàng">
-      <PeriodField kind="month" label="Tháng" value={month} onChange={setMonth} min={dayjs(FIRST_MONTH)} />
+      <PeriodField
+        required
+        kind="month"
+        label="Tháng"
+        value={month}
+        onChange={setMonth}
+        min={dayjs(FIRST_MONTH)}
+      />
       <AppFlatList
         data={rows}
         renderItem={renderPlaced}

@@ -55,6 +55,7 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
         <>
           <View style={styles.choice}>
             <PeriodField
+              required
               kind="month"
               label="Tháng"
               value={day}

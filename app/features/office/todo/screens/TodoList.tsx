@@ -115,6 +115,7 @@ export default function TodoList() {
         {(draft, change) => (
           <>
             <PeriodField
+              required
               kind="range"
               label={Strings.common.time}
               value={{ from: parseDate(draft.from, FORMAT)!, to: parseDate(draft.to, FORMAT)! }}

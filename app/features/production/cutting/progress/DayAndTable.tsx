@@ -22,7 +22,14 @@ export function DayAndTable({ day, onDay, table, onTable, onSubmit }: Props) {
   const submit = () => onSubmit(table);
   return (
     <View style={styles.row}>
-      <PeriodField kind="day" label={texts.placeSearchDate} value={day} onChange={onDay} style={styles.day} />
+      <PeriodField
+        required
+        kind="day"
+        label={texts.placeSearchDate}
+        value={day}
+        onChange={onDay}
+        style={styles.day}
+      />
       <SearchBox
         value={table}
         placeHolder={texts.placeSearchTable}

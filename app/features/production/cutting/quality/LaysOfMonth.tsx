@@ -52,6 +52,7 @@ export function LaysOfMonth({ kind, iTrangThai, search }: Props) {
   return (
     <>
       <PeriodField
+        required
         kind="month"
         label="Chọn tháng trải"
         value={month}

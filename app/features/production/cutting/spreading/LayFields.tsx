@@ -30,6 +30,7 @@ export function LayFields({ value, change, refusals, staff, origins }: Props) {
   return (
     <>
       <PeriodField
+        required
         kind="day"
         label="Ngày trải"
         value={value.ngayTrai}

@@ -9,7 +9,7 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { type ListProps, PagedListScreen } from '@/components/lists/PagedListScreen';
 import { Divider } from '@/components/rows/Divider';
-import { BranchField } from '@/components/select/BranchField';
+import { type Branch, BranchField } from '@/components/select/BranchField';
 import { canImportProduct } from '@/features/warehouse/productInventory/permissions';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -24,7 +24,7 @@ import { getListTrafficLightStart } from '../requests';
 import { TrafficLightSlice } from '../slice';
 import { noTeam, TeamField } from '../TeamField';
 import type { TrafficLightItem } from '../types';
-import { useKeptBranch } from '../useKeptBranch';
+import { noBranch, useKeptBranch } from '../useKeptBranch';
 
 const renderLight = ({ item }: { item: TrafficLightItem }) => <LightRow light={item} />;
 
@@ -66,6 +66,10 @@ export default function ListTrafficLight() {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setShowsDates(!showsDates);
   };
+  const chooseBranch = (chosen: Branch) => {
+    setBranch(chosen);
+    setTeam(noTeam);
+  };
   const query = {
     maChiNhanh: branch.maCN,
     maBoPhan: team.maBoPhan,
@@ -90,14 +94,14 @@ export default function ListTrafficLight() {
       renderList={list => <LightsByItem {...list} />}
       filters={
         <>
-          {showsDates && <PeriodField kind="range" label="Thời gian" value={period} onChange={setPeriod} />}
+          {showsDates && (
+            <PeriodField required kind="range" label="Thời gian" value={period} onChange={setPeriod} />
+          )}
           <BranchField
             items={listChiNhanh}
             value={branch}
-            onChange={chosen => {
-              setBranch(chosen);
-              setTeam(noTeam);
-            }}
+            onChange={chooseBranch}
+            onClear={() => chooseBranch(noBranch)}
           />
           <TeamField items={listBoPhan} value={team} onChange={setTeam} />
         </>

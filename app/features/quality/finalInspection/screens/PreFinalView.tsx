@@ -107,7 +107,13 @@ export default function PreFinalView() {
       >
         {(draft, change) => (
           <>
-            <PeriodField kind="range" label="Ngày kiểm" value={draft} onChange={period => change(period)} />
+            <PeriodField
+              required
+              kind="range"
+              label="Ngày kiểm"
+              value={draft}
+              onChange={period => change(period)}
+            />
             <ChoiceChips
               label="Trạng thái"
               entries={statuses}

@@ -45,7 +45,7 @@ export default function QCFollowError() {
   });
   return (
     <FeatureScreen slice={QCFollowErrorSlice} title={theoDoiLoi}>
-      <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} max="today" />
+      <PeriodField required kind="day" label="Ngày" value={day} onChange={setDay} max="today" />
       <UnitAndLineChips places={places} line={line} onLine={setLine} />
       <SegmentedHeader
         listItem={[tab('all', Strings.common.all), tab('open', chuaSua), tab('fixed', daSua)]}

@@ -70,6 +70,7 @@ export default function QCMeasureReport() {
           onPress={() => turn(() => setDay(day.subtract(1, 'day')))}
         />
         <PeriodField
+          required
           kind="day"
           label="Ngày"
           value={day}

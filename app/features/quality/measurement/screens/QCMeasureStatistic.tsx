@@ -38,7 +38,7 @@ export default function QCMeasureStatistic() {
   );
   return (
     <FeatureScreen slice={QCMSSlice} title={Strings.screens.quality.thongKeThongSo}>
-      <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} max="today" />
+      <PeriodField required kind="day" label="Ngày" value={day} onChange={setDay} max="today" />
       <UnitChips places={units} chosen={unit?.donViID} onChoose={choose} />
       <SegmentedHeader listItem={kinds} value={kind} onSelectedItem={setKind} />
       <ReplyScroll of={unit ? statistics : { ...places, reply: undefined }}>

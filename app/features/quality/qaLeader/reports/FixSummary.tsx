@@ -71,6 +71,7 @@ function FixSummary({ title, days: asked, places, askPlaces, askCauses, onPlaceP
   return (
     <FeatureScreen slice={QALeaderSlice} title={title}>
       <PeriodField
+        required
         kind="range"
         label="Thời gian"
         value={{ from: dayjs(days.from), to: dayjs(days.to) }}

@@ -58,6 +58,7 @@ export default function QCLineAll() {
         {(draft, change) => (
           <>
             <ChoiceField
+              required
               label="Khách hàng"
               items={[everybody, ...(customers.reply ?? [])]}
               read={customers}

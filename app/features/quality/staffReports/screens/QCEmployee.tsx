@@ -60,6 +60,7 @@ export default function QCEmployee() {
         {(draft, change) => (
           <>
             <PeriodField
+              required
               kind="range"
               label={Strings.common.time}
               value={{ from: dayjs(draft.fromDate, DAY), to: dayjs(draft.toDate, DAY) }}

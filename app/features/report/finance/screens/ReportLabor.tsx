@@ -34,6 +34,7 @@ export default function ReportLabor() {
       rowHeight={NAME_HEIGHT}
     >
       <PeriodField
+        required
         kind="month"
         label="Tháng"
         value={month}

@@ -95,6 +95,7 @@ export default function CBC() {
       />
       <View style={styles.bar}>
         <PeriodField
+          required
           kind="day"
           label=""
           title="Chọn ngày"

@@ -64,7 +64,7 @@ export default function MealStats() {
   return (
     <FeatureScreen title={texts.report} about={ngay}>
       <KitchenPicker kitchen={kitchen} />
-      <PeriodField kind="day" label="Ngày" value={shown} onChange={setShown} />
+      <PeriodField required kind="day" label="Ngày" value={shown} onChange={setShown} />
       <WideTable
         columns={columns}
         rows={rows}

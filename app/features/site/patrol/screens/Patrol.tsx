@@ -43,6 +43,7 @@ export default function Patrol() {
   return (
     <FeatureScreen slice={AdminPatrolSlice} title={Strings.screens.smartGuard.patrolFollow}>
       <PeriodField
+        required
         kind="month"
         label="Tháng"
         value={month}

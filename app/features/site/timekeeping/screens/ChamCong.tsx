@@ -138,6 +138,7 @@ function BranchDay() {
           onChange={({ maDonVi }) => setBranch(maDonVi)}
         />
         <PeriodField
+          required
           kind="day"
           label="Ngày"
           stacked

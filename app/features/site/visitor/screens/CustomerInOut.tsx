@@ -57,7 +57,7 @@ export default function CustomerInOut() {
       renderItem={renderVisit}
       filters={
         <>
-          <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} />
+          <PeriodField required kind="day" label="Ngày" value={day} onChange={setDay} />
           <SegmentedHeader listItem={LIST_STATUS} value={trangThai} onSelectedItem={setStatus} />
         </>
       }

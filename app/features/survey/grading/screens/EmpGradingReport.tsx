@@ -20,7 +20,7 @@ export default function EmpGradingReport() {
   return (
     <FeatureScreen slice={EmpGradingSlice} title="Báo cáo chấm điểm">
       <View style={commonStyles.form}>
-        <PeriodField kind="range" label="Chọn ngày" value={days} onChange={setDays} stacked />
+        <PeriodField required kind="range" label="Chọn ngày" value={days} onChange={setDays} stacked />
         <AppButton label="Tìm cả năm" role="other" onPress={() => setDays(wholeYear)} />
         <AppButton label="Export" role="do" onPress={() => dispatch(onExportReportEmpGrading(from, to))} />
       </View>

@@ -1,8 +1,8 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
+import { isNoBranch } from '@/components/select/BranchField';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { isNoBranch } from '../branch';
 import { leftLimit } from '../leftLimit';
 import { canApprovalProduct } from '../permissions';
 import { texts } from '../texts';

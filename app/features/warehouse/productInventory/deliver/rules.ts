@@ -4,11 +4,11 @@ import {
   quantityOf,
   type QuantityRule,
 } from '@/components/quantities/quantities';
+import { isNoBranch } from '@/components/select/BranchField';
 import dayjs, { sameDay } from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumber } from '@/utils/numbers';
 
-import { isNoBranch } from '../branch';
 import { canApprovalProduct, canImportProduct, isAdminDeliverAndReceive } from '../permissions';
 import { texts } from '../texts';
 import type { BoPhanItem, CreateDeliverFilter, GiaoNhanItem, GiaoNhanMauCoItem } from './types';

@@ -1,8 +1,8 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
+import { isNoBranch } from '@/components/select/BranchField';
 import { readNumber } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
-import { isNoBranch } from '../branch';
 import { planLimit } from '../lines/planLimit';
 import { contentsOf } from '../mauCo';
 import { texts } from '../texts';

@@ -52,6 +52,7 @@ export const CartonRow = ({
       </View>,
       onSelectViTri ? (
         <ChoiceField<Place>
+          required
           key="location"
           label={texts.location}
           items={listViTri}

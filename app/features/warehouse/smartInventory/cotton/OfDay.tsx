@@ -18,6 +18,7 @@ export function OfDay<R>({ ask, children }: Props<R>) {
   return (
     <>
       <PeriodField
+        required
         kind="day"
         label={Strings.screens.cotton.date}
         value={day}

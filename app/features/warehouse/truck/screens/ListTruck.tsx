@@ -63,7 +63,7 @@ export default function ListTruck() {
             onSelectedItem={setStatus}
             style={styles.status}
           />
-          <PeriodField kind="day" label="" title="Ngày" value={day} onChange={setDay} max="today" />
+          <PeriodField required kind="day" label="" title="Ngày" value={day} onChange={setDay} max="today" />
         </View>
       }
     >

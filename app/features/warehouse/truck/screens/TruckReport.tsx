@@ -64,6 +64,7 @@ export default function TruckReport() {
           style={commonStyles.flex}
         />
         <ChoiceField
+          required
           label=""
           title="Chi nhánh"
           items={branches}

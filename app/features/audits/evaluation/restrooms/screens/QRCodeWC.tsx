@@ -26,7 +26,7 @@ export default function QRCodeWC() {
     );
   return (
     <FeatureScreen title={texts.scan}>
-      <PeriodField kind="day" label="Chọn ngày" value={day} onChange={setDay} />
+      <PeriodField required kind="day" label="Chọn ngày" value={day} onChange={setDay} />
       <ScanView onCode={look} />
     </FeatureScreen>
   );

@@ -24,7 +24,7 @@ export default function SafetyBookReport() {
       title="Báo cáo"
       filters={
         <>
-          <PeriodField kind="month" label="Tháng" value={month} onChange={setMonth} />
+          <PeriodField required kind="month" label="Tháng" value={month} onChange={setMonth} />
           <ChoiceField
             label="Chi nhánh"
             placeholder="Tất cả"

@@ -53,6 +53,7 @@ export default function CuttingCapBTP() {
     <FeatureScreen title={Strings.screens.CuttingCapBTP.title}>
       <View style={styles.pair}>
         <PeriodField
+          required
           kind="day"
           label="Ngày cấp"
           value={day}

@@ -52,7 +52,7 @@ export default function CuttingPlan() {
         textOf={({ tenChiNhanh }) => tenChiNhanh}
         onChange={branch => setChosen(branch.maChiNhanh)}
       />
-      <PeriodField kind="day" label="Ngày" value={day} onChange={setDay} />
+      <PeriodField required kind="day" label="Ngày" value={day} onChange={setDay} />
       <AppFlatList
         data={maChiNhanh ? plansOn(plans, maChiNhanh, ngay) : []}
         renderItem={renderPlan}

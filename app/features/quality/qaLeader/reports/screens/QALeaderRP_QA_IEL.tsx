@@ -24,6 +24,7 @@ export default function QALeaderRP_QA_IEL() {
   const report = useReply(onGetReport_QA_InEndLine({ from: from.format(MONTH), to: to.format(MONTH) }));
   const month = (label: string, end: keyof typeof range) => (
     <PeriodField
+      required
       kind="month"
       label={label}
       value={range[end]}

@@ -31,7 +31,7 @@ export default function QALeaderRepairReport() {
       title="Báo cáo QALeader"
       right={unit && <ButtonAction iconName="reload-outline" label="Tải lại" onPress={report.reload} />}
     >
-      <PeriodField kind="month" label="Tháng" value={month} onChange={setMonth} max="today" />
+      <PeriodField required kind="month" label="Tháng" value={month} onChange={setMonth} max="today" />
       <ChoiceField {...field} value={unit} onChange={choose} />
       {unit ? (
         <ReplyScroll of={report}>

@@ -89,6 +89,7 @@ export default function QALeaderReport() {
         {(draft, change) => (
           <>
             <PeriodField
+              required
               kind="day"
               label="Ngày"
               value={draft.day}

@@ -19,6 +19,7 @@ import { formatNumberWithoutDecimal } from '@/utils/numbers';
 import { useBranch } from '../../branch';
 import { Cells } from '../../lines/GoodsByPO';
 import { texts } from '../../texts';
+import type { ChiNhanh } from '../../types';
 import { getListDeliverAndReciveProduct } from '../requests';
 import { mayHandOver, noDepartment } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
@@ -63,6 +64,11 @@ export default function DeliverAndReceive() {
     batDau: period.from.format('YYYY-MM-DD'),
     ketThuc: period.to.format('YYYY-MM-DD'),
   };
+  const chooseBranch = (chosen?: ChiNhanh) => {
+    setBranch(chosen);
+    // Another branch has other teams.
+    setDepartment(noDepartment);
+  };
   return (
     <PagedListScreen
       slice={DeliverAndReceiveSlice}
@@ -84,11 +90,8 @@ export default function DeliverAndReceive() {
           <BranchField
             items={listChiNhanh}
             value={branch}
-            onChange={chosen => {
-              setBranch(chosen);
-              // Another branch has other teams.
-              setDepartment(noDepartment);
-            }}
+            onChange={chooseBranch}
+            onClear={() => chooseBranch()}
           />
           <ChoiceField
             label="Bộ phận"
@@ -99,7 +102,9 @@ export default function DeliverAndReceive() {
             onChange={setDepartment}
             onClear={() => setDepartment(noDepartment)}
           />
-          {showsPeriod && <PeriodField kind="range" label="Ngày" value={period} onChange={setPeriod} />}
+          {showsPeriod && (
+            <PeriodField required kind="range" label="Ngày" value={period} onChange={setPeriod} />
+          )}
         </>
       }
       query={branchRead ? query : undefined}

@@ -40,7 +40,9 @@ export default function ProductDiagram() {
       slice={ProductDiagramSlice}
       title={texts.visualProduct}
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
-      filters={<BranchField items={listChiNhanh} value={branch} onChange={setBranch} />}
+      filters={
+        <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
+      }
       query={branchRead ? { maCN, type: 1, search } : undefined}
       held={wholeList(listTrucQuan)}
       ask={getListProductDiagram}

@@ -31,7 +31,7 @@ export default function PackingListXuat() {
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
       filters={
         <>
-          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
           <PeriodField
             kind="day"
             label="Ngày giao hàng"

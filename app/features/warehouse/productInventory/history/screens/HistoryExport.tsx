@@ -37,7 +37,9 @@ export default function HistoryExport() {
       slice={HistoryExportSlice}
       title={texts.historyExport}
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
-      filters={<BranchField items={listChiNhanh} value={branch} onChange={setBranch} />}
+      filters={
+        <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
+      }
       query={branchRead ? { maCN: branch.maCN, search } : undefined}
       held={listHistoryExport}
       ask={getListHistoryExport}

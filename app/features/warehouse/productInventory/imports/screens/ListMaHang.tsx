@@ -57,8 +57,8 @@ export default function ListMaHang() {
       search={{ ...props, placeHolder: texts.searchMaHang }}
       filters={
         <>
-          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
-          <PeriodField kind="range" label="Ngày" value={period} onChange={setPeriod} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
+          <PeriodField required kind="range" label="Ngày" value={period} onChange={setPeriod} />
           <SegmentedHeader listItem={LIST_STATUS_IMPORT} value={status} onSelectedItem={setStatus} />
         </>
       }

@@ -42,7 +42,13 @@ export default function InventoryReport() {
   const [countMonth, setCountMonth] = useState(months[0].id);
   return (
     <FeatureScreen slice={InventoryReportSlice} title={texts.visualReport} busy={false}>
-      <BranchField items={report.reply?.listChiNhanh} read={report} value={branch} onChange={setBranch} />
+      <BranchField
+        items={report.reply?.listChiNhanh}
+        read={report}
+        value={branch}
+        onChange={setBranch}
+        onClear={() => setBranch()}
+      />
       <ReportPage of={report}>
         {({ duBaoKho, listBaoCao, listViTri, stockTime }) => (
           <>

@@ -23,7 +23,7 @@ export default function ProductStock() {
       search={{ ...props, placeHolder: texts.searchMaHang }}
       filters={
         <>
-          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} />
+          <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
           <StockHead />
         </>
       }

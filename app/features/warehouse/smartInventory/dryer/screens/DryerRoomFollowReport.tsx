@@ -58,6 +58,7 @@ function Marks() {
   return (
     <>
       <PeriodField
+        required
         kind="day"
         label="Chọn thời gian"
         value={day}
@@ -116,7 +117,15 @@ function Days() {
   const { columns, rooms } = useMemo(() => columnsOf(report.reply?.items ?? []), [report.reply]);
   return (
     <>
-      <PeriodField kind="month" label="Tháng" value={month} onChange={setMonth} min={FIRST} max="today" />
+      <PeriodField
+        required
+        kind="month"
+        label="Tháng"
+        value={month}
+        onChange={setMonth}
+        min={FIRST}
+        max="today"
+      />
       <WideTable
         // Begins at today once the days are there.
         key={report.reply && report.question}

@@ -75,6 +75,7 @@ test('what a 5S audit finds wrong, with its photo, is confirmed as mended by the
 test('where a fault was found is kept with it, and read by who may not change it @assumed', async ({
   page,
   otherPhone: worker,
+  backEnd,
 }) => {
   await openHub(page, people.inspector);
   await expect(button(page, 'Đánh giá 5S')).toBeVisible();
@@ -83,9 +84,18 @@ test('where a fault was found is kept with it, and read by who may not change it
   await judge(page, 'Lối đi thông thoáng, đúng vạch kẻ', 'Không đạt');
   await button(page, 'Nơi có lỗi').click();
   await page.getByRole('checkbox', { name: 'Chuyền may 2' }).click();
+  await page.getByRole('checkbox', { name: 'Chuyền may 1' }).click();
   await press(page, 'OK');
+  await button(page, 'Người chịu trách nhiệm').click();
+  for (const name of [/^Trần Văn Lộc/, /^Nguyễn Thị Kim Ngân/])
+    await page.getByRole('checkbox', { name }).click();
+  await press(page, 'OK');
+  // Its answer gets lost: read again, it is there, and nothing is left to save.
+  backEnd.fault('POST /zund/api/evaluation/5s/audits/:type', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
-  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  await press(page, 'OK');
+  await expect(button(page, 'Lưu')).toBeDisabled();
+  await expect(button(page, 'Nhập mới')).toHaveCount(0);
   await signIn(worker, people.worker);
   await openScreen(worker, 'Audit5SDetail', { type: 0, audit });
   await expect(worker.getByText('Chuyền may 2')).toBeVisible();

@@ -8,7 +8,7 @@ import { nameIn } from '@/utils/nameIn';
 import { phrase } from '@/utils/phrase';
 
 import { AuditPhotos } from '../../auditPlans/AuditPhotos';
-import { isFilled, judged, photosOf, withPhotos } from './rows';
+import { asPeople, asPlaces, isFilled, judged, photosOf, withPhotos } from './rows';
 import { SeveralField } from './SeveralField';
 import { type AtFault, type AuditRow, type Employee, FAULT, FIXED, type Location } from './types';
 
@@ -78,7 +78,7 @@ export function drawsCriteria({ failScore, places, people, removeImage }: Ways) 
               chosen={row.locations}
               idOf={({ id }) => id}
               textOf={placeName}
-              onChange={locations => edit({ locations })}
+              onChange={chosen => edit({ locations: asPlaces(chosen) })}
             />
           ) : (
             detailLine('Nơi có lỗi', row.locations.map(placeName).join(', '))
@@ -92,7 +92,7 @@ export function drawsCriteria({ failScore, places, people, removeImage }: Ways) 
               chosen={row.employees}
               idOf={({ maNS_ID }) => maNS_ID}
               textOf={personName}
-              onChange={employees => edit({ employees })}
+              onChange={chosen => edit({ employees: asPeople(chosen) })}
             />
           ) : (
             detailLine('Người chịu trách nhiệm', row.employees.map(personName).join(', '))

@@ -70,6 +70,15 @@ test('who approves a criterion leaves what a colleague has stored of it, and bot
   expect(rowsOnNewest({ rows: [{ ...failed, diemTru: '2' }], known }, [newest], options).replaced).toEqual([
     '2: Không đạt, trừ 3 điểm',
   ]);
+
+  // What is shown goes out, also where it is set to failed and back.
+  const some = { ...begun[0], diemThucHien: 8 };
+  const failed8 = { ...some, ...judged(some, true) };
+  const back = { ...failed8, ...judged(failed8, false) };
+  expect(rowsOnNewest({ rows: [back], known: [{ rows: [some] }] }, [some], options)).toEqual({
+    rows: [{ ...some, diemThucHien: 10 }],
+    replaced: [],
+  });
 });
 
 test('an audit goes up with what the fields show, and photos by their place among all', async () => {

@@ -7,7 +7,7 @@ import { rounded, toDecimals } from '@/utils/rounding';
 
 import { hasPhotos } from '../../auditPlans/scores';
 import type { RowPhotos } from '../../auditPlans/types';
-import type { AuditPhoto, AuditRow, Criterion, SavedAudit, StoredAudit } from './types';
+import type { AtFault, AuditPhoto, AuditRow, Criterion, Location, SavedAudit, StoredAudit } from './types';
 
 type Points = Pick<Criterion, 'diemChuan' | 'diemCaoNhat' | 'diemThucHien' | 'khongDat'>;
 
@@ -18,6 +18,14 @@ function deductionOf({ diemChuan, diemCaoNhat, diemThucHien, khongDat }: Points)
 }
 
 export const idOf = ({ tieuChiID }: Criterion) => tieuChiID;
+
+/** Places and people as a criterion holds them, in one order: those just chosen have to look like the stored ones. */
+export const asPlaces = (places: readonly Location[]): Location[] =>
+  places.map(({ id }) => ({ id })).sort((one, other) => (one.id < other.id ? -1 : 1));
+export const asPeople = (people: readonly AtFault[]): AtFault[] =>
+  people
+    .map(({ maNS_ID, phongBanID }) => ({ maNS_ID, phongBanID }))
+    .sort((one, other) => (one.maNS_ID < other.maNS_ID ? -1 : 1));
 
 export const rowsOf = ({ criteria, images, employees = [], locations }: StoredAudit): AuditRow[] =>
   criteria.map(criterion => {
@@ -30,8 +38,8 @@ export const rowsOf = ({ criteria, images, employees = [], locations }: StoredAu
       // What it reaches where it passes: the back end works out the rest.
       diemThucHien: criterion.khongDat ? criterion.diemCaoNhat : criterion.diemThucHien,
       diemTru: deductionOf(criterion),
-      locations: itsOwn(locations),
-      employees: itsOwn(employees),
+      locations: asPlaces(itsOwn(locations)),
+      employees: asPeople(itsOwn(employees)),
       savedImages: itsOwn(images).map(({ idFile, tenFile, loaiFile }) => ({
         id: idFile,
         uri: tenFile,
@@ -78,6 +86,8 @@ export const filledIn: Pick<FilledIn<AuditRow>, 'entries' | 'chosen'> = {
       fields: ['khongDat', 'diemTru'],
       textOf: ({ khongDat, diemTru }) => (khongDat ? phrase`Không đạt, trừ ${diemTru || 0} điểm` : 'Đạt'),
     },
+    // What it has where it passes.
+    { fields: ['diemThucHien'], textOf: ({ diemThucHien }) => `Đạt ${diemThucHien} điểm` },
     noted,
     { fields: ['hanKhacPhuc'], textOf: ({ hanKhacPhuc }) => `Hạn khắc phục ${hanKhacPhuc}` },
     { fields: ['bienPhapKhacPhuc'], textOf: ({ bienPhapKhacPhuc }) => `Biện pháp "${bienPhapKhacPhuc}"` },

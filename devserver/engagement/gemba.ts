@@ -5,6 +5,7 @@ import {
   type GembaImageItem,
   type GembaItem,
   type GembaKind,
+  KINDS,
   PROBLEM,
   type wholeFinding,
 } from '@/features/engagement/gemba/types';
@@ -31,7 +32,6 @@ const walkers: Record<GembaKind, (person: Person) => boolean> = {
   2: ({ laToTruong }) => laToTruong,
   3: ({ isNhanVien }) => isNhanVien,
 };
-const kinds: GembaKind[] = [1, 2, 3];
 
 const seen = [
   'Lối thoát hiểm bị xe hàng chắn',
@@ -56,7 +56,7 @@ const areas = units.flatMap(({ donViID }, branch) =>
 const demo = (): Finding[] =>
   times(20 * 9, id => {
     const [ago, number] = [Math.floor((id - 1) / 9), (id - 1) % 9];
-    const loaiGemba = pick(kinds, number);
+    const loaiGemba = pick(KINDS, number);
     const offset = -7 * ago - (number % 3);
     const by = pick(presentOf(colleagues, -offset).filter(walkers[loaiGemba]), ago + number);
     const end = Math.min(0, offset + 2);
@@ -165,6 +165,8 @@ export const gemba: Area = (accounts, outside) => {
       ghiChu: body.ghiChu ?? '',
       hanXuLy: written(body.hanXuLy),
       ngayKiemTra: written(body.ngayKiemTra) ?? finding.ngayKiemTra,
+      // What isn't said is a staff member's.
+      loaiGemba: Number(body.loaiGemba) || 3,
       xacNhanXuLy: body.xacNhanXuLy === 'true',
       handlers: ids.flatMap(id => {
         const held = finding.handlers.find(({ person }) => String(person.maNS_ID) === id);
@@ -213,14 +215,16 @@ export const gemba: Area = (accounts, outside) => {
         const finding = {
           id: findings.newId(),
           by,
-          loaiGemba: Number(body.loaiGemba) || 3,
           handlers: [],
           thoiGian_Tao: new Date().toISOString(),
           images: [...photos(body.hinhAnhLoi, PROBLEM), ...photos(body.hinhAnhKhacPhuc, FIX)],
         } as unknown as Finding;
         fill(finding, body);
         findings.all.unshift(finding);
-        return { detail: { id: finding.id } };
+        return {
+          detail: { id: finding.id },
+          images: finding.images.map(image => part(image, 'id', 'loaiHinhAnh')),
+        };
       },
       'GET /zund/api/gemba/units': (): ReplyTo<typeof app.askDonViBoPhan> => ({
         donVi: units.map(unitChoice),

@@ -15,6 +15,7 @@ import {
   test,
 } from '../app';
 
+const picture = (page: Page, name: string) => button(page, name).locator('img');
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
 test('a finding is handed to two people, who accept and mend it', async ({ page, otherPhone, backEnd }) => {
@@ -42,7 +43,8 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await press(page, 'Lưu');
   await press(page, 'Gửi');
   await expect(page.getByRole('heading', { name: 'Chi tiết gemba' })).toBeVisible();
-  await expect(button(page, 'Ảnh 2')).toBeVisible();
+  // The back end doesn't tell where they lie.
+  await expect(picture(page, 'Ảnh 2')).not.toHaveJSProperty('naturalWidth', 0);
 
   // One hears of it at once, and shows how it was mended; a photo that didn't go up is sent again.
   await press(otherPhone, /^Thông báo: Gemba walk/);
@@ -54,6 +56,7 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await press(otherPhone, 'OK');
   await press(otherPhone, 'Gửi lại ảnh');
   await expect(button(otherPhone, 'Gửi lại ảnh')).toHaveCount(0);
+  await expect(picture(otherPhone, 'Ảnh 1').last()).not.toHaveJSProperty('naturalWidth', 0);
   await press(otherPhone, 'Đã xử lý xong');
   await expect(tick(otherPhone, 'Xong: Võ Thị Mai')).toBeChecked();
   await expect(otherPhone.getByText('Chưa xử lý')).toBeVisible();
@@ -69,6 +72,7 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await tab(page, 'Của tôi').click();
   await row(page, /Cầu dao chuyền 5/).click();
   await expect(button(page, 'Ảnh 1')).toHaveCount(2);
+  await expect(picture(page, 'Ảnh 2')).not.toHaveJSProperty('naturalWidth', 0);
 });
 
 test('of two findings without an answer, the first of which he did not wait for, both are there again', async ({
@@ -172,6 +176,9 @@ test('what two people change of a finding at a time stays, and where it is the s
   await openScreen(page, 'GembaWalkDetail', { id: 1 });
   for (const text of ['Dầu chảy cạnh máy 12', 'Gọi cơ điện', 'Không có hạn'])
     await expect(page.getByText(text, { exact: true })).toBeVisible();
+  // It is still a manager's.
+  await openScreen(page, 'GembaWalkTab', { loaiGemba: 1 });
+  await expect(row(page, /Dầu chảy cạnh máy 12/)).toBeVisible();
 });
 
 test('eight weeks are scrolled through on a slow network, and all of them come', async ({

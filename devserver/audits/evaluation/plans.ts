@@ -197,14 +197,18 @@ export const plans: Area = () => {
       'POST /zund/api/evaluation/documents/:id/folders/:folder': withRight(
         UPDATE,
         ({ params, body }): ReplyTo<typeof app.uploadEVLFiles> => {
-          for (const file of [body.files].flat() as File[])
+          const files = ([body.files].flat() as File[]).map(file => {
+            const idFile = documents.newId();
             documents.all.push({
-              idFile: documents.newId(),
+              idFile,
               idKeHoach: Number(params.id),
               idThuMuc: Number(params.folder),
               tenFile: file.name,
               fileUrl: keep(file),
             });
+            return { idFile };
+          });
+          return { files };
         },
       ),
       'DELETE /zund/api/evaluation/files/:id': withRight(

@@ -94,7 +94,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await pickFiles(auditor, anyPhoto, 'Thêm tài liệu', 'Chọn từ thư viện');
   await auditor.getByRole('alert').getByRole('button', { name: 'OK' }).click();
   await press(auditor, 'Gửi lại 1 tài liệu');
-  await expect(button(auditor, /^Xóa /)).toBeVisible();
+  await expect(button(auditor, 'Xóa user_icon.jpg')).toBeVisible();
   await back(auditor);
   await back(auditor);
 

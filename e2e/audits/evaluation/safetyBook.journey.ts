@@ -60,6 +60,14 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
     .click();
   await press(guard, 'Gửi lại ảnh (1)');
   await expect(button(guard, 'Gửi lại ảnh (1)')).toHaveCount(0);
+  // The back end tells of no photos: it stands there all the same, and once.
+  await press(guard, 'Tải lại');
+  await back(guard);
+  await row(guard, /Đỗ Quang Dũng/)
+    .first()
+    .click();
+  await expect(button(guard, 'Ảnh 1').locator('img')).not.toHaveJSProperty('naturalWidth', 0);
+  await expect(button(guard, 'Ảnh 2')).toHaveCount(0);
   await handOn.click();
   await press(guard, 'Xác nhận');
   await expect(handOn).toHaveCount(0);

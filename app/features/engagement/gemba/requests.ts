@@ -4,6 +4,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
+import { keepSent, sentOf } from '@/services/sentFiles';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
@@ -17,31 +18,48 @@ import {
   finding,
   findingDetail,
   FIX,
+  type GembaDetail,
+  type GembaImageItem,
   type GembaRecord,
   handlingEntry,
   handlingRow,
   image,
+  KINDS,
   notEnteredRow,
   PREFIX,
   PROBLEM,
   unit,
 } from './types';
-import { WHOLE_YEAR } from './weeks';
+import { weekOf, WHOLE_YEAR } from './weeks';
 
 const { reads, readsInPlace, adds, sendsAside, deletes, sets } = requestsOf(PREFIX);
 
 export const askDonViBoPhan = () =>
   told({ donVi: [unit], khuVuc: [area] }, request(Endpoints.GEMBA_DONVI_BOPHAN));
 
+const askList = (tuan: number, nam: number, loaiGemba: number) =>
+  told([finding], request(Endpoints.GEMBA_LIST, 'get', { tuan, nam, loaiGemba }));
 /** Weeks are scrolled past faster than they come: each is asked for by itself. */
-export const getListGemba = readsInPlace(
-  'GEMBA_GET_LIST',
-  (tuan: number, nam: number, loaiGemba: number) =>
-    told([finding], request(Endpoints.GEMBA_LIST, 'get', { tuan, nam, loaiGemba })),
-  { per: (...asked) => asked },
-);
+export const getListGemba = readsInPlace('GEMBA_GET_LIST', askList, { per: (...asked) => asked });
 
-const askDetail = (id: number) => told(findingDetail, request(fillUrl(Endpoints.GEMBA_DETAIL, { id })));
+const PHOTO = 'gemba photo';
+/** One that went up from here is shown from here where the back end doesn't tell its address. */
+const withAddress = (photo: GembaImageItem) => ({
+  ...photo,
+  path: photo.path || (sentOf(PHOTO, photo.id)[0]?.uri ?? ''),
+});
+const keepPhotos = (stored: readonly Pick<GembaImageItem, 'id'>[], photos: readonly Photo[]) =>
+  keepSent(
+    PHOTO,
+    stored.map(({ id }) => id),
+    photos,
+  );
+
+const askDetail = (id: number) =>
+  told(findingDetail, request(fillUrl(Endpoints.GEMBA_DETAIL, { id }))).then(({ data, ...reply }) => ({
+    ...reply,
+    data: { ...data, images: data.images.map(withAddress) },
+  }));
 export const getGembaDetail = reads('GEMBA_GET_DETAIL', askDetail);
 
 const isSet = (value: number | undefined) => (value && value > 0 ? value : undefined);
@@ -68,7 +86,7 @@ const photosToSend = (loaiHinhAnh: number, images: Photo[]) =>
 
 export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
   told(
-    { detail: { id: 0 } },
+    { detail: { id: 0 }, images: [{ id: 0, loaiHinhAnh: 0 }] },
     request(
       Endpoints.GEMBA_CREATE,
       'post',
@@ -78,8 +96,21 @@ export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: P
         ...photoFields('hinhAnhKhacPhuc', fix),
       ]),
     ),
-  ),
+  ).then(reply => {
+    const storedOf = (kind: number) => reply.data.images.filter(({ loaiHinhAnh }) => loaiHinhAnh === kind);
+    keepPhotos(storedOf(PROBLEM), problem);
+    keepPhotos(storedOf(FIX), fix);
+    return reply;
+  }),
 );
+
+/** Where the back end doesn't tell it with the finding, it is the kind on whose list that stands. */
+async function kindOf({ id, loaiGemba, tuan, ngayKiemTra, thoiGian_Tao }: GembaDetail['detail']) {
+  if (loaiGemba !== undefined) return loaiGemba;
+  const { year } = weekOf(ngayKiemTra ?? thoiGian_Tao);
+  const lists = await Promise.all(KINDS.map(kind => askList(tuan, year, kind)));
+  return KINDS.find((_, place) => lists[place].data.some(row => row.id === id));
+}
 
 /** All of a finding goes out: as it is by now, with what the user has changed since he began. */
 export const updateGemba = sets(
@@ -89,7 +120,7 @@ export const updateGemba = sets(
       fillUrl(Endpoints.GEMBA_DETAIL, { id }),
       'put',
       askDetail(id).then(async ({ data }) =>
-        formBody(fieldsOf(recordOf(await newestDraft(draft, known, data), data.detail.loaiGemba))),
+        formBody(fieldsOf(recordOf(await newestDraft(draft, known, data), await kindOf(data.detail)))),
       ),
     ),
 );
@@ -102,7 +133,12 @@ export const deleteGemba = deletes('GEMBA_DELETE', (id: number) =>
 export const uploadImages = sendsAside(
   'GEMBA_UPLOAD_IMAGE',
   (idGemba: number, loaiHinhAnh: typeof PROBLEM | typeof FIX, images: Photo[]) =>
-    told({ images: [image] }, request(imagesOf(idGemba), 'put', photosToSend(loaiHinhAnh, images))),
+    told({ images: [image] }, request(imagesOf(idGemba), 'put', photosToSend(loaiHinhAnh, images))).then(
+      ({ data, ...reply }) => {
+        keepPhotos(data.images, images);
+        return { ...reply, data: { images: data.images.map(withAddress) } };
+      },
+    ),
   { per: (_id, _kind, images) => images.map(({ id }) => id) },
 );
 

@@ -4,6 +4,7 @@ export const PREFIX = 'gemba/';
 
 /** Whose walk it was: a manager's, a team leader's or a staff member's. */
 export type GembaKind = 1 | 2 | 3;
+export const KINDS: readonly GembaKind[] = [1, 2, 3];
 
 export const person = { maNS_ID: 0, hoTen: '', tenChucVu: '' };
 export type GembaPerson = typeof person;

@@ -2,6 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
+import { keepSent, sentOf } from '@/services/sentFiles';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
@@ -23,7 +24,14 @@ import {
 } from '../../auditPlans/types';
 import { PREFIX } from '../slice';
 import type { GroupID } from './groups';
-import { documentFolders, evlCap, type NewPlan, newPlanLists, type PlanAbout } from './types';
+import {
+  documentFolders,
+  evlCap,
+  type EVLDocumentFile,
+  type NewPlan,
+  newPlanLists,
+  type PlanAbout,
+} from './types';
 
 const { reads, adds, sends, sendsAside, deletes, sets, steps } = requestsOf(`${PREFIX}plans/`);
 
@@ -206,17 +214,35 @@ export const loadReportData = reads(
     ),
 );
 
+const DOCUMENT = 'evaluation document';
+/** One that went up from here keeps its name where the back end doesn't tell it. */
+const withName = (file: EVLDocumentFile) => ({
+  ...file,
+  tenFile: file.tenFile || (sentOf(DOCUMENT, file.idFile)[0]?.name ?? ''),
+});
 export const getEVLFileDetail = reads('GET_FILE_DETAIL', (idKeHoach: number) =>
-  told(documentFolders, request(fillUrl(Endpoints.EVALUATION_FILE_DETAIL, { idKeHoach }))),
+  told(documentFolders, request(fillUrl(Endpoints.EVALUATION_FILE_DETAIL, { idKeHoach }))).then(
+    ({ data, ...reply }) => ({ ...reply, data: { ...data, files: data.files.map(withName) } }),
+  ),
 );
 export const uploadEVLFiles = sends(
   'UPLOAD_FILES',
   (idKeHoach: number, idThuMuc: number, files: readonly FormFile[]) =>
-    request<void>(
-      fillUrl(Endpoints.EVALUATION_FILE_UPLOAD, { idKeHoach, idThuMuc }),
-      'post',
-      formBody(files.map(file => ['files', { ...file, type: file.type || 'image/jpeg' }])),
-    ),
+    told(
+      { files: [{ idFile: 0 }] },
+      request(
+        fillUrl(Endpoints.EVALUATION_FILE_UPLOAD, { idKeHoach, idThuMuc }),
+        'post',
+        formBody(files.map(file => ['files', { ...file, type: file.type || 'image/jpeg' }])),
+      ),
+    ).then(reply => {
+      keepSent(
+        DOCUMENT,
+        reply.data.files.map(({ idFile }) => idFile),
+        files,
+      );
+      return reply;
+    }),
   { per: (_, idThuMuc) => idThuMuc },
 );
 export const deleteEVLFile = deletesFile('DELETE_FILE', Endpoints.EVALUATION_FILE_DELETE);

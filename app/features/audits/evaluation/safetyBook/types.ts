@@ -8,6 +8,7 @@ export type SafetyCheckRecord = typeof checkRecord;
 export const checkRecords = { results: [checkRecord] };
 
 const storedPhoto = { id: '', fileUri: '' };
+type StoredPhoto = typeof storedPhoto;
 
 const areaItem = {
   id_ChiTiet: 0,
@@ -20,10 +21,11 @@ const areaItem = {
   kiemTra2: maybe(0),
   kiemTra3: maybe(0),
   kiemTra4: maybe(0),
-  files: [storedPhoto],
+  /** Not every back end tells them. */
+  files: maybe([storedPhoto]),
 };
 /** An area as a check has it. */
-export type SafetyAreaItem = typeof areaItem;
+export type SafetyAreaItem = Omit<typeof areaItem, 'files'> & { files: StoredPhoto[] };
 
 /** Somebody who can be on guard. */
 export const guards = { results: [member] };
@@ -33,7 +35,9 @@ export const checkDetail = {
   danhSachKiemTra: [areaItem],
   selectedBaove: [member],
 };
-export type SafetyCheckDetail = typeof checkDetail;
+export type SafetyCheckDetail = Omit<typeof checkDetail, 'danhSachKiemTra'> & {
+  danhSachKiemTra: SafetyAreaItem[];
+};
 
 const historyEntry = { hoTen: '', tenChucVu_HienThi: '', status: '', noiDung: '', createdAt: '' };
 export const historyEntries = { results: [historyEntry] };

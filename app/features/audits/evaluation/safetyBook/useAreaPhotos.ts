@@ -11,7 +11,11 @@ import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 const withPhoto = (check: SafetyCheckDetail, { item, photo }: AreaPhoto) =>
   withArea(check, item.id_ChiTiet, area => ({
     ...area,
-    files: [...area.files, { id: String(photo.id), fileUri: photo.uri }],
+    // Read meanwhile, it may stand there already.
+    files: [
+      ...area.files.filter(({ fileUri }) => fileUri !== photo.uri),
+      { id: photo.uri, fileUri: photo.uri },
+    ],
   }));
 
 /** Photos go up as soon as they are taken. One that didn't stays on its area, to go up with the others. */

@@ -70,7 +70,7 @@ test('the card of somebody the records do not know is found by the code typed fo
   await press(page, 'Quét lại');
   camera.show('079190555008|1|Trần Thị Thu Hà|10021990|Nữ|56 Lê Lợi, Vĩnh Long|05062021');
   await read(page, /^Không tìm thấy thông tin trong hệ thống/);
-  await page.getByLabel('Mã nhân sự').last().fill('');
+  await expect(page.getByLabel('Mã nhân sự').last()).toHaveValue('');
   await press(page, 'TIẾP TỤC');
   await expect(page.getByText('56 Lê Lợi, Vĩnh Long')).toBeVisible();
   await expect(button(page, 'TIẾP TỤC')).toBeHidden();

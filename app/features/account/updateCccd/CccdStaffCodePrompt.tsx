@@ -17,12 +17,19 @@ interface Props {
 const stay = () => {};
 
 /** Whose card it is, where the personnel records don't know it. */
-export function CccdStaffCodePrompt({ isShow, title, onHideModal, onContinue }: Props) {
+export const CccdStaffCodePrompt = ({ isShow, title, ...field }: Props) => (
+  <BottomSheet visible={isShow} onClose={stay} label={title ?? 'Mã nhân sự'} scrolls={false}>
+    {title && <Text style={styles.title}>{title}</Text>}
+    <CodeField {...field} />
+  </BottomSheet>
+);
+
+/** Drawn anew with the sheet: the code of one card's owner is never there for the next card. */
+function CodeField({ onHideModal, onContinue }: Pick<Props, 'onHideModal' | 'onContinue'>) {
   const [code, setCode] = useState('');
   const goOn = () => onContinue(code.trim().toUpperCase());
   return (
-    <BottomSheet visible={isShow} onClose={stay} label={title ?? 'Mã nhân sự'} scrolls={false}>
-      {title && <Text style={styles.title}>{title}</Text>}
+    <>
       <Text style={styles.text}>
         {
           'Không tìm thấy thông tin trong hệ thống, có thể do sai số CMT gốc trong phần mềm.\n Nếu bạn đang làm cho chính mình thì ấn TIẾP TỤC.\n\nNếu làm hộ người khác thì nhập mã nhân sự để tìm kiếm.'
@@ -47,7 +54,7 @@ export function CccdStaffCodePrompt({ isShow, title, onHideModal, onContinue }: 
           { label: 'TIẾP TỤC', fill: AppColors.green, onPress: goOn },
         ]}
       />
-    </BottomSheet>
+    </>
   );
 }
 

@@ -48,9 +48,16 @@ test('a fire extinguisher is found by its label, checked line by line and moved'
 
   // From the sheet the way back leads past the scanner.
   await back(page);
-  await press(page, 'Nhập mã thiết bị');
-  await page.getByPlaceholder('Mã thiết bị').fill('TU-2');
-  await press(page, 'Tìm kiếm');
+  const search = async (code: string) => {
+    await press(page, 'Nhập mã thiết bị');
+    await page.getByPlaceholder('Mã thiết bị').pressSequentially(code);
+    await press(page, 'Tìm kiếm');
+  };
+  await search('PCCC-004');
+  await expect(page.getByText('Các lần kiểm tra')).toBeVisible();
+  // The next code is typed into an empty field.
+  await back(page);
+  await search('TU-2');
   await row(page, /Bình chữa cháy CO2 5 kg/).click();
   await expect(page.getByText('Các lần kiểm tra')).toBeVisible();
 });

@@ -16,14 +16,18 @@ export function useLookUp(open: (found: App.Routes['InfoLaborProtection']) => vo
     open({ id_ThietBi, tenThietBi, tinhTrangSuDung });
   const ownAsk = useAsk(useIsFocused());
   const [rows, setRows] = useState<LaborProtectionItem[]>([]);
-  /** Resolves to true once the back end has answered. */
-  const lookUp = (maThietBi: string, ask = ownAsk) =>
-    ask(
+  /** Resolves to whether the back end has answered, also where that has opened another screen. */
+  const lookUp = async (maThietBi: string, ask = ownAsk) => {
+    let hasAnswered = false;
+    await ask(
       laborProtectionScanQRCode(maThietBi, ({ listThietBi }) => {
+        hasAnswered = true;
         if (listThietBi.length === 1) openRow(listThietBi[0]);
         else setRows(listThietBi);
       }),
     );
+    return hasAnswered;
+  };
   const chooser = (
     <CodeChooser
       title="Chọn thiết bị"

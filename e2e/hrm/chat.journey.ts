@@ -5,6 +5,7 @@ import {
   back,
   button,
   expect,
+  openScreen,
   people,
   pickFiles,
   press,
@@ -12,6 +13,7 @@ import {
   row,
   signIn,
   signInToListen,
+  tab,
   test,
 } from '../app';
 
@@ -184,4 +186,22 @@ test("a conversation that didn't load stays unread, is tried until it does, and 
     if (await top.isVisible()) await top.dispatchEvent('click', undefined, { timeout: 500 });
     await expect(top).toBeHidden({ timeout: 500 });
   }).toPass();
+});
+
+test('who is written to from the personal page gets it in the chat that both have already', async ({
+  page,
+}) => {
+  await signIn(page, people.manager);
+  await openScreen(page, 'Hrm');
+  await tab(page, 'Danh bạ').click();
+  const search = page.getByPlaceholder('Tìm theo tên hoặc mã nhân sự');
+  await search.fill(people.accountant);
+  await search.press('Enter');
+  await row(page, 'Ngô Bích Thủy').click();
+  await press(page, 'Nhắn tin');
+  await say(page, 'Chị xem giúp em nhé');
+  await expect(message(page, 'Chị xem giúp em nhé')).toBeVisible();
+  await back(page);
+  await openScreen(page, 'HrmChatList');
+  await expect(row(page, 'Ngô Bích Thủy, Chị xem giúp em nhé')).toBeVisible();
 });

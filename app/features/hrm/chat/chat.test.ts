@@ -14,6 +14,7 @@ import {
   groupsOf,
   messagesOf,
   readMessage,
+  toldRoom,
   withChatBadge,
   withLastMessage,
   withMessages,
@@ -161,4 +162,11 @@ test('messages of one sender stand together until somebody else speaks or it was
 test('administrators stand first, members without a role last', () => {
   const members = ['Member', null, 'Admin'].map(role => likeSample(chatMember, { role }));
   expect(byRole(members).map(({ role }) => role)).toEqual(['Admin', 'Member', '']);
+});
+
+test('the room of a chat is known in whatever form it is told', () => {
+  const forms = [7, '7', { idGroup: 7 }, { roomID: '7', id: 1 }, [{ idGroup: 7 }, { idGroup: 7 }], [7]];
+  expect(forms.map(toldRoom)).toEqual(forms.map(() => 7));
+  const none = [true, 'Thành công', 0, {}, { idGroup: 0 }, [], null, undefined];
+  expect(none.filter(toldRoom)).toEqual([]);
 });

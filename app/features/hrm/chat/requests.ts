@@ -3,7 +3,7 @@ import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
-import { isRecord, likeSample, maybe, resultsOf, told, toldBy } from '@/store/told';
+import { cancelledWith, resultsOf, told } from '@/store/told';
 import { phrase } from '@/utils/phrase';
 
 import { HrmSlice } from '../slice';
@@ -16,6 +16,7 @@ import {
   PREFIX,
   sentMessage,
 } from '../types';
+import { toldRoom } from './rules';
 import { CHAT_PRIVATE } from './types';
 
 const { readsAside, adds } = requestsOf(PREFIX, HrmSlice);
@@ -40,22 +41,37 @@ export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
 export const markRead = (query: { idNhom: number; lastId?: MessageId }) =>
   request<unknown>(Endpoints.HRM_CHAT_READ_CHAT_DETAIL, 'get', query);
 
-/** A room's number goes by several names. */
-const roomIds = { idGroup: maybe(0), roomID: maybe(0), idNhom: maybe(0) };
+const getMembers = (query: { idNhom: number }) =>
+  resultsOf([chatMember], request(Endpoints.HRM_CHAT_GET_MEMBERS_IN_GROUP, 'get', query));
 
-/** The room of a chat between two, made if there is none yet. It comes alone, or as a list like that of a new group. */
+interface Partner {
+  maNS: string;
+  name: string;
+}
+
+/** A chat between two bears the other one's name; as others can have the same, its members are looked at. */
+async function listedRoom({ maNS, name }: Partner) {
+  const { results } = (await getRooms()).data;
+  for (const { roomID } of results.filter(({ roomName }) => name.startsWith(roomName.trim()))) {
+    const members = (await getMembers({ idNhom: roomID })).data;
+    if (members.length === 2 && members.some(member => member.maNS === maNS)) return roomID;
+  }
+  return undefined;
+}
+
+/** The room of a chat between two, made if there is none yet. */
 export const onCheckGroupChat_One_To_One = readsAside(
   'HRM_CHAT_CHECK_GROUP_ONE_TO_ONE',
-  (data: { maNS: string }) =>
-    toldBy(
-      reply => {
-        const [room] = [likeSample({ results: null as unknown }, reply).results].flat();
-        if (!isRecord(room)) return likeSample(maybe(0), room);
-        const { idGroup, roomID, idNhom } = likeSample(roomIds, room);
-        return idGroup ?? roomID ?? idNhom;
-      },
-      request(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', data),
-    ),
+  ({ maNS, name }: Partner) => {
+    const asked = resultsOf(
+      null as unknown,
+      request(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', { maNS }),
+    );
+    const found = asked.then(async ({ data }) => ({
+      data: toldRoom(data) || (await listedRoom({ maNS, name })),
+    }));
+    return cancelledWith(asked, found);
+  },
 );
 
 export interface NewGroup {
@@ -93,8 +109,4 @@ export const onCreateGroupChat_quick = adds(
   },
 );
 
-export const onGet_members_in_group = readsAside(
-  'HRM_CHAT_GET_MEMBERS_IN_GROUP',
-  (query: { idNhom: number }) =>
-    resultsOf([chatMember], request(Endpoints.HRM_CHAT_GET_MEMBERS_IN_GROUP, 'get', query)),
-);
+export const onGet_members_in_group = readsAside('HRM_CHAT_GET_MEMBERS_IN_GROUP', getMembers);

@@ -1,5 +1,6 @@
 import type { MenuFunction } from '@/features/main/home/types';
 import { putFirst, wholeList, withChangedRows } from '@/store/pagedList';
+import { isRecord, likeSample, maybe } from '@/store/told';
 import dayjs from '@/utils/dates';
 import { withChanges } from '@/utils/merge';
 
@@ -218,4 +219,17 @@ export function groupsOf(messages: HrmChatMessage[], maNS: string | undefined): 
     made.set(listMessage[0], group);
     return group;
   });
+}
+
+/** A room's number goes by several names. */
+const roomIds = { idGroup: maybe(0), roomID: maybe(0), idNhom: maybe(0), id: maybe(0) };
+
+/** The room that is told: as its number alone, as a record, or as a list like that of a new group. */
+export function toldRoom(results: unknown) {
+  const [room] = [results].flat();
+  // That all went well is no room.
+  if (typeof room === 'boolean') return undefined;
+  if (!isRecord(room)) return likeSample(maybe(0), room);
+  const { idGroup, roomID, idNhom, id } = likeSample(roomIds, room);
+  return idGroup || roomID || idNhom || id;
 }

@@ -32,9 +32,9 @@ const idOf = ({ id, id_Support_CongDoan: opinion }: HrmChatMessage) => `${id} ${
 
 /** The room the screen was opened for; one with somebody is looked up first, or made. */
 function useRoom() {
-  const { roomID, maNS } = useParams<'HrmChatDetail'>();
+  const { nameRoom: name = '', roomID, maNS } = useParams<'HrmChatDetail'>();
   const isKnown = Number(roomID) > 0;
-  const found = useReply(isKnown || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS }), {
+  const found = useReply(isKnown || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS, name }), {
     reloads: false,
   });
   return { room: Number(isKnown ? roomID : found.reply) || undefined, found, awaited: !!maNS };

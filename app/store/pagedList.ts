@@ -117,6 +117,13 @@ export const replaceById = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idFie
     rows.map(other => (sameId(idOf(other), idOf(row)) ? row : other)),
   );
 
+/** Rows that have come since stand on top, the others as they are by now. */
+export const withNewest = <T extends { id: unknown }>(rows: readonly T[], newest: readonly T[]): T[] =>
+  madeFrom(rows, [
+    ...newest.filter(({ id }) => !rows.some(row => row.id === id)),
+    ...rows.map(row => newest.find(({ id }) => id === row.id) ?? row),
+  ]);
+
 /** Puts a new row on top, or brings up one that is held already. */
 export const putFirst = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] =>
   madeFrom(rows, [row, ...removeById(rows, idOf(row), idOf)]);

@@ -71,3 +71,16 @@ test('nothing of one record stands under another, whatever comes late', async ()
   await comeLate(3, 2);
   expect([shown('A'), shown('B')]).toEqual([[], [5]]);
 });
+
+test('no next page ends the reading of the first, and one can be asked for again after a failure', async () => {
+  const come = await read('A');
+  expect(held().renewing).toBe(true);
+  await come(3, 2);
+  expect(held().renewing).toBeFalsy();
+  const fail = await read('A');
+  expect(held().renewing).toBe(true);
+  arrive(Promise.reject(new Error('no answer')));
+  await fail();
+  expect(held().renewing).toBeFalsy();
+  expect(shown('A')).toEqual([3, 2]);
+});

@@ -11,6 +11,8 @@ import { emptyPage, type PagedList } from './pagedList';
 export interface RecordList<T, Of = string> extends PagedList<T> {
   /** Whose they are, from the moment they were asked for. */
   of?: Of;
+  /** The first page is being read: asked for meanwhile, the next one would end that. */
+  renewing?: boolean;
 }
 
 const none = emptyPage<never>();
@@ -40,17 +42,22 @@ export const recordList = <T, Of>(
      */
     *load(of: Of, loadMore: boolean, ask: (page: number) => Page<T>) {
       const asked = rowsOf(held(), of);
-      if (asked !== held()) AppStore.dispatch(write(asked));
-      const [joined] = yield* nextPage({
-        held: read,
-        loadMore: loadMore && !asked.awaited,
-        ask,
-        rowsOf: ({ results }) => results,
-      });
-      if (held().of !== of) return undefined;
-      const list: RecordList<T, Of> = { ...joined, of };
-      AppStore.dispatch(write(list));
-      return list;
+      const renewing = !loadMore || asked.awaited === true;
+      AppStore.dispatch(write({ ...asked, renewing }));
+      try {
+        const [joined] = yield* nextPage({
+          held: read,
+          loadMore: !renewing,
+          ask,
+          rowsOf: ({ results }) => results,
+        });
+        if (held().of !== of) return undefined;
+        const list: RecordList<T, Of> = { ...joined, of };
+        AppStore.dispatch(write(list));
+        return list;
+      } finally {
+        if (held().of === of && held().renewing) AppStore.dispatch(write({ ...held(), renewing: false }));
+      }
     },
   };
 };

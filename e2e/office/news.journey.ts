@@ -40,9 +40,12 @@ test('a news item is rated, answered and commented on, and the comment is modera
   await press(page, 'Gửi');
   await read(page, 'Network Error');
   mend();
+  // The end of the list is in view, and the next page asked for, before the newest has come.
+  const hurry = backEnd.fault('GET /zund/api/news/:id/comments', { replyDelay: 500 });
   await press(page, 'Gửi');
   await expect(field).toHaveValue('');
   await expect(page.getByText('Xin thêm món bánh xèo')).toHaveCount(1);
+  hurry();
 
   // The card in the list shows the rating too, and the answers are there again.
   await back(page);
@@ -63,6 +66,15 @@ test('a news item is rated, answered and commented on, and the comment is modera
   await press(other, 'Gửi');
   await expect(other.getByPlaceholder('Viết bình luận')).toHaveValue('');
   await expect(other.getByText('Tuần sau có nhé')).toBeVisible();
+
+  // A notice leads to the open thread: it is read anew, also where the end of the list comes into view meanwhile.
+  backEnd.fault('GET /zund/api/news/:id/comments', { replyDelay: 500 });
+  const renewed = page.waitForRequest(/comments\?page=1$/);
+  await openScreen(page, 'NewsDetail', { news: { id: 2 } });
+  await renewed;
+  await page.getByText('Xin thêm món bánh xèo').hover();
+  await page.mouse.wheel(0, 3000);
+  await expect(page.getByText('Show 1 comments')).toBeVisible();
 });
 
 test('a programme is heard while reading on, and the news are searched in a pause of typing', async ({

@@ -18,18 +18,19 @@ export function useRecordRows<T, Of>(
   ask: (loadMore: boolean) => AppAction,
   { reloads = false, emptyText }: Options = {},
 ) {
-  const { results, next, awaited = false } = rowsOf(held, of);
+  const { results, next, awaited = false, renewing = false } = rowsOf(held, of);
   const { state, reload, readNext } = useRead(ask(false), { reloads: reloads || held.of !== of });
   const [more, setMore] = useState<'loading' | 'failed'>();
   const failed = state === 'failed';
   const readMore = async () => {
     if (awaited) return failed ? reload() : undefined;
-    if (!next || more === 'loading' || state === 'loading') return;
+    if (!next || more === 'loading' || renewing || state === 'loading') return;
     setMore('loading');
     const well = await readNext(ask(true));
     setMore(well === false ? 'failed' : undefined);
   };
   const firstMissing = failed ? results.length > 0 && 'failed' : true;
+  const isComing = more === 'loading' || (renewing && next);
   return {
     rows: results,
     /** There are none yet but those the user has added meanwhile. */
@@ -44,7 +45,7 @@ export function useRecordRows<T, Of>(
       data: results,
       of: { reply: awaited ? undefined : results, state, reload },
       onLoadMore: () => void readMore(),
-      loadMore: awaited ? firstMissing : more === 'failed' ? more : more !== undefined,
+      loadMore: awaited ? firstMissing : more === 'failed' ? more : isComing,
       emptyText,
     } as const,
   };

@@ -1,6 +1,6 @@
 import { emptyPage } from '@/store/pagedList';
 
-import { newComment, withoutComment, withReplies } from './thread';
+import { newComment, withNewestPage, withoutComment, withReplies } from './thread';
 import type { CommentThread, ThreadComment } from './types';
 
 const comment = (id: number, parentId = 0, child = 0) => ({ id, parentId, child }) as ThreadComment;
@@ -32,4 +32,17 @@ test('a comment counts its replies, and what was deleted is gone at once', () =>
   expect(look(withReplies(thread, 2, [comment(5, 2), comment(9, 2)]))).toEqual(['2:2 1:4', ['2: 5,9']]);
   expect(look(withoutComment(thread, comment(5, 2)))).toEqual(['2:0 1:4', ['2: ']]);
   expect(look(withoutComment(thread, comment(1)))).toEqual(['2:1', ['2: 5']]);
+});
+
+test('the newest comments come on top of the others, or alone where some between are missing', () => {
+  const comments = { ...emptyPage<ThreadComment>(), results: [comment(2), comment(1)], page: 2 };
+  const look = (...newest: number[]) => {
+    const { results, page } = withNewestPage(
+      { comments, childComments: {} },
+      newest.map(id => comment(id)),
+    ).comments;
+    return [results.map(({ id }) => id), page];
+  };
+  expect(look(3, 2)).toEqual([[3, 2, 1], 2]);
+  expect(look(9, 8)).toEqual([[9, 8], 1]);
 });

@@ -1,4 +1,4 @@
-import { removeById, withoutRow } from '@/store/pagedList';
+import { removeById, withNewest, withoutRow } from '@/store/pagedList';
 import { phrase } from '@/utils/phrase';
 
 import type { Said } from '../lost';
@@ -20,6 +20,19 @@ export const withReplies = (
   ),
   childComments: { ...thread.childComments, [parent]: replies },
 });
+
+/** With the newest comments as they are by now; the replies are read again, once somebody wants to see them. */
+export function withNewestPage({ comments }: CommentThread, page: ThreadComment[]): CommentThread {
+  const { results } = comments;
+  const isNear = page.some(({ id }) => results.some(comment => comment.id === id));
+  return {
+    comments: isNear
+      ? { ...comments, results: withNewest(results, page) }
+      : // More has been written than a page holds: what lies between isn't known.
+        { ...comments, results: page, page: 1, next: true },
+    childComments: {},
+  };
+}
 
 export function withoutComment(thread: CommentThread, { id, parentId }: ThreadComment): CommentThread {
   if (!parentId) return { ...thread, comments: withoutRow(thread.comments, id) };

@@ -6,12 +6,12 @@ import type { AppAction } from '@/store/createReducer';
 import { call, put } from '@/store/effects';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { recordList } from '@/store/recordList';
-import { deletes, latest, sends, type WatcherList } from '@/store/watchers';
+import { deletes, goOn, latest, sends, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
 import { isThere } from '../lost';
 import type { CommentActions } from './actions';
-import { saidBy, withoutComment, withReplies } from './thread';
+import { saidBy, withNewestPage, withoutComment, withReplies } from './thread';
 import type { CommentThread, ThreadComment, WrittenComment } from './types';
 
 type Comments = Promise<AxiosResponse<{ results: ThreadComment[] }>>;
@@ -56,6 +56,16 @@ export function commentWorkers(
     answer(onSuccess);
   }
 
+  /** What was sent shows by a read of its own: that of the list ends where the next page is asked for. */
+  function* showSent(id: number) {
+    try {
+      const { data } = yield* call(services.getComments, id, 1);
+      change(id, thread => withNewestPage(thread, data.results));
+    } catch {
+      yield* put(actions.getComments(id));
+    }
+  }
+
   return [
     latest(actions.getComments, asideWorker(slice, loadComments)),
     latest(
@@ -76,8 +86,9 @@ export function commentWorkers(
           return (await thread).data.results.map(saidBy(maNS));
         };
         if (!(yield* call(isThere, lost, read))) yield* call(services.addComment, id, data);
-        if (held().comments.of === id)
-          yield* put(parentId ? actions.getChildComments(parentId) : actions.getComments(id));
+        if (held().comments.of !== id) return;
+        if (parentId) yield* put(actions.getChildComments(parentId));
+        else yield* goOn(() => showSent(id));
       }),
       ({ id }) => id,
     ),

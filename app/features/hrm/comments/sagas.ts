@@ -1,6 +1,7 @@
 import { isThere } from '@/components/threads/lost';
 import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
+import { withNewest } from '@/store/pagedList';
 import { recordList } from '@/store/recordList';
 import { deletes, latest, sends, sets, type WatcherList } from '@/store/watchers';
 import { asideWorker } from '@/store/workers';
@@ -10,7 +11,7 @@ import { HrmSlice, updateHrmState } from '../slice';
 import type { HrmComment } from '../types';
 import * as actions from './actions';
 import * as requests from './requests';
-import { countComments, saidIn, withChangedText, withNewest, withoutComment } from './thread';
+import { countComments, saidIn, withChangedText, withoutComment } from './thread';
 
 /** Tells a post how many comments it has, wherever it is shown. */
 const countOn = (thread: string, count: (held: number) => number) =>

@@ -1,7 +1,8 @@
+import { withNewest } from '@/store/pagedList';
 import { likeSample } from '@/store/told';
 
 import { comment as sample, type HrmComment } from '../types';
-import { answerTo, countComments, withChangedText, withNewest, withoutComment } from './thread';
+import { answerTo, countComments, withChangedText, withoutComment } from './thread';
 
 const comment = (id: number, idParent = 0, childComment: HrmComment[] = []) =>
   likeSample(sample, {

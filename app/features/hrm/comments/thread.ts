@@ -8,12 +8,6 @@ import type { ChangedComment } from './actions';
 export const countComments = (comments: readonly HrmComment[]): number =>
   comments.reduce((sum, { childComment }) => sum + 1 + childComment.length, 0);
 
-/** Those that have come since stand on top, the others as they are by now. */
-export const withNewest = (comments: readonly HrmComment[], newest: readonly HrmComment[]): HrmComment[] => [
-  ...newest.filter(({ id }) => !comments.some(comment => comment.id === id)),
-  ...comments.map(comment => newest.find(({ id }) => id === comment.id) ?? comment),
-];
-
 /** A picture stays unless there is another one. */
 export const withChangedText = (comments: readonly HrmComment[], change: ChangedComment): HrmComment[] =>
   comments.map(comment => ({

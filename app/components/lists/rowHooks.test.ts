@@ -33,6 +33,14 @@ test('a selection holds rows as they are now and forgets those that are gone', (
 
   act(() => selection.now().all());
   expect(chosen()).toEqual(saved);
+  // By who got them, after the list was read anew.
+  const { untick } = selection.now();
+  selection.again(
+    saved.map(row => ({ ...row })),
+    idOf,
+  );
+  act(() => untick([saved[0], { ...saved[1] }]));
+  expect(chosen()).toEqual(saved.slice(1));
   act(() => selection.now().clear());
   expect(chosen()).toEqual([]);
 });

@@ -31,5 +31,11 @@ export function useSelection<Row>(told: Told<Row>, idOf: (row: Row) => Id) {
     ),
     all: () => setIds(new Set(rows.map(idOf))),
     clear: () => setIds(none),
+    /** Something was done with these of `chosen`: they must not go along with the next ones. */
+    untick: (done: readonly unknown[]) => {
+      const rowsDone = new Set(done);
+      const gone = new Set(chosen.filter(row => rowsDone.has(row)).map(idOf));
+      setIds(held => new Set([...held].filter(id => !gone.has(id))));
+    },
   };
 }

@@ -23,4 +23,6 @@ test('rolls that another warehouse has sent come in all at once and are placed',
   await expect(page.getByText('Đã cập nhật vị trí 4 cây vải', { exact: true })).toBeVisible();
   await back(page);
   await expect(page.getByText('B3', { exact: true })).toHaveCount(2);
+  await press(page, 'Cập nhật vị trí');
+  await read(page, 'Hãy chọn tối thiểu 1 cây vải');
 });

@@ -52,6 +52,10 @@ test('a delivered roll is inspected, labelled and put on a location', async ({ p
   await expect(page.getByText('Quét mã cây vải để thêm vào danh sách')).toBeVisible();
   await back(page);
   await expect(roll.getByText('C5')).toBeVisible();
+  // It doesn't go along with the next ones.
+  await press(page, 'Cập nhật');
+  await press(page, 'Cập nhật vị trí');
+  await read(page, 'Bạn cần chọn cuộn vải');
 });
 
 test('a label stuck on the wrong roll is taken off and bound to the right one', async ({ page, camera }) => {

@@ -59,7 +59,7 @@ export function ImportNote({ slice, params, load, removal, onTakeIn }: Props) {
   const rolls = note.reply && isRead ? note.reply.listPhieuNhap_TheKhoCuon : null;
   /** Chosen before another material was shown: they stay so. */
   const [kept, setKept] = useState(noRolls);
-  const { on, chosen, isChosen, toggle, entries } = useSelectMode(
+  const { on, chosen, isChosen, toggle, untick, entries } = useSelectMode(
     [...(rolls ?? noRolls), ...(isRead ? kept.filter(roll => isHidden(roll, id_NPL)) : kept)],
     idOfRoll,
   );
@@ -119,7 +119,7 @@ export function ImportNote({ slice, params, load, removal, onTakeIn }: Props) {
         <FloatingButton
           label={texts.updateLocation}
           icon="location"
-          onPress={() => placeCards(chosen)}
+          onPress={() => placeCards(chosen, untick)}
           style={styles.place}
         />
       )}

@@ -5,19 +5,19 @@ import { dispatch } from '@/store/dispatch';
 import { canSmartInventory, NO_RIGHT } from '../permissions';
 import type { TheKhoCuonItem } from '../types';
 import { sendDataToUpdateLocation } from './slice';
-import type { RollsToPlace } from './types';
+import type { HandedOver } from './types';
 
 /** Goes on to the screen that puts rolls on a location, with these. */
-export function placeRolls(rolls: RollsToPlace) {
+export function placeRolls(rolls: HandedOver) {
   dispatch(sendDataToUpdateLocation(rolls));
   navigate('UpdateLocation');
 }
 
 /** The same for rolls in stock that were chosen from a list. */
-export function placeCards(chosen: TheKhoCuonItem[]) {
+export function placeCards(chosen: TheKhoCuonItem[], onPlaced: HandedOver['onPlaced']) {
   if (!canSmartInventory()) void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning');
   else if (!chosen.length) {
     const text = 'Hãy chọn tối thiểu 1 cây vải để thực hiện chức năng này';
     void dialogs.tell('Danh sách trống', text, 'warning');
-  } else placeRolls({ listTheKhoCuon: chosen, listItemDetail: [] });
+  } else placeRolls({ listTheKhoCuon: chosen, listItemDetail: [], onPlaced });
 }

@@ -1,8 +1,8 @@
 import { featureSlice } from '@/store/featureSlice';
 
-import type { RollsToPlace } from './types';
+import type { HandedOver } from './types';
 
-const none: RollsToPlace = { listItemDetail: [], listTheKhoCuon: [] };
+const none: HandedOver = { listItemDetail: [], listTheKhoCuon: [], onPlaced: undefined };
 
 export const UpdateLocationSlice = featureSlice('UpdateLocation', none);
 
@@ -10,4 +10,4 @@ export const UpdateLocationSlice = featureSlice('UpdateLocation', none);
 export const forgetRolls = () => UpdateLocationSlice.update(none);
 
 /** Hands rolls over from another screen, which then opens `UpdateLocation`. */
-export const sendDataToUpdateLocation = (rolls: RollsToPlace) => UpdateLocationSlice.update(rolls);
+export const sendDataToUpdateLocation = (rolls: HandedOver) => UpdateLocationSlice.update(rolls);

@@ -6,6 +6,11 @@ export interface RollsToPlace {
   listTheKhoCuon: TheKhoCuonItem[];
 }
 
+export interface HandedOver extends RollsToPlace {
+  /** Tells the screen on which they were chosen that these are on their location. */
+  onPlaced?: (placed: readonly object[]) => void;
+}
+
 export interface CardsMove extends Pick<RollsToPlace, 'listTheKhoCuon'> {
   id_ViTriKho: number;
 }

@@ -56,7 +56,7 @@ export default function DiagramDetail() {
   const location = useReply(getInventoryDiagramDetail({ id_ViTriKho }));
   const rolls = location.reply?.listTheKhoCuon ?? noRolls;
   const { search, props } = useSearch('type');
-  const { on, isChosen, toggle, entries, chosen } = useSelectMode(rolls, idOfRoll);
+  const { on, isChosen, toggle, untick, entries, chosen } = useSelectMode(rolls, idOfRoll);
   const sections = useMemo(
     () =>
       sectionsBy(
@@ -73,7 +73,7 @@ export default function DiagramDetail() {
       of={location}
       decisions={
         on
-          ? [{ label: `${texts.updateLocation} (${chosen.length})`, open: () => placeCards(chosen) }]
+          ? [{ label: `${texts.updateLocation} (${chosen.length})`, open: () => placeCards(chosen, untick) }]
           : undefined
       }
       renderContent={reload => (

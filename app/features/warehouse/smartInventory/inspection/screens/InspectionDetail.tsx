@@ -46,7 +46,7 @@ export default function InspectionDetail() {
     const chosen = selection.on ? selection.chosen : items;
     const refusal = placingRefusal(chosen, canSmartInventory());
     if (refusal) void dialogs.tell('Lỗi', refusal, 'warning');
-    else placeRolls({ listItemDetail: chosen, listTheKhoCuon: [] });
+    else placeRolls({ listItemDetail: chosen, listTheKhoCuon: [], onPlaced: selection.untick });
   };
   const inspect = () => {
     if (!canSmartInventory()) void dialogs.tell('Lỗi', NO_RIGHT, 'warning');

@@ -32,7 +32,7 @@ import {
 } from '../requests';
 import { movingRefusal } from '../rules';
 import { forgetRolls, UpdateLocationSlice } from '../slice';
-import type { RollsToPlace } from '../types';
+import type { HandedOver } from '../types';
 
 type Roll = PackingListItem | TheKhoCuonItem;
 
@@ -53,10 +53,14 @@ function takeOut(gone: readonly Roll[]) {
 }
 
 /** Stock cards and delivered rolls are moved by a request of their own; none for those there are none of. */
-async function move({ listItemDetail, listTheKhoCuon }: RollsToPlace, id_ViTriKho: number): Promise<End> {
+async function move(
+  { listItemDetail, listTheKhoCuon, onPlaced }: HandedOver,
+  id_ViTriKho: number,
+): Promise<End> {
   let count = 0;
   const moved = (rolls: readonly Roll[]) => () => {
     takeOut(rolls);
+    onPlaced?.(rolls);
     count += rolls.length;
     AppGlobals.showToast({ type: 'success', text1: `Đã cập nhật vị trí ${count} cây vải` });
   };
@@ -106,7 +110,10 @@ export default function UpdateLocation() {
   const [tried, setTried] = useState<Roll[]>([]);
   useMayBeStored(
     all.some(roll => tried.includes(roll)),
-    () => takeOut(all),
+    () => {
+      takeOut(all);
+      rolls.onPlaced?.(all);
+    },
   );
   useEffect(() => () => void dispatch(forgetRolls()), []);
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { tellChanged } from '@/components/documents/replyNotice';
+import { type Answer, tellChanged } from '@/components/documents/replyNotice';
 import { useReply } from '@/components/hooks/useReply';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
@@ -30,14 +30,18 @@ export default function TrucQuan_CartonDetail() {
   const { id_Carton } = useParams<'TrucQuan_CartonDetail'>();
   const carton = useReply(getCartonDiagramDetail(id_Carton));
   const { cartonDetail, listItemDetail } = carton.reply ?? {};
-  const { on, isChosen, toggle, entries, chosen } = useSelectMode(listItemDetail, idOf);
+  const { on, isChosen, toggle, untick, entries, chosen } = useSelectMode(listItemDetail, idOf);
   const [moving, setMoving] = useState(false);
   const { stick, scanner } = useLabel();
 
   const move = (qrcode: string) => {
     setMoving(false);
     if (readCode(qrcode)?.kind !== 'carton') return void refuseCode();
-    dispatch(postUpdateCartonForAttachment({ qrcode, id_ItemDetail: chosen.map(idOf) }, tellChanged));
+    const onSuccess = (reply: Answer) => {
+      untick(chosen);
+      tellChanged(reply);
+    };
+    dispatch(postUpdateCartonForAttachment({ qrcode, id_ItemDetail: chosen.map(idOf) }, onSuccess));
   };
   const renderItem = useCallback(
     ({ item }: { item: AttachmentItem }) => (

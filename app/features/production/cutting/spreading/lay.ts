@@ -123,8 +123,11 @@ export async function newestLay(
   plan: KeHoachCatItem,
   id: number,
 ): Promise<FormField[]> {
+  // The list of a day can name other colours of the same material than the lay does.
+  const inItsColours = (lay: LayForm) =>
+    lay.vatTuGoc?.id_NPL === stored.vatTuGoc?.id_NPL ? { ...lay, vatTuGoc: stored.vatTuGoc } : lay;
   const asSent = (lay: LayForm): Partial<Record<string, unknown>> =>
-    Object.fromEntries(fieldsOfLay(lay, plan, id));
+    Object.fromEntries(fieldsOfLay(inItsColours(lay), plan, id));
   const texts = {
     ngayTrai: 'Ngày trải',
     thuTu: () => `${Strings.screens.Spreading.spreadingNo}: ${stored.thuTu}`,

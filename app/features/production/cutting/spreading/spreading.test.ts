@@ -157,3 +157,17 @@ test('all cutters are stored, the first one as the main one; so are those whom a
     ngayKeHoach: '05/01/2026',
   });
 });
+
+test('a lay whose day is corrected has no changes of others where its material is told in other colours', async () => {
+  const plan = { ngayKeHoach: Date.UTC(2026, 0, 5) } as never;
+  const inColour = (tenMau_SanPham: string) => ({ id_NPL: 1, tenMau_SanPham }) as VatTuGocItem;
+  const from = { ...layForm(undefined, []), vatTuGoc: inColour('Trắng') };
+  const own = { ...from, ngayTrai: from.ngayTrai.add(1, 'day') };
+  const stored = { ...from, vatTuGoc: inColour('Be') };
+  const sent = Object.fromEntries(await newestLay(own, [from], stored, plan, 9));
+  expect(sent).toMatchObject({
+    ngayTrai: own.ngayTrai.format('DD/MM/YYYY'),
+    vatTuGoc: 1,
+    tenMau_SanPham: 'Be',
+  });
+});

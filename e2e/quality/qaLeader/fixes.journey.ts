@@ -30,14 +30,15 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   await press(page, /^Nhân viên/);
   await page.getByRole('radio', { name: /Võ Thị Mai/ }).click();
   await press(page, /^Nguyên nhân và giải pháp/);
-  await page.getByRole('checkbox', { name: 'Hướng dẫn lại thao tác' }).click();
+  for (const name of ['Hướng dẫn lại thao tác', 'Đổi người may'])
+    await page.getByRole('checkbox', { name }).click();
   await press(page, 'OK');
   await page.getByRole('textbox', { name: 'Số sản phẩm lỗi thực tế' }).fill('1');
   await press(page, 'Lưu');
   await expect(page.getByText('Lưu kết quả thành công')).toBeVisible();
 
-  await press(worker, 'Thông báo: QA leader');
-  await row(worker, /^Chuyền may 5 · AK-2201.*Bỏ mũi, đứt chỉ/).click();
+  await button(worker, 'Thông báo: QA leader').last().click();
+  await row(worker, /^Chuyền may 5 · AK-2201.*Bỏ mũi, đứt chỉ.*Đổi người may/).click();
   await press(worker, 'Cập nhật');
   await worker.getByPlaceholder('Nhập nội dung sửa lỗi').fill('Đã may lại');
   await addPhotos(worker);
@@ -45,6 +46,12 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   backEnd.fault('POST /zund/api/qa-leader/fixes', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(worker, 'Lưu');
   await read(worker, 'Máy chủ bận');
+  // The error's other fix has words of its own.
+  await openScreen(worker, 'QALeaderRepairList');
+  await row(worker, /^Chuyền may 5 · AK-2201.*Hướng dẫn lại thao tác/).click();
+  await press(worker, 'Cập nhật');
+  await expect(worker.getByPlaceholder('Nhập nội dung sửa lỗi').last()).toHaveValue('');
+  for (let screens = 0; screens < 2; screens++) await back(worker);
   await press(worker, 'Lưu');
   await expect(worker.getByText('Lưu kết quả thành công')).toBeVisible();
   await expect(button(worker, 'Ảnh 1')).toBeVisible();

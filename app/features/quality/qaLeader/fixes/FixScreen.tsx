@@ -74,7 +74,9 @@ interface Props {
 export function FixScreen({ title, fix, isInEndLine }: Props) {
   const sheet = useSheet({
     kind: 'qaLeader fix',
-    id: fix.id_KiemTra_ChiTiet,
+    id: undefined,
+    // An error can have several fixes, and the line's inspections have ids of their own.
+    newFor: [fix.id_KiemTra_ChiTiet, fix.id_GiaiPhap, fix.maNS, isInEndLine ? 'InEndLine' : ''],
     read: () => onGetDetail_SuaLoi(fix, isInEndLine),
     rowsOf,
     idOf: ({ id_KiemTra_ChiTiet }: FixRow) => id_KiemTra_ChiTiet,

@@ -94,6 +94,7 @@ export const qcReports: Area = accounts => {
 
   const byUnit = (query: Query, user: Person, isOf: (team: Team) => boolean = () => true) =>
     unitsFor(user).map(({ donViID, tenTat }) => ({
+      donViID,
       tenDonVi: tenTat,
       ...summaryOf(teamsOf(String(donViID)).filter(isOf), query),
     }));

@@ -23,7 +23,7 @@ interface Props<Row extends QCSummary> {
 export const ofUnits = {
   title: 'CN',
   nameOf: ({ tenDonVi }: QCUnitSummary) => tenDonVi,
-  idOf: ({ tenDonVi }: QCUnitSummary) => tenDonVi,
+  idOf: ({ donViID, tenDonVi }: QCUnitSummary) => donViID || tenDonVi,
 };
 
 /** What was inspected, place by place, and which errors were found most. */

@@ -1,7 +1,7 @@
 import { isFixedInTime } from './hours';
 import { describeExport, offeredExports } from './lineExport';
 import { exportUrl } from './requests';
-import { errorRate, sharesFigure } from './summary';
+import { errorRate, sharesFigure, unitIdOf } from './summary';
 import { byCount, causesPie, errorsFigure } from './teamErrors';
 
 const week = { donViID: 101, tuNgay: '15/05/2023', denNgay: '20/05/2023', showType: 1 };
@@ -43,6 +43,16 @@ test.each([
   [0, 0, 0, '0.0%', undefined],
 ])('of %i inspected, %i with errors and %i taken out are %s', (tongKiem, kiemLoi, huyBo, text, color) => {
   expect(errorRate({ tongKiem, kiemLoi, huyBo })).toEqual({ text, color });
+});
+
+test('a unit is known by its id, or else by its name', () => {
+  const units = [
+    { donViID: 101, tenTat: 'Sông Hậu' },
+    { donViID: 102, tenTat: 'CN Sông Hậu 2' },
+  ];
+  expect(unitIdOf({ donViID: 102, tenDonVi: 'Sông Hậu' }, units)).toBe(102);
+  expect(unitIdOf({ donViID: undefined, tenDonVi: 'Sông Hậu' }, units)).toBe(101);
+  expect(unitIdOf({ donViID: undefined, tenDonVi: 'Bình Minh' }, units)).toBeUndefined();
 });
 
 test('errors come by their count, and causes with their shares of all', () => {

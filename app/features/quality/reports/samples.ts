@@ -17,6 +17,7 @@ export const samples: Partial<App.Routes> = {
   },
   QCEndLineDV: {
     data: {
+      donViID: 101,
       tenDonVi: 'Bình Minh',
       keHoach: 90,
       tongKiem: 80,

@@ -4,8 +4,9 @@ import { Strings } from '@/i18n';
 import { AppColors } from '@/theme';
 import { percentOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
+import replaceChiNhanh from '@/utils/shorteners';
 
-import type { ErrorShare, QCSummary } from './types';
+import type { ErrorShare, QCSummary, QCUnitSummary } from './types';
 
 /** How many of the inspections found an error or ended a garment, and the colour that warns of it. */
 export function errorRate({ kiemLoi, huyBo, tongKiem }: Pick<QCSummary, 'kiemLoi' | 'huyBo' | 'tongKiem'>) {
@@ -13,6 +14,12 @@ export function errorRate({ kiemLoi, huyBo, tongKiem }: Pick<QCSummary, 'kiemLoi
   const color = rate >= 5 ? AppColors.red : rate >= 3 ? AppColors.yellow : undefined;
   return { text: `${toDecimals(rate, 1)}%`, color };
 }
+
+/** Which unit a row is about: not every back end tells its id. */
+export const unitIdOf = (
+  { donViID, tenDonVi }: Pick<QCUnitSummary, 'donViID' | 'tenDonVi'>,
+  units: readonly { donViID: number; tenTat: string }[],
+) => donViID || units.find(({ tenTat }) => replaceChiNhanh(tenTat) === replaceChiNhanh(tenDonVi))?.donViID;
 
 /** The figures of units or sewing teams, one a row. */
 export function summaryColumns<Row extends QCSummary>(

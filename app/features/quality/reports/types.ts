@@ -27,7 +27,7 @@ export interface ReportChoice {
 const summary = { keHoach: maybe(0), tongKiem: 0, kiemDat: 0, kiemLoi: 0, daSua: 0, huyBo: 0 };
 export type QCSummary = typeof summary;
 
-export const unitSummary = { tenDonVi: '', ...summary };
+export const unitSummary = { donViID: maybe(0), tenDonVi: '', ...summary };
 export type QCUnitSummary = typeof unitSummary;
 
 /** Of a sewing line. */

@@ -6,11 +6,11 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import replaceChiNhanh from '@/utils/shorteners';
 
 import { ReportFields, thisWeek, useStations } from '../ReportFields';
 import { getDonViSanXuat, getReportPieAll, getTHData } from '../requests';
 import { QCDashboardSlice } from '../slice';
+import { unitIdOf } from '../summary';
 import { ofUnits, SummaryReport } from '../SummaryReport';
 import type { QCUnitSummary } from '../types';
 
@@ -24,12 +24,9 @@ export default function QCDashboard() {
   const errors = useReply(getReportPieAll(fromDate, toDate, type, cumKCS));
   const ask = useAskFor();
   const open = async (data: QCUnitSummary) => {
-    const units = await ask(getDonViSanXuat());
-    // The figures tell the unit by its name alone.
-    const unit = units?.results.find(
-      ({ tenTat }) => replaceChiNhanh(tenTat) === replaceChiNhanh(data.tenDonVi),
-    );
-    if (unit) navigate('QCEndLineDV', { data, donViID: unit.donViID, ...choice });
+    const units = data.donViID ? { results: [] } : await ask(getDonViSanXuat());
+    const donViID = units && unitIdOf(data, units.results);
+    if (donViID) navigate('QCEndLineDV', { data, donViID, ...choice });
     else if (units) void dialogs.tell('', `Không tìm thấy đơn vị ${data.tenDonVi}`, 'warning');
   };
   return (

@@ -6,7 +6,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { formatDate } from '@/utils/dates';
 
 import { onGetListNguyenNhan_GiaiPhap } from '../qaLeader/actions';
-import { getPositions } from '../staffReports/requests';
+import { getMachines } from '../staffReports/requests';
 import {
   getConfigDanChuyen,
   getDetails,
@@ -34,7 +34,7 @@ export function useLine(config: QCLineConfig | null | undefined) {
     countedOn.current = day;
   }, [day]);
   const setUp = useReply(item && getConfigDanChuyen(item), once);
-  const positions = useReply(item && getPositions(item.phongBanID), once);
+  const positions = useReply(item && getMachines(item.phongBanID), once);
   const staff = useReply(item && getDSNhanSu(item), once);
   const parts = useReply(item && getDetails(item), once);
   const catalogue = useReply(getListErrors(), once);

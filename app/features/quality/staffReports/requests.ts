@@ -9,7 +9,7 @@ import { type Edits, onNewest } from './edits';
 import { positions, toStore } from './positions';
 import { employeeReport, type Position, position, sewer } from './types';
 
-const { reads, sets, deletes } = requestsOf(PREFIX);
+const { reads, readsInPlace, sets, deletes } = requestsOf(PREFIX);
 
 export const getReportEmployeeData = reads(
   'QC_REPORT_EMPLOYEES',
@@ -20,6 +20,8 @@ export const getReportEmployeeData = reads(
 const askPositions = (phongBanID: number) =>
   told([position], request(Endpoints.QC_LINE_POSITIONS, 'get', { phongBanID }));
 export const getPositions = reads('QC_POSITIONS', askPositions);
+/** For inspectors, who can do without: no failure is told, nor that the back end doesn't offer it yet. */
+export const getMachines = readsInPlace('QC_MACHINES', askPositions);
 
 export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
   told([sewer], request(Endpoints.QC_LINE_POSITION_STAFF, 'get', { phongBanID })),

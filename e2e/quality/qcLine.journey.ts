@@ -227,12 +227,32 @@ test('somebody is placed at a machine by its scanned card', async ({ page, camer
   // Read again, it turns out to be stored.
   await read(page, /Có thể đã được lưu/);
   await expect(button(page, 'Lưu')).toBeDisabled();
+  const unused = await page.getByLabel('Vị trí 1: số thẻ tài sản').inputValue();
   await press(page, 'Xóa vị trí 1');
   await press(page, 'OK');
   await expect(button(page, 'Xóa vị trí 1')).toHaveCount(0);
 
+  // A mistake that may be stored is taken back while the list can't be read.
+  const other = page.getByLabel('Vị trí 2: số thẻ tài sản');
+  const right = await other.inputValue();
+  await other.fill(unused);
+  const posted = page.waitForRequest(sent => sent.method() === 'POST' && sent.url().includes('positions'));
+  backEnd.fault('POST /zund/api/qc/line/positions', { delay: 1000, lost: 'reply', times: 1 });
+  await press(page, 'Lưu');
+  await posted;
+  const heal = backEnd.fault('GET /zund/api/qc/line/positions', { status: 500, message: 'Máy chủ bận' });
+  await read(page, /Có thể đã được lưu/);
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Nhập mới');
+  await press(page, 'Bỏ');
+  await expect(other).toHaveValue(right);
+  heal();
+  await press(page, 'Lưu');
+  await expect(button(page, 'Lưu')).toBeDisabled();
+
   await back(page);
   await press(page, 'Báo vị trí nhân sự');
   await expect(card).toHaveValue('TS-0031');
+  await expect(other).toHaveValue(right);
   await expect(button(page, 'Xóa vị trí 1')).toHaveCount(0);
 });

@@ -11,7 +11,7 @@ import { dialogs } from '@/notices/dialogs';
 import { perform } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 
-import { type Edits, unstored, withAdded, withEdit, withoutRow } from './edits';
+import { type Edits, unstored, withAdded, withEdit, withoutRow, withTakenBack } from './edits';
 import { PositionRow } from './PositionRow';
 import { newPosition, positions, refusePositions, shownPositions } from './positions';
 import { deletePosition, getPositions, getStaffOfLine, savePositions } from './requests';
@@ -39,7 +39,8 @@ export function LinePositions({ line, renderChoice }: Props) {
       send: ({ edits }, _, known) => {
         const refusal = refusePositions(rows);
         if (refusal) return void dialogs.tell('', refusal, 'warning');
-        return savePositions(line!, edits, editsOf(known), () => {
+        const versions = editsOf(known);
+        return savePositions(line!, withTakenBack(positions, stored, edits, versions), versions, () => {
           read.change(() => rows.map(({ row }) => row));
           form.load({ edits: [] });
           read.reload();

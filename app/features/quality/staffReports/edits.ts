@@ -91,6 +91,18 @@ export const unstored = <R extends object, E extends object>(
   return edits.filter(edit => !isStored(edit));
 };
 
+/** With rows that the user has taken back after they had gone out without an answer: these go out as they are shown. */
+export const withTakenBack = <R extends object, E extends object>(
+  { keyOf }: Kind<R, E>,
+  shown: readonly R[],
+  edits: Edits<R>,
+  known: readonly Edits<R>[],
+): Edits<R> => {
+  const isIn = (row: R) => (version: Edits<R>) => version.some(({ key }) => key === keyOf(row));
+  const takenBack = shown.filter(row => !isIn(row)(edits) && known.some(isIn(row)));
+  return [...edits, ...takenBack.map(row => ({ key: keyOf(row), own: row, begun: row }))];
+};
+
 /** The whole list as it goes out: as it is stored by now, with what the user has added and changed. */
 export async function onNewest<R extends object, E extends object>(
   kind: Kind<R, E>,

@@ -1,6 +1,6 @@
 import { dialogs } from '@/notices/dialogs';
 
-import { type Edits, onNewest, unstored, withAdded, withEdit } from './edits';
+import { type Edits, onNewest, unstored, withAdded, withEdit, withTakenBack } from './edits';
 import { newPosition, positions, refusePositions, shownPositions, toStore } from './positions';
 import type { Position } from './types';
 
@@ -42,7 +42,9 @@ test('who corrects what a colleague has corrected too is asked, and of his own l
   expect(await stored([at(1, 'A', 31), at(2, 'B', 12)], tried)).toContainEqual([1, 'A', 31]);
   expect(ask).toHaveBeenCalledTimes(1);
   const right = edit(tried, 0, { maNS_ID: 11 });
-  expect(await stored([at(1, 'A', 21), at(2, 'B', 12)], right, [[], tried])).toContainEqual([1, 'A', 11]);
+  const takenBack = withTakenBack(positions, shown, [], [[], tried]);
+  for (const edits of [right, takenBack])
+    expect(await stored([at(1, 'A', 21), at(2, 'B', 12)], edits, [[], tried])).toContainEqual([1, 'A', 11]);
   expect(ask).toHaveBeenCalledTimes(1);
 });
 

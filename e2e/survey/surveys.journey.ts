@@ -72,8 +72,12 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await read(worker, 'Bạn chưa trả lời câu 1');
   await worker.getByRole('radio', { name: 'Dễ hiểu' }).click();
   await worker.getByLabel('Bạn muốn học thêm nội dung nào?').fill('May túi');
+  // Its answer gets lost: read again, it is there, in whatever order it was given.
+  backEnd.fault('POST /zund/api/surveys/answers', { lost: 'reply', times: 1 });
   await press(worker, 'Gửi câu trả lời');
-  await read(worker, 'Cảm ơn bạn đã trả lời khảo sát');
+  await press(worker, 'OK');
+  await expect(button(worker, 'Nhập mới')).toHaveCount(0);
+  await back(worker);
   await expect(asked).not.toContainText('Mới');
 
   // As long as it runs, answers can be changed; those given stay as they were.

@@ -1,4 +1,5 @@
 import { asCame } from '@/store/asCame';
+import { wordsOf } from '@/utils/words';
 
 import type { SurveyAnswer, SurveyAnswerItem, SurveyQuestionItem } from './types';
 
@@ -101,3 +102,9 @@ export const answersToSend = (
         .map(({ idAnswer }) => idAnswer),
     };
   });
+
+/** Whether the back end holds these answers: it tells them in another order than they were given in. */
+export function areStored(questions: readonly SurveyQuestionItem[], givenOf: GivenOf, kinds: QuestionKinds) {
+  const stored = answersToSend(questions, question => givenTo(question, kinds), kinds);
+  return wordsOf(answersToSend(questions, givenOf, kinds)) === wordsOf(stored);
+}

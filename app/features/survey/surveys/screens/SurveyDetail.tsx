@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -16,7 +17,7 @@ import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
-import { answersToSend, type Given, givenTo, unanswered } from '../answers';
+import { answersToSend, areStored, type Given, givenTo, unanswered } from '../answers';
 import { QuestionAnswers } from '../QuestionAnswers';
 import { getSurveyToAnswer, onResponseSurvey } from '../requests';
 import { picturesOf } from '../rules';
@@ -33,7 +34,7 @@ export default function SurveyDetail() {
   const { questions = [], tieuDe, noiDung } = read.reply ?? {};
   const givenIn = (changed: Record<number, Given>) => (question: SurveyQuestionItem) =>
     changed[question.idQuestion] ?? givenTo(question, kinds);
-  const { value, change, revert, unsaved, doubt, sending, submit } = useForm(
+  const { value, change, fill, revert, unsaved, doubt, sending, submit } = useForm(
     /** By question, what is answered otherwise than before. */
     { changed: {} as Record<number, Given> },
     {
@@ -48,6 +49,14 @@ export default function SurveyDetail() {
         }),
     },
   );
+  // What got no answer can turn out to be stored.
+  const compare = useEffectEvent(() => {
+    const isStored = areStored(questions, givenIn(value.changed), kinds);
+    fill({ changed: isStored ? value.changed : {} });
+  });
+  useEffect(() => {
+    if (read.reply) compare();
+  }, [read.reply]);
   const reload = () =>
     askToDrop(
       unsaved,

@@ -23,7 +23,7 @@ import { phrase } from '@/utils/phrase';
 import type { RecordId } from '@/utils/recordId';
 
 import { AuditPhotos } from '../../auditPlans/AuditPhotos';
-import { type FoodKind, foodsFor, newestLines, newLine, taken, withStored } from './lines';
+import { areStored, type FoodKind, foodsFor, newestLines, newLine, taken, withStored } from './lines';
 import { deleteFoodImage } from './requests';
 import type { Food, Line, Sheet, StoredImage, Taken } from './types';
 
@@ -63,6 +63,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   renderDetails,
 }: Props<F>) {
   const [shown, setShown] = useState(reply);
+  const [compared, setCompared] = useState<object>();
   const latest = useRef(reply);
   useEffect(() => {
     latest.current = reply;
@@ -88,6 +89,12 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       });
     },
   });
+  // What got no answer can turn out to be stored.
+  if (compared !== reply) {
+    setCompared(reply);
+    if (form.doubt && areStored(form.value.lines, initial.lines, kind))
+      form.fill({ ...initial, lines: form.value.lines });
+  }
   // What is being entered stays.
   if (shown !== reply && !form.unsaved && !form.sending) {
     setShown(reply);

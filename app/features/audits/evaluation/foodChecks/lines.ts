@@ -2,6 +2,7 @@ import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import dayjs from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { randomID } from '@/utils/ids';
+import { changedFields } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
 
 import {
@@ -170,6 +171,20 @@ export async function newestLines<F extends Food>(
   return [...newest, ...added];
 }
 
+const isToSend = <F extends Food>({ edited, localImages }: Line<F>) => edited || localImages.length > 0;
+
+/** Whether what was entered is stored. New photos can't be told from others there. */
+export const areStored = <F extends Food>(
+  lines: readonly Line<F>[],
+  stored: readonly Line<F>[],
+  { labels }: FoodKind<F>,
+) =>
+  lines.filter(isToSend).every(line => {
+    const held = stored.find(({ idThucPham }) => idThucPham === line.idThucPham);
+    const isOther = (field: keyof Line<F>) => Boolean(labels[field as keyof F]);
+    return held && !line.localImages.length && !changedFields(line, held).some(isOther);
+  });
+
 /** Numbers photos by their place among all. */
 const photosOf = (lines: readonly Line<Food>[]) =>
   lines.flatMap(({ savedImages, localImages }) => [...savedImages, ...localImages]);
@@ -182,17 +197,15 @@ export function itemsToSend<F extends Food, Item>(
 ) {
   const photos = photosOf(lines);
   return Promise.all(
-    lines
-      .filter(({ edited, localImages }) => edited || localImages.length > 0)
-      .map(async line => ({
-        ...itemOf(line),
-        images: await Promise.all(
-          line.localImages.map(async photo => ({
-            index: photos.indexOf(photo),
-            base64: await dataOf(photo.uri),
-          })),
-        ),
-      })),
+    lines.filter(isToSend).map(async line => ({
+      ...itemOf(line),
+      images: await Promise.all(
+        line.localImages.map(async photo => ({
+          index: photos.indexOf(photo),
+          base64: await dataOf(photo.uri),
+        })),
+      ),
+    })),
   );
 }
 

@@ -68,12 +68,23 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await expect(row(worker, /^1\. XƯỞNG BÌNH MINH.*Mới/)).toHaveCount(0);
 
   // Of another unit nobody of them presents: who is there, and what was typed, goes only after a question.
+  // Who presents can't be read at once, and the list of plans not at all: the rest is there, and can be changed.
+  backEnd.fault('GET /zund/api/grading/lines', { status: 500, times: 1 });
+  const goOn = backEnd.fault('GET /zund/api/grading', { status: 500 });
+  await press(manager, 'Sửa bảng chấm điểm');
+  await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh$/)).toBeVisible();
+  await press(manager, 'Tải lại danh sách nhân sự');
+  await expect(manager.getByLabel('Nội dung của Trần Văn Lộc')).toHaveValue('Gá cuốn viền');
+  await manager.getByLabel('Nội dung của Nguyễn Thị Kim Ngân').fill('Kệ chỉ');
+  await press(manager, 'Lưu');
+  await read(manager, 'Sửa thành công');
+  goOn();
   await press(manager, 'Sửa bảng chấm điểm');
   await press(manager, /^Chọn đơn vị/);
   await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
   await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();
   await press(manager, 'Chọn');
-  await expect(manager.getByText(/sẽ bị bỏ: Nguyễn Thị Kim Ngân, Trần Văn Lộc$/)).toBeVisible();
+  await expect(manager.getByText(/sẽ bị bỏ: Trần Văn Lộc, Nguyễn Thị Kim Ngân$/)).toBeVisible();
   await press(manager, 'Giữ đơn vị cũ');
   await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh$/)).toBeVisible();
   // Nobody is stored with a unit whose people aren't known.
@@ -98,6 +109,11 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await read(manager, 'Lỗi thử nghiệm');
   await press(manager, 'Sửa bảng chấm điểm');
   await expect(manager.getByLabel('Nội dung của Lý Thu Sương')).toBeVisible();
+  // Its answer gets lost: read again, it is there.
+  backEnd.fault('POST /zund/api/grading/edit', { lost: 'reply', times: 1 });
+  await press(manager, 'Lưu');
+  await press(manager, 'OK');
+  await expect(button(manager, 'Nhập mới')).toHaveCount(0);
   await press(manager, 'Lưu');
   await read(manager, 'Sửa thành công');
   await press(manager, 'Sửa bảng chấm điểm');

@@ -108,7 +108,11 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await press(manager, 'OK');
   await press(manager, 'Lưu khảo sát');
   await expect(manager.getByText(/Đã có 1 người trả lời/)).toBeVisible();
+  backEnd.fault('POST /zund/api/surveys/edit', { lost: 'reply', times: 1 });
   await press(manager, 'Lưu');
+  await press(manager, 'OK');
+  await expect(button(manager, 'Nhập mới')).toHaveCount(0);
+  await press(manager, 'Lưu khảo sát');
   await read(manager, 'Sửa khảo sát thành công');
   await expect(manager.getByText('- Xưởng Bình Minh [Chuyền may 5]')).toBeVisible();
   await press(manager, 'Xóa khảo sát');

@@ -38,10 +38,14 @@ const departmentOf = ({ tenPhongBan }: Presenter) => tenPhongBan.toUpperCase();
 /** Whose people present, who of them, and what. */
 export function PlanEditor({
   form: { value, change, refusals, sending, submit },
+  read,
   catalogue,
   storedNames,
-}: Pick<ReturnType<typeof usePlanForm>, 'form' | 'catalogue' | 'storedNames'>) {
+}: ReturnType<typeof usePlanForm>) {
+  const { units = [], presenters } = value;
   const picker = useRef<SelectHandle>(null);
+  /** Who presents already has to be known: the others would take their place. */
+  const pick = () => presenters && picker.current?.showModal();
   /** The units before a new choice, until it is known who works there. */
   const former = useRef<readonly Unit[]>(undefined);
 
@@ -50,16 +54,17 @@ export function PlanEditor({
     const before = former.current;
     former.current = undefined;
     if (!before) return;
-    const gone = notOffered(value.presenters, people);
+    if (!presenters) return;
+    const gone = notOffered(presenters, people);
     const names = gone.map(({ hoTen }) => hoTen).join(', ');
     const question = `Không thuộc đơn vị vừa chọn và sẽ bị bỏ: ${names}`;
     if (gone.length && !(await dialogs.ask('CẢNH BÁO', question, ['Bỏ', 'Giữ đơn vị cũ'])))
       return change({ units: before });
-    change(({ presenters }) => ({ presenters: presenters.filter(held => !gone.includes(held)) }));
-    picker.current?.showModal();
+    change(held => ({ presenters: held.presenters?.filter(one => !gone.includes(one)) }));
+    pick();
   };
   // Of several units only the first one's people present.
-  const [first] = value.units.map(staffQuery);
+  const [first] = units.map(staffQuery);
   const people = useReply<{ results: Staff[] }>(
     answer =>
       first &&
@@ -69,7 +74,7 @@ export function PlanEditor({
       }),
     { reloads: false },
   );
-  const presenters = inPlace(value.presenters);
+  const shown = presenters && inPlace(presenters);
   const save = () => {
     if (!former.current || !first) return submit();
     // Those who stand there may work elsewhere.
@@ -82,13 +87,13 @@ export function PlanEditor({
         <FormItem refusal={refusals.units}>
           <UnitTreeField
             label="Chọn đơn vị"
-            placeholder="Bấm chọn đơn vị"
+            placeholder={value.units ? 'Bấm chọn đơn vị' : storedNames || Strings.common.notKnown}
             {...catalogue}
-            value={value.units}
+            value={units}
             onChange={chosen => {
               change({ units: chosen });
-              if (!isEqual_OBJECT(chosen.map(staffQuery)[0], first)) former.current ??= value.units;
-              else if (first) picker.current?.showModal();
+              if (!isEqual_OBJECT(chosen.map(staffQuery)[0], first)) former.current ??= units;
+              else if (first) pick();
             }}
             mayChooseAll={canAddEmpGrading_All() || canAdminEmpGrading()}
             storedNames={storedNames}
@@ -98,29 +103,30 @@ export function PlanEditor({
           <Text style={AppTexts.strong} role="heading">
             DANH SÁCH NHÂN SỰ
           </Text>
-          <Text style={AppTexts.aside}>{presenters.length} kết quả</Text>
+          <Text style={AppTexts.aside}>{shown ? `${shown.length} kết quả` : Strings.common.notKnown}</Text>
         </View>
         <RowsInView
-          rows={presenters}
+          rows={shown ?? []}
           renderRow={presenter => (
             <PresenterRow
               // Codes aren't sure to differ.
               key={presenter.place}
               presenter={presenter}
               onChangeText={text =>
-                change(held => ({ presenters: withText(held.presenters, presenter.maNS, text) }))
+                change(held => ({ presenters: withText(held.presenters ?? [], presenter.maNS, text) }))
               }
-              onRemove={() => change(held => ({ presenters: without(held.presenters, presenter.maNS) }))}
+              onRemove={() =>
+                change(held => ({ presenters: without(held.presenters ?? [], presenter.maNS) }))
+              }
             />
           )}
         />
         <FormItem refusal={refusals.presenters}>
-          <AppButton
-            label="Chọn nhân sự"
-            role="other"
-            disabled={!first}
-            onPress={() => picker.current?.showModal()}
-          />
+          {shown ? (
+            <AppButton label="Chọn nhân sự" role="other" disabled={!first} onPress={pick} />
+          ) : (
+            <AppButton label="Tải lại danh sách nhân sự" role="other" onPress={read.reload} />
+          )}
         </FormItem>
       </FormScrollView>
       <ButtonBar buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: save }]} />
@@ -134,9 +140,9 @@ export function PlanEditor({
         items={people.reply && offeredOf(people.reply.results)}
         read={people}
         sectionOf={departmentOf}
-        chosen={presenters}
+        chosen={shown ?? []}
         several
-        onConfirm={picked => change({ presenters: pickedPresenters(picked, value.presenters) })}
+        onConfirm={picked => change({ presenters: pickedPresenters(picked, presenters ?? []) })}
       />
     </>
   );

@@ -1,8 +1,9 @@
 import { type Unit, unitNames } from '@/components/select/units';
 import { withOthers } from '@/components/unsaved/withOthers';
+import { inKnownWords, pick } from '@/utils/merge';
 import { removeVietnameseTones } from '@/utils/vietnamese';
 
-import { unitsToSend } from '../plans/requests';
+import { codesOf, unitsToSend } from '../plans/requests';
 import type { EmpGradingNhanSuItem, Staff } from './types';
 
 /** Who presents something, as a plan names him. */
@@ -19,10 +20,12 @@ export interface Presenter {
   place: number;
 }
 
-export interface PlanForm {
+export interface WholePlan {
   units: readonly Unit[];
   presenters: Presenter[];
 }
+/** What isn't known of a stored plan is missing. */
+export type PlanForm = Partial<WholePlan>;
 
 export const presentersOf = (lines: readonly EmpGradingNhanSuItem[]): Presenter[] =>
   lines.map(({ maNS, hoTen, noiDungCaiTien }, place) => ({
@@ -102,6 +105,17 @@ export async function onNewest(
   ].map(person => ({ ...person, noiDungCaiTien: texts[person.maNS.trim()] ?? '' }));
 }
 
+/** What is told of a plan, as the user knows it where that says the same: whoever was just chosen has more fields. */
+export const inOwnWords = (told: PlanForm, known: readonly PlanForm[]): PlanForm =>
+  pick(
+    inKnownWords(told, known, {
+      units: units => units && codesOf(units),
+      presenters: presenters =>
+        presenters?.map(({ maNS, noiDungCaiTien }) => `${maNS.trim()} ${noiDungCaiTien.trim()}`).sort(),
+    }),
+    Object.keys(told) as (keyof PlanForm)[],
+  );
+
 /** Whose people are asked for. */
 export const staffQuery = ({ maDonVi, donViCon }: Unit) => ({
   lst_DonVi: maDonVi,
@@ -110,7 +124,7 @@ export const staffQuery = ({ maDonVi, donViCon }: Unit) => ({
 
 /** A plan has no title or text of its own. */
 export const planToSend = (
-  { units, presenters }: PlanForm,
+  { units, presenters }: WholePlan,
   /** All units, and how the back end names those of the stored plan. */
   tree: readonly Unit[],
   storedNames: string,

@@ -80,17 +80,25 @@ export const gradingRequests = planRequests({
   },
 });
 
+const valueOf = <T>(asked: PromiseSettledResult<T>) =>
+  asked.status === 'fulfilled' ? asked.value : undefined;
+
 /** A plan with its units and who presents. */
 export const getEmpGrading_Detail_OverViewAdmin = reads(
   'EMP_GRADING_GET_DETAIL_OVERVIEW_ADMIN',
   async (idEmpGrading: number) => {
-    const [{ data, ...reply }, lines, listed] = await Promise.all([
+    const [overview, lines, listed] = await Promise.allSettled([
       askOverview(idEmpGrading),
       askLines(idEmpGrading, ''),
       findGrading(idEmpGrading),
     ]);
-    const detail: PlanDetail = { ...data.results, lines: lines.data.results, listed };
-    return { ...reply, data: detail };
+    if (overview.status === 'rejected' && lines.status === 'rejected') throw overview.reason;
+    const data: PlanDetail = {
+      donViTiepNhan: valueOf(overview)?.data.results.donViTiepNhan,
+      lines: valueOf(lines)?.data.results,
+      listed: valueOf(listed),
+    };
+    return { data };
   },
 );
 

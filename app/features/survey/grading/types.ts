@@ -47,9 +47,10 @@ export const gradingPage = {
 };
 export const overviewReply = { results: { donViTiepNhan: [chosenRow] } };
 
+/** It comes from three places: what couldn't be read is missing. */
 export interface PlanDetail {
-  donViTiepNhan: (typeof chosenRow)[];
-  lines: EmpGradingNhanSuItem[];
-  /** Missing for an old one. */
-  listed: Listed<EmpGradingPlanItem> | undefined;
+  donViTiepNhan?: (typeof chosenRow)[];
+  lines?: EmpGradingNhanSuItem[];
+  /** Missing for an old one too. */
+  listed?: Listed<EmpGradingPlanItem>;
 }

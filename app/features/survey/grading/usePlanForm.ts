@@ -8,11 +8,10 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { asText } from '@/utils/common';
 import { refusalsOf } from '@/utils/firstRefusal';
-import { begunOf, changedFields, inKnownWords } from '@/utils/merge';
+import { begunOf, changedFields } from '@/utils/merge';
 
-import { codesOf } from '../plans/requests';
 import { usePlanUnits } from '../plans/usePlanUnits';
-import { onNewest, type PlanForm, planToSend, presentersOf } from './presenters';
+import { inOwnWords, onNewest, type PlanForm, planToSend, presentersOf, type WholePlan } from './presenters';
 import {
   getEmpGrading_Detail_OverViewAdmin,
   gradingRequests,
@@ -22,10 +21,12 @@ import {
 import { EmpGradingSlice } from './slice';
 import type { PlanDetail } from './types';
 
-const emptyPlan: PlanForm = { units: [], presenters: [] };
-const formOf = (whole: PlanDetail): PlanForm => ({
-  units: storedUnits(whole.donViTiepNhan),
-  presenters: presentersOf(whole.lines),
+const NO_UNIT = 'Bạn cần chọn đơn vị';
+const emptyPlan: WholePlan = { units: [], presenters: [] };
+const unreadPlan: PlanForm = { units: undefined, presenters: undefined };
+const formOf = ({ donViTiepNhan, lines }: PlanDetail): PlanForm => ({
+  ...(donViTiepNhan && { units: storedUnits(donViTiepNhan) }),
+  ...(lines && { presenters: presentersOf(lines) }),
 });
 
 /** A plan that is made or changed. */
@@ -38,31 +39,36 @@ export function usePlanForm(idEmpGrading: number | undefined) {
   const edit = async (entered: PlanForm, known: readonly PlanForm[], id: number, done: () => void) => {
     const newest = await ask(getEmpGrading_Detail_OverViewAdmin(id));
     if (!newest) return undefined;
-    const held = inKnownWords(formOf(newest), [entered, ...known], { units: codesOf });
-    const names = asText(newest.listed?.txtBoPhanTiepNhan);
-    const begun = begunOf(entered, known, held);
+    // A save replaces all of it: what can't be read by now either would be lost.
+    const told = inOwnWords(formOf(newest), [entered, ...known]);
+    const { units = entered.units, presenters: held } = told;
+    if (!units) return void dialogs.tell('LỖI', NO_UNIT, 'error');
+    if (!held) return void dialogs.tell('LỖI', 'Chưa tải được danh sách nhân sự nên chưa lưu được', 'error');
+    const names = asText(newest.listed?.txtBoPhanTiepNhan) || storedNames;
+    const begun = begunOf(entered, known, told);
     const isChanged = (plan: PlanForm) => changedFields(plan, begun).includes('units');
     // Of another unit other people present.
-    if (held.units !== entered.units && isChanged(entered)) {
-      if (isChanged(held) && !(await mayReplace([`Đơn vị: ${names}`]))) return undefined;
-      return onEditEmpGrading(planToSend(entered, catalogue.units, storedNames, id), done);
+    if (entered.units && entered.units !== units && isChanged(entered)) {
+      if (isChanged(told) && !(await mayReplace([`Đơn vị: ${names}`]))) return undefined;
+      const plan = { units: entered.units, presenters: entered.presenters ?? held };
+      return onEditEmpGrading(planToSend(plan, catalogue.units, storedNames, id), done);
     }
-    const lists = known.map(version => version.presenters);
-    const presenters = await onNewest(entered.presenters, lists, held.presenters);
-    return onEditEmpGrading(planToSend({ ...held, presenters }, catalogue.units, names, id), done);
+    const lists = known.flatMap(version => (version.presenters ? [version.presenters] : []));
+    const presenters = entered.presenters ? await onNewest(entered.presenters, lists, held) : held;
+    return onEditEmpGrading(planToSend({ units, presenters }, catalogue.units, names, id), done);
   };
 
-  const form = useForm(emptyPlan, {
+  const form = useForm<PlanForm>(idEmpGrading === undefined ? emptyPlan : unreadPlan, {
     about: idEmpGrading ?? 'new',
     refuse: ({ units, presenters }) =>
       refusalsOf({
-        units: [!units.length, 'Bạn cần chọn đơn vị'],
-        presenters: [!presenters.length, 'Bạn cần chọn đơn vị, sau đó chọn thêm nhân sự cần chấm điểm'],
+        units: [units?.length === 0, NO_UNIT],
+        presenters: [presenters?.length === 0, 'Bạn cần chọn đơn vị, sau đó chọn thêm nhân sự cần chấm điểm'],
       }),
     send: (entered, _, known) => {
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
       if (idEmpGrading !== undefined) return edit(entered, known, idEmpGrading, () => done('Sửa thành công'));
-      return onAddEmpGrading(planToSend(entered, catalogue.units, storedNames), () => {
+      return onAddEmpGrading(planToSend({ ...emptyPlan, ...entered }, catalogue.units, storedNames), () => {
         // It doesn't run yet.
         dispatch(EmpGradingSlice.actions.updateEmpGradingState({ isRunning: false }));
         done('Thêm mới thành công');
@@ -74,7 +80,7 @@ export function usePlanForm(idEmpGrading: number | undefined) {
       idEmpGrading === undefined
         ? undefined
         : getEmpGrading_Detail_OverViewAdmin(idEmpGrading, whole => {
-            form.fill(formOf(whole));
+            form.fill(inOwnWords(formOf(whole), [form.value, ...form.known]));
             answer(whole);
           }),
     { reloads: false },

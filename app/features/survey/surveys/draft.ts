@@ -110,27 +110,23 @@ const isWritten = ({ answer }: SurveyAnswer) => answer !== FREE_ANSWER;
 const asked = ({ question, typeQuestion, isRequire, listResponse }: SurveyQuestionItem) =>
   [question, typeQuestion, isRequire, ...listResponse.filter(isWritten).map(answerToSend)] as const;
 
+/** What is stored, as the user knows it where that says the same. */
+export const inOwnWords = (stored: SurveyDraft, known: readonly SurveyDraft[]) =>
+  inKnownWords(stored, known, { units: codesOf, questions: questions => questions.map(asked) });
+
 /** What the user has entered, on the survey as it is by now: colleagues may have changed it since he began. */
 export function onNewest(draft: SurveyDraft, known: readonly SurveyDraft[], newest: WholeSurvey) {
   // A picture that went out comes back under another address.
   const hasSentPicture = known.some(({ photos }) => newPhotos(photos).length);
-  return withOthers(
-    draft,
-    known,
-    inKnownWords(draftOf(newest), [draft, ...known], {
-      units: codesOf,
-      questions: questions => questions.map(asked),
-    }),
-    {
-      tieuDe: 'Tiêu đề',
-      noiDung: 'Nội dung',
-      units: () => `Đơn vị tiếp nhận: ${newest.survey.txtBoPhanTiepNhan}`,
-      idTypeSurvey: () => 'Loại khảo sát: loại khác',
-      month: 'Thời gian',
-      photos: hasSentPicture ? null : ({ photos }) => `Ảnh: ${photos.length ? 'ảnh khác' : 'không có'}`,
-      questions: ({ questions }) => `Câu hỏi: ${questions.map(({ question }) => question).join('; ')}`,
-    },
-  );
+  return withOthers(draft, known, inOwnWords(draftOf(newest), [draft, ...known]), {
+    tieuDe: 'Tiêu đề',
+    noiDung: 'Nội dung',
+    units: () => `Đơn vị tiếp nhận: ${newest.survey.txtBoPhanTiepNhan}`,
+    idTypeSurvey: () => 'Loại khảo sát: loại khác',
+    month: 'Thời gian',
+    photos: hasSentPicture ? null : ({ photos }) => `Ảnh: ${photos.length ? 'ảnh khác' : 'không có'}`,
+    questions: ({ questions }) => `Câu hỏi: ${questions.map(({ question }) => question).join('; ')}`,
+  });
 }
 
 const answerToSend = ({ answer, selected_DapAnPhu }: SurveyAnswer) => ({ answer, selected_DapAnPhu });

@@ -76,7 +76,10 @@ export const askQuestions = (idSurvey: number | undefined, responseUser: string,
 export const getSurvey_Detail_OverViewAdmin = reads(
   'SURVEY_GET_DETAIL_OVERVIEW_ADMIN',
   async (idSurvey: number) => {
-    const [{ data, ...reply }, listed] = await Promise.all([askOverview(idSurvey), findSurvey(idSurvey)]);
+    const [{ data, ...reply }, listed] = await Promise.all([
+      askOverview(idSurvey),
+      findSurvey(idSurvey).catch(() => undefined),
+    ]);
     return { ...reply, data: { ...data.results, listed } };
   },
 );
@@ -107,7 +110,7 @@ export const getDetailByUserSurvey = reads(
     const [overview, { data, ...reply }, listed] = await Promise.all([
       askOverview(idSurvey, type),
       askQuestions(idSurvey, '', type),
-      isStored ? findSurvey(idSurvey) : undefined,
+      isStored ? findSurvey(idSurvey).catch(() => undefined) : undefined,
     ]);
     const whole: WholeSurvey = {
       ...overview.data.results,

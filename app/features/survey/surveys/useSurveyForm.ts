@@ -17,6 +17,7 @@ import {
   draftRefusals,
   draftToSend,
   emptyDraft,
+  inOwnWords,
   onNewest,
   replacesWritten,
   type SurveyDraft,
@@ -81,7 +82,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
       idSurvey === undefined
         ? undefined
         : getDetailByUserSurvey(idSurvey, undefined, whole => {
-            form.fill(draftOf(whole));
+            form.fill(inOwnWords(draftOf(whole), [form.value, ...form.known]));
             setStoredNames(whole.survey.txtBoPhanTiepNhan);
             answer(whole);
           }),

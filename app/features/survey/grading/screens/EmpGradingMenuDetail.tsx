@@ -1,4 +1,5 @@
 import { useReply } from '@/components/hooks/useReply';
+import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { asText } from '@/utils/common';
@@ -22,12 +23,12 @@ export default function EmpGradingMenuDetail() {
       scopeOf={({ listed }) => asText(listed?.txtBoPhanTiepNhan)}
       unitsOf={({ donViTiepNhan }) => donViTiepNhan}
       rowsOf={({ lines, listed }, scope) => [
-        { label: 'Phạm vi', value: scope },
+        { label: 'Phạm vi', value: scope || Strings.common.notKnown },
         listed && {
           label: 'Ngày thuyết trình',
           value: formatDate(listed.ended_at || null, 'DD/MM/YYYY'),
         },
-        { label: 'Số nhân sự', value: lines.length },
+        { label: 'Số nhân sự', value: lines?.length ?? Strings.common.notKnown },
         listed && { label: 'Đã chấm điểm', value: listed.countAnswerUser },
       ]}
       waysOf={() => [

@@ -118,6 +118,7 @@ test('what is noted survives a lost network, and is noted again only if the insp
   await press(page, 'Duyệt');
   await read(page, /Có thể đã được lưu/);
   await counters(page, 95, 86, 9, 0, 0);
+  await expect(page.getByText(/có thể đã cũ/)).toHaveCount(0);
   await press(page, 'Nhập mới');
   await press(page, 'Bỏ');
   await expect(button(page, 'Lỗi')).toBeVisible();

@@ -55,7 +55,11 @@ export function useLine(config: QCLineConfig | null | undefined) {
     renewCatalogue: catalogue.reload,
     reload: () => all.forEach(({ reload }) => reload()),
     /** Reads again what didn't load. */
-    complete: () => all.forEach(({ state, reload }) => state === 'failed' && reload()),
+    complete: () => {
+      // Machines that couldn't be read count as loaded, without a reply.
+      for (const { state, reply, reload } of all)
+        if (state === 'failed' || (state === 'loaded' && !reply)) reload();
+    },
   };
 }
 

@@ -2,7 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
+import { cancelledWith, told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { type Edits, onNewest } from './edits';
@@ -20,8 +20,14 @@ export const getReportEmployeeData = reads(
 const askPositions = (phongBanID: number) =>
   told([position], request(Endpoints.QC_LINE_POSITIONS, 'get', { phongBanID }));
 export const getPositions = reads('QC_POSITIONS', askPositions);
-/** For inspectors, who can do without: no failure is told, nor that the back end doesn't offer it yet. */
-export const getMachines = readsInPlace('QC_MACHINES', askPositions);
+/** For inspectors, who can do without: there is none where that fails, or where the back end doesn't offer it yet. */
+export const getMachines = readsInPlace('QC_MACHINES', (phongBanID: number) => {
+  const asked = askPositions(phongBanID);
+  return cancelledWith(
+    asked,
+    asked.catch(() => ({ data: undefined })),
+  );
+});
 
 export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
   told([sewer], request(Endpoints.QC_LINE_POSITION_STAFF, 'get', { phongBanID })),

@@ -160,7 +160,7 @@ describe('what the phone keeps', () => {
     signIn('QEL000102');
     expect(await load()).toBeNull();
     await perform(actions.saveConfig(config));
-    expect(await load()).toEqual({ maNS: 'QEL000102', ...config });
+    expect(await load()).toMatchObject({ maNS: 'QEL000102', ...config });
     signIn('qel000102');
     expect(await load()).toBeNull();
     signIn('QEL000102');

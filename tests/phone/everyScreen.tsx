@@ -94,10 +94,10 @@ export function visitsEveryScreen(look: Look) {
 
 /** All screens show what they should, on sound replies or on spoiled ones. */
 export function opensEveryScreen(how?: Spoiled) {
-  const { open } = signedInApp();
+  const { open, misspelling } = signedInApp();
   visitsEveryScreen(async (route, params, hasSample = false) => {
     await spoil(how);
     const seen = await open(route, params);
-    return [...faultsOf(seen), ...(how ? [] : lacksOf(seen, hasSample))];
+    return [...faultsOf(seen), ...(how ? [] : [...lacksOf(seen, hasSample), ...(await misspelling())])];
   });
 }

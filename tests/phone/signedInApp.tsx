@@ -1,4 +1,10 @@
-import { act, create, type ReactTestRenderer, type ReactTestRendererJSON } from 'react-test-renderer';
+import {
+  act,
+  create,
+  type ReactTestInstance,
+  type ReactTestRenderer,
+  type ReactTestRendererJSON,
+} from 'react-test-renderer';
 
 import { ReplyForm } from '@/components/screens/ReplyForm';
 import { doLogout } from '@/features/account/auth/actions';
@@ -58,6 +64,14 @@ export interface Seen {
 
 const valuesIn = (value: unknown): string[] =>
   value && typeof value === 'object' ? Object.values(value).flatMap(valuesIn) : [String(value)];
+
+/** Where words are written: numbers, codes and addresses have rules of their own. */
+const takesWords = ({ type, props }: ReactTestInstance) =>
+  (type as unknown) === 'TextInput' &&
+  typeof props.value === 'string' &&
+  props.editable !== false &&
+  [undefined, 'default'].includes(props.keyboardType) &&
+  [undefined, 'sentences', 'words'].includes(props.autoCapitalize);
 
 /** The whole app, signed in as somebody who may do everything, for the tests of a file. */
 export function signedInApp(clock?: string) {
@@ -143,5 +157,19 @@ export function signedInApp(clock?: string) {
     await act(async () => reset(route as 'AuthReset', params as App.Routes['AuthReset']));
     return look();
   }
-  return { open, look };
+
+  /** The fields that don't show a text as it is typed there: one more blank at its end, then nothing. */
+  async function misspelling(): Promise<string[]> {
+    const faults: string[] = [];
+    for (const field of app.root.findAll(takesWords)) {
+      const { value, placeholder, 'aria-label': label = placeholder } = field.props;
+      for (const typed of [`${value} `, '', value]) {
+        await act(async () => field.props.onChangeText(typed));
+        const shown = field.props.value;
+        if (shown !== typed) faults.push(`${label}: "${shown}" where "${typed}" was typed`);
+      }
+    }
+    return faults;
+  }
+  return { open, look, misspelling };
 }

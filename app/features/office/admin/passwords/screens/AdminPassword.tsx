@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons/Icon';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { takenAsTyped } from '@/components/inputs/typing';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -70,7 +71,7 @@ export default function AdminPassword() {
             onSubmitEditing: () => search(keyword),
             placeholder: Strings.screens.auth.mans,
             returnKeyType: 'search',
-            autoCorrect: false,
+            ...takenAsTyped,
           }}
         />
         {suggestions?.length === 0 && (

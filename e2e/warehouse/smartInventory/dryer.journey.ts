@@ -243,11 +243,18 @@ test('a room is measured at its mark, and the follow-up of the day and month sho
   await page.getByRole('radio', { name: '14h' }).click();
   await press(page, 'Ở lại');
   await page.getByLabel('Độ ẩm (%)').fill('30,5');
+  await page.getByLabel('Ghi chú').fill('Cửa hở');
   await press(page, 'Lưu');
   await read(page, 'Lưu thành công!');
-  await page.getByLabel('Nhiệt độ (°C)').fill('56');
-  await press(page, 'Cập nhật');
-  await read(page, 'Lưu thành công!');
+  // The back end doesn't tell the note.
+  for (const temperature of ['56', '57']) {
+    await page.getByLabel('Nhiệt độ (°C)').fill(temperature);
+    const corrected = page.waitForRequest(request => request.method() === 'PUT');
+    await press(page, 'Cập nhật');
+    expect((await corrected).postDataJSON()).toMatchObject({ ghiChu: 'Cửa hở' });
+    await read(page, 'Lưu thành công!');
+    await expect(page.getByLabel('Ghi chú')).toHaveValue('Cửa hở');
+  }
 
   await openScreen(page, 'DryerRoomFollowReport');
   await expect(page.getByText('Phòng sấy 2 - Bình Minh')).toBeVisible();

@@ -73,8 +73,7 @@ export const roomChecks: Area = () => {
         checks.all.push({ ...body, id_KiemTraPS: checks.newId(), hoTen });
       },
       [`PUT ${BASE}/room-checks/:id`]: ({ params, body }, { hoTen }) => {
-        const { nhietDo_KiemTra, doAm_KiemTra, ghiChu } = body;
-        Object.assign(checks.find(params.id), { nhietDo_KiemTra, doAm_KiemTra, ghiChu, hoTen });
+        Object.assign(checks.find(params.id), body, { hoTen });
       },
       [`GET ${BASE}/reports/marks/:ngay`]: ({ params }): ReplyTo<typeof app.getBaoCaoMocGio> => ({
         items: rooms.map(({ id_PhongSay, tenPhongSay }) => {

@@ -10,7 +10,12 @@ interface Props {
 /** When a batch begins to dry, and when somebody has to check it. */
 export const TimeFields = ({ value: { start, end }, onChange }: Props) => (
   <>
-    <DateTimeField label="Bắt đầu sấy" value={start} onChange={moment => onChange({ start: moment })} />
-    <DateTimeField label="Kết thúc sấy" value={end} onChange={moment => onChange({ end: moment })} />
+    <DateTimeField
+      required
+      label="Bắt đầu sấy"
+      value={start}
+      onChange={moment => onChange({ start: moment })}
+    />
+    <DateTimeField required label="Kết thúc sấy" value={end} onChange={moment => onChange({ end: moment })} />
   </>
 );

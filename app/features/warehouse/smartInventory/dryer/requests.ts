@@ -253,7 +253,12 @@ export const updateReport = sets(
       'put',
       askChecks(of).then(async ({ data: [newest] }) => ({
         id_KiemTraPS,
-        ...(await withOthers(entered, known, newest ? measuredOf(typedOf(newest)) : known[0], measuredTexts)),
+        ...(await withOthers(
+          entered,
+          known,
+          newest ? measuredOf(typedOf(newest, known[0])) : known[0],
+          measuredTexts,
+        )),
       })),
     ),
 );

@@ -21,6 +21,7 @@ export function RoomField({ value, onChange }: Props) {
   const rooms = useReply(loadListDryerRooms(), { reloads: false });
   return (
     <ChoiceField
+      required
       label={Strings.screens.dryer.room}
       items={rooms.reply}
       read={rooms}

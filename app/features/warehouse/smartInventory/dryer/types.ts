@@ -1,3 +1,4 @@
+import { isUntold } from '@/store/asCame';
 import { maybe } from '@/store/told';
 import { asText } from '@/utils/common';
 
@@ -112,11 +113,11 @@ export const roomCheck = {
 
 export type RoomCheck = typeof roomCheck;
 
-/** A check as it is typed; empty where there is none yet. */
-export const typedOf = (check?: RoomCheck) => ({
+/** A check as it is typed; empty where there is none yet. A note that the back end doesn't tell is the one last known here. */
+export const typedOf = (check?: RoomCheck, known?: Pick<RoomCheck, 'ghiChu'>) => ({
   nhietDo_KiemTra: asText(check?.nhietDo_KiemTra),
   doAm_KiemTra: asText(check?.doAm_KiemTra),
-  ghiChu: check?.ghiChu,
+  ghiChu: check && isUntold(check, 'ghiChu') ? known?.ghiChu : check?.ghiChu,
 });
 
 /** The same as it is stored: "27.0" is 27. */

@@ -101,6 +101,7 @@ export default function DryerAddItem() {
       />
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <ChoiceField
+          required
           label="Mã hàng / PO"
           items={products.reply}
           read={products}

@@ -111,7 +111,7 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
   const check = useReply<RoomCheck[]>(answer =>
     getListReports(id_PhongSay, day, hour, checks => {
       answer(checks);
-      fill(typedOf(checks[0]));
+      fill(held => typedOf(checks[0], held));
     }),
   );
   const stored = check.reply?.[0];
@@ -188,6 +188,7 @@ function History({ room, visible, onClose }: HistoryProps) {
           max="today"
           value={day}
           onChange={setDay}
+          onClear={() => setDay(undefined)}
           placeholder="__/__/____"
         />
         <DataTable

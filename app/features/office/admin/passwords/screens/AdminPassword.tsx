@@ -29,7 +29,7 @@ function useEmployeeSearch() {
   const search = (text: string) => {
     const next = text.trim();
     latest.current = next;
-    setKeyword(next);
+    setKeyword(text);
     if (next.length < SHORTEST_KEYWORD) return setSuggestions(undefined);
     // Nobody answers to the former keyword; whether somebody does to this one isn't known yet.
     setSuggestions(held => (held?.length ? held : undefined));

@@ -43,8 +43,8 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
   const reading = useRef<string>(undefined);
   const screen = useRoute();
   const { params } = screen;
-  /** How many changes the screen had sent when what it shows was asked for. */
-  const seen = useRef(0);
+  /** What the screen shows, and how many changes it had sent when that was asked for. */
+  const seen = useRef<{ question?: string; changes: number }>(undefined);
   const [isOutdated, setOutdated] = useState(false);
   const [answer, setAnswer] = useState<{ question?: string; params?: object; well: boolean }>();
   // What the screen has needs no question; should it go, it is asked for again.
@@ -61,9 +61,10 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
     const well = await ask(more ?? asked);
     if (well === undefined) return undefined;
     reading.current = undefined;
-    if (well && !more) seen.current = before;
+    if (well && !more) seen.current = { question, changes: before };
     // A change may have asked for it just before its own end.
-    setOutdated(!well && answer?.question === question && seen.current < changesOf(screen));
+    const shown = seen.current?.question === question ? seen.current : undefined;
+    setOutdated(!well && shown !== undefined && shown.changes < changesOf(screen));
     // Where the next page fails, those before are still there.
     setAnswer(held => (more && !well && held?.question === question ? held : { question, params, well }));
     return well;

@@ -103,8 +103,12 @@ export const maintenance: Area = accounts => {
           listNoiDungBaoDuong: jobsOf(assets.find(held.id_TaiSan).id_NhomTaiSan),
         };
       },
-      'PUT /zund/api/device/mantain_history/:id': ({ params, body }, user) =>
-        go(open(params.id), body.thoiGianBatDau, body.thoiGianHoanThanh, body.ghiChu, user.hoTen),
+      // What a line doesn't tell can be left out: it stays.
+      'PUT /zund/api/device/mantain_history/:id': ({ params, body }, user) => {
+        const held = open(params.id);
+        const { thoiGianBatDau = held.begun, thoiGianHoanThanh, ghiChu = held.note } = body;
+        return go(held, thoiGianBatDau, thoiGianHoanThanh, ghiChu, user.hoTen);
+      },
 
       'GET /zund/api/device/v3/bao-duong': ({ query }) => ({
         result: page(of(2, query.id_TaiSan).map(asMaintenance), query, 30),

@@ -55,3 +55,21 @@ test('a maintenance is planned, begun, given its spare parts and completed', asy
   await press(page, 'Xóa');
   await expect(done).toHaveCount(0);
 });
+
+test('a planned maintenance keeps its begin and its note, which the back end does not tell', async ({
+  page,
+}) => {
+  await signIn(page, people.mechanic);
+  await openScreen(page, 'MantainHistoryDetail', { id_LichBaoDuong_ChiTiet: 7170 });
+  const note = page.getByLabel('Ghi chú');
+  const begin = button(page, 'Bắt đầu bảo dưỡng');
+  await note.fill('Dầu còn nửa bình');
+  await begin.click();
+  await read(page, 'Đã bắt đầu bảo dưỡng');
+  await expect(begin).toHaveCount(0);
+  await expect(note).toHaveValue('Dầu còn nửa bình');
+  await press(page, 'Hoàn thành bảo dưỡng');
+  await read(page, 'Đã hoàn thành bảo dưỡng');
+  await expect(button(page, 'Hoàn thành bảo dưỡng')).toHaveCount(0);
+  await expect(note).toHaveValue('Dầu còn nửa bình');
+});

@@ -168,6 +168,7 @@ test('a repair by usual faults is taken, given parts and handed back with a word
   await press(page, 'Lưu lại');
   expect((await sent).postDataJSON()).toMatchObject({ xacNhan_QC: 'Ủi thử 10 áo, không rò' });
   await read(page, 'Hoàn thành');
+  await expect(page.getByText('Ủi thử 10 áo, không rò')).toBeVisible();
   await back(page);
   await tab(page, 'Hoàn thành').click();
   await expect(row(page, 'Không nóng, Rò hơi')).toBeVisible();

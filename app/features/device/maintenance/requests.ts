@@ -3,6 +3,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
+import { withSent } from '@/store/sent';
 import { told } from '@/store/told';
 
 import { askMachine } from '../assets/requests';
@@ -68,7 +69,8 @@ export const putDeviceMantainHistoryDetail = steps(
     ),
   {
     restsOn: {
-      read: async (_, id) => (await askLine(id)).data.result,
+      // What isn't told, such as a begin sent from here, is as it was seen.
+      read: async (held, id) => withSent((await askLine(id)).data.result, {}, held),
       seen: ({ thoiGianBatDau, thoiGianHoanThanh }) => [thoiGianBatDau, thoiGianHoanThanh],
     },
   },

@@ -93,7 +93,7 @@ export const putRepairDetail = steps(
     request<Answer>(
       fillUrl(REPAIR, { id_SuaChua }),
       'put',
-      newestNote(typed, held.xacNhan_QC ?? '', 'QC xác nhận').then(xacNhan_QC => ({
+      newestNote(typed, held.xacNhan_QC, 'QC xác nhận').then(xacNhan_QC => ({
         ...held,
         trangThai,
         xacNhan_QC,

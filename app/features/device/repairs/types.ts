@@ -35,7 +35,7 @@ export const repair = {
   thoiGianKetThuc: maybe(''),
   maChiNhanh: '',
   /** What quality control said when the machine was handed back. */
-  xacNhan_QC: maybe(''),
+  xacNhan_QC: '',
 };
 export type Repair = typeof repair;
 export type RepairId = Pick<Repair, 'id_SuaChua' | 'maChiNhanh'>;

@@ -25,7 +25,7 @@ export default function RepairDetail() {
         held && {
           machine: machineOf(held, machine),
           stage,
-          note: held.xacNhan_QC ?? '',
+          note: held.xacNhan_QC,
           parts,
           rows: [
             { label: 'Lỗi thường gặp', value: held.loiThuongGap },
@@ -41,7 +41,13 @@ export default function RepairDetail() {
       begin="Tiếp nhận"
       finish="Hoàn thành"
       note={{ label: 'QC xác nhận', inSheet: true }}
-      store={(next, note, onStored) => held && putRepairDetail(held, repair, stateIds[next], note, onStored)}
+      store={(next, typed, onStored) =>
+        held &&
+        putRepairDetail(held, repair, stateIds[next], typed, answer => {
+          reply.change(now => ({ ...now, result: { ...now.result, xacNhan_QC: typed.note } }));
+          onStored(answer);
+        })
+      }
       quantityOf={({ soLuong_ThucTe }) => soLuong_ThucTe}
       onAddPart={() => navigate('CreateCapPhuTungV2', { repair, machine: held && machineOf(held, machine) })}
       remove={({ id_SuaChua_PT }, onRemoved) => deleteCapPhuTung({ id_SuaChua_PT }, onRemoved)}

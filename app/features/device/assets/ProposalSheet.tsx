@@ -51,6 +51,7 @@ export function ProposalSheet({ machine, visible, onClose, onStored }: Props) {
           idOf={({ id_LoaiDeNghi }) => id_LoaiDeNghi}
           textOf={({ tenLoai }) => tenLoai}
           onChange={type => change({ type })}
+          onClear={() => change({ type: undefined })}
         />
         <AppTextInput
           label="Lý do"

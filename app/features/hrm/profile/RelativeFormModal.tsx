@@ -76,6 +76,7 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
         <FormItem refusal={refusals.hoTen}>{text('Họ tên', 'hoTen')}</FormItem>
         <FormItem refusal={refusals.relative}>
           <ChoiceField
+            required
             label="Quan hệ"
             items={relatives}
             read={read}

@@ -11,6 +11,7 @@ import type { Kitchen } from './useKitchen';
 export const KitchenPicker = ({ kitchen: { read, cooks, id, choose } }: { kitchen: Kitchen }) =>
   isAdminMeal() ? (
     <ChoiceField
+      required
       label="Bếp ăn"
       placeholder="Chọn bếp ăn"
       items={kitchensOf(cooks)}

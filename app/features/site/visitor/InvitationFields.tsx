@@ -71,6 +71,7 @@ export function InvitationFields({ form, label }: Props) {
         <AppTextInput label="Chức vụ" inputProps={field('chucVu')} />
         <FormItem refusal={refusals.thoiGian}>
           <DateTimeField
+            required
             label="Ngày đến"
             value={value.thoiGian}
             onChange={thoiGian => change({ thoiGian })}

@@ -48,6 +48,7 @@ function YearOfPay() {
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <ChoiceField
+        required
         label="Chọn năm"
         items={choices}
         value={choices.find(({ id }) => id === year)}

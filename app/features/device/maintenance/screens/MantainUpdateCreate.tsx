@@ -38,6 +38,7 @@ export default function MantainUpdateCreate() {
       <FormScrollView>
         <MachineHead id_TaiSan={id_TaiSan} />
         <PeriodField
+          required
           kind="day"
           label="Ngày bảo dưỡng"
           value={parseDate(value.ngay_BaoDuong, DAY)}

@@ -48,6 +48,7 @@ export default function TransferLaborProtection() {
           <>
             <SheetSubject of={name} />
             <ChoiceField
+              required
               label="Đơn vị"
               items={listDonVi}
               read={places}
@@ -57,6 +58,7 @@ export default function TransferLaborProtection() {
               onChange={chosen => change({ donVi: chosen })}
             />
             <ChoiceField
+              required
               label="Khu vực"
               items={listKhuVuc}
               read={places}
@@ -66,6 +68,7 @@ export default function TransferLaborProtection() {
               onChange={chosen => change({ khuVuc: chosen })}
             />
             <ChoiceField
+              required
               label="Vị trí"
               items={listViTri}
               read={places}

@@ -101,6 +101,7 @@ function MealForm({ form, stored }: Props) {
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <FormItem refusal={refusals.thoiGianChot}>
           <DateTimeField
+            required
             label="Hạn đăng ký"
             value={value.thoiGianChot}
             onChange={thoiGianChot => change({ thoiGianChot })}

@@ -110,6 +110,7 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
         {chosen.map(({ maNS_ID, maNS, hoTen }) => (
           <ChoiceField
             key={maNS_ID}
+            required
             label={`${hoTen} (${maNS})`}
             items={options}
             chosenId={others.find(other => other.maNS_ID === maNS_ID)?.thucDonID}

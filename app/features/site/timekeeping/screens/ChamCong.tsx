@@ -127,6 +127,7 @@ function BranchDay() {
     <>
       <View style={styles.choice}>
         <ChoiceField
+          required
           label="Chi nhánh"
           stacked
           style={styles.field}

@@ -77,6 +77,7 @@ export default function CustomerInOutCreate() {
           ))}
         </View>
         <ChoiceField
+          required
           label="Khu vực"
           items={offered}
           read={areas}

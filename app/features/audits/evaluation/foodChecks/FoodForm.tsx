@@ -92,8 +92,10 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   // What got no answer can turn out to be stored.
   if (compared !== reply) {
     setCompared(reply);
-    if (form.doubt && areStored(form.value.lines, initial.lines, kind))
+    if (form.doubt && areStored(form.value.lines, initial.lines, kind)) {
       form.fill({ ...initial, lines: form.value.lines });
+      form.load(initial);
+    }
   }
   // What is being entered stays.
   if (shown !== reply && !form.unsaved && !form.sending) {

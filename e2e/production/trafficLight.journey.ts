@@ -9,6 +9,10 @@ test('the traffic lights of a line are filtered, and a new one appears among the
     await page.getByRole('radio', { name: choice }).first().click();
     await expect(page.getByRole('radio')).toHaveCount(0);
   };
+  const tick = async () => {
+    await row(page, /^Thao tác may/).click();
+    await page.getByRole('checkbox', { name: 'Bỏ mũi' }).click();
+  };
   await signIn(page, people.manager);
   await press(page, 'Đèn tín hiệu chuyền');
   await press(page, 'Kiểm tra chất lượng');
@@ -18,11 +22,19 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await expect(lights).toHaveCount(8);
 
   await press(page, 'Thêm đèn tín hiệu');
+  await choose(/^Chi nhánh/, 'Xưởng may Bình Minh');
+  await choose(/^Bộ phận/, 'Chuyền may 1');
+  await choose(/^Mã hàng/, /./);
+  await choose(/^Nhân sự/, /./);
+  await choose(/^Công đoạn/, 'Tra dây kéo');
+  await tick();
+  // All that belongs to the branch chosen by mistake.
   await choose(/^Chi nhánh/, 'Xưởng may Sông Hậu');
+  for (const none of ['Chọn bộ phận', 'Chọn tên mã hàng', 'Nhập họ tên', 'Chọn công đoạn', 'Thao tác may: 0'])
+    await expect(row(page, none)).toBeVisible();
   await choose(/^Bộ phận/, 'Chuyền may 2');
   await choose(/^Mã hàng/, /./);
-  await row(page, /^Thao tác may/).click();
-  await page.getByRole('checkbox', { name: 'Bỏ mũi' }).click();
+  await tick();
   await choose(/^Nhân sự/, /Bùi Thị Thanh/);
   await choose(/^Công đoạn/, 'Tra dây kéo');
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();

@@ -102,6 +102,22 @@ test('a lay that fails its spread check and its cut check is checked a second ti
   await page.getByLabel('Chi tiết phụ').fill('2');
   await page.getByLabel('BTP lỗi').fill('3');
   await expect(page.getByText('Tỉ lệ lỗi: 7.5%')).toBeVisible();
+  // A draft has counts that nobody tells once the app was started anew.
+  await press(page, 'Lưu nháp');
+  await expect(button(page, 'Cập nhật')).toBeVisible();
+  await page.reload();
+  await press(page, 'Chất lượng');
+  await press(page, 'Chất lượng phòng cắt');
+  await press(page, 'Kiểm cắt');
+  await openToday(page);
+  await openLay(page);
+  await press(page, 'Xác nhận');
+  await read(page, 'Vui lòng nhập lại: Chi tiết chính, Chi tiết phụ, BTP lỗi');
+  await page.getByLabel('Chi tiết chính').fill('38');
+  await page.getByLabel('Chi tiết phụ').fill('2');
+  await press(page, 'Xác nhận');
+  await read(page, 'Vui lòng nhập lại: BTP lỗi');
+  await page.getByLabel('BTP lỗi').fill('3');
   await press(page, 'Xác nhận');
   await press(page, 'Đồng ý');
   await press(page, 'Tiếp tục');

@@ -90,6 +90,7 @@ function TeamAndItem({ chosen, unit, onChange, scroll }: TeamProps) {
       {team && (
         <NextChoice key={`team ${team.phongBanID}`} scroll={scroll}>
           <ChoiceField
+            required
             label="Mã hàng"
             items={offered}
             read={items}

@@ -1,4 +1,5 @@
 import { ChoiceField } from '@/components/select/ChoiceField';
+import type { Clearing } from '@/components/select/clearing';
 import type { Entries } from '@/components/select/entries';
 
 import type { BoPhan } from './types';
@@ -15,11 +16,13 @@ export const noTeam: BoPhan = {
   phongBanID: 0,
 };
 
-export const TeamField = (field: Props & Entries<BoPhan>) => (
+export const TeamField = ({ value, ...field }: Props & Entries<BoPhan> & Clearing) => (
   <ChoiceField
     label="Bộ phận"
     idOf={({ maBoPhan }) => maBoPhan}
     textOf={({ tenBoPhan }) => tenBoPhan}
+    value={value.maBoPhan === noTeam.maBoPhan ? undefined : value}
+    placeholder={noTeam.tenBoPhan}
     {...field}
   />
 );

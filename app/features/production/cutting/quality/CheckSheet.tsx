@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import { countsOf, idOf, rowsOf, sectionOf } from './check';
+import { countsOf, countsSent, idOf, rowsOf, sectionOf, untoldOf } from './check';
 import type { CheckKind } from './kinds';
 import { LayHeader } from './LayHeader';
 import { getChiTiet_KiemChatLuong } from './requests';
@@ -60,7 +60,9 @@ export function CheckSheet({
   const { counted } = useAppSelector(state => state.CuttingQualityReducer);
   const sent = counted[idThuTuTrai];
   const note = (counts: Counts) =>
-    dispatch(CuttingQualitySlice.update({ counted: { ...counted, [idThuTuTrai]: counts } }));
+    dispatch(
+      CuttingQualitySlice.update({ counted: { ...counted, [idThuTuTrai]: countsSent(kind, counts) } }),
+    );
   const sheet = useSheet({
     kind: `cutting ${kind.status_view}`,
     id: idThuTuTrai,
@@ -70,16 +72,18 @@ export function CheckSheet({
     idOf,
     editing: iTrangThai === kind.waiting && 'opens',
   });
-  const { rows, head: counts } = sheet;
+  const { rows, head: counts, of } = sheet;
   const criteria = rows.filter(({ isKetQuaTong }) => !isKetQuaTong);
   // The overall result alone is no check.
   const open = criteria.length ? rows.find(({ isOpen }) => isOpen)?.lanKiem : undefined;
+  const untold = of.reply ? untoldOf(kind, of.reply, sheet.known[0].head) : [];
   const saves = savesOf({
     kind,
-    held: sheet.of.reply,
+    held: of.reply,
     query: queryOf(idThuTuTrai),
     open,
     counts,
+    untold,
     onSent: note,
   });
   const editing = sheet.editing && (saves.length > 0 || sheet.isChanged);
@@ -88,7 +92,7 @@ export function CheckSheet({
       slice={CuttingQualitySlice}
       title={Strings.screens.CutQuality[kind.title]}
       about={phrase`${maHang} · ${thuTuTrai}`}
-      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={sheet.of.reload} />}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={of.reload} />}
       sheet={{ ...sheet, editing }}
       figures={figuresOf(criteria)}
       header={
@@ -97,6 +101,7 @@ export function CheckSheet({
             kind={kind}
             lay={spreading}
             counts={counts}
+            untold={untold}
             onChange={editing && open === 1 ? sheet.editHead : undefined}
           />
         )

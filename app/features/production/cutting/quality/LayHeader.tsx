@@ -6,32 +6,22 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import { faultyShare, hasTooManyFaulty, tooManyFaulty } from './check';
+import { countLabels, faultyShare, hasTooManyFaulty, tooManyFaulty } from './check';
 import { type CheckKind, cutCheck, spreadCheck } from './kinds';
 import type { CheckedLay, Counts } from './types';
-
-interface CountField {
-  label: string;
-  field: keyof Counts;
-  whole?: boolean;
-}
-const height: CountField[] = [{ label: 'Chiều cao lớp vải', field: 'chieuCaoLopVai' }];
-const parts: CountField[] = [
-  { label: 'Chi tiết chính', field: 'soChiTietChinh_KiemCat', whole: true },
-  { label: 'Chi tiết phụ', field: 'soChiTietPhu_KiemCat', whole: true },
-  { label: 'BTP lỗi', field: 'soBTP_Loi_KiemCat', whole: true },
-];
 
 interface Props {
   kind: CheckKind;
   lay: CheckedLay;
   counts: Counts;
+  /** Of a stored draft, those that have to be entered again. */
+  untold: readonly (keyof Counts)[];
   /** Missing while they can only be read. */
   onChange?: (change: Partial<Counts>) => void;
 }
 
 /** Which lay is checked, and what is measured and counted of it. */
-export const LayHeader = ({ kind, lay, counts, onChange }: Props) => (
+export const LayHeader = ({ kind, lay, counts, untold, onChange }: Props) => (
   <View style={styles.header}>
     <Text style={AppTexts.strong}>
       {phrase`${lay.maHang} · ${lay.tenMau_SanPham} · ${lay.tenChungLoaiVatTu}`}
@@ -45,18 +35,20 @@ export const LayHeader = ({ kind, lay, counts, onChange }: Props) => (
         : phrase`Người cắt: ${lay.ten_NhanSu_Cat}`}
     </Text>
     <View style={styles.counts}>
-      {(kind === spreadCheck ? height : parts).map(({ field, ...input }) =>
+      {kind.counted.map(field =>
         onChange ? (
           <NumberField
             key={field}
-            {...input}
+            label={countLabels[field]}
+            placeholder={untold.includes(field) ? 'Nhập lại' : undefined}
+            whole={kind === cutCheck}
             value={counts[field] ?? ''}
             onChange={count => onChange({ [field]: count })}
             style={styles.count}
           />
         ) : (
           <Text key={field} style={[AppTexts.body, styles.count]}>
-            {input.label}: {counts[field] === undefined ? Strings.common.notKnown : counts[field] || 0}
+            {countLabels[field]}: {counts[field] === undefined ? Strings.common.notKnown : counts[field] || 0}
           </Text>
         ),
       )}

@@ -5,6 +5,7 @@ import type { Filled } from '@/components/criteria/useSheet';
 import { EnvConfig } from '@/config/EnvConfig';
 import type { FormField } from '@/services/formBody';
 import { randomNumber } from '@/utils/ids';
+import { pick } from '@/utils/merge';
 import { percentOf, readNumber } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
@@ -14,12 +15,13 @@ import type { CheckRow, Counts, LayCheck } from './types';
 /** The overall result can't be better where more of the cut parts are faulty, in percent. */
 const MOST_FAULTY = EnvConfig.MOST_FAULTY_CUT_PARTS;
 
-const countFields = [
-  'chieuCaoLopVai',
-  'soChiTietChinh_KiemCat',
-  'soChiTietPhu_KiemCat',
-  'soBTP_Loi_KiemCat',
-] as const;
+export const countLabels = {
+  chieuCaoLopVai: 'Chiều cao lớp vải',
+  soChiTietChinh_KiemCat: 'Chi tiết chính',
+  soChiTietPhu_KiemCat: 'Chi tiết phụ',
+  soBTP_Loi_KiemCat: 'BTP lỗi',
+} satisfies Record<keyof Counts, string>;
+const countFields = Object.keys(countLabels) as (keyof Counts)[];
 
 const number = (text = '') => readNumber(text) ?? 0;
 const text = (count: number) => (count ? String(count) : '');
@@ -36,6 +38,25 @@ export const countsOf = ({ main }: Pick<LayCheck, 'main'>, sent: Counts = {}): C
 /** As they read once they are stored: "27.0" is 27, and 0 is as good as none. */
 const asStored = (counts: Counts): Counts =>
   Object.fromEntries(countFields.map(field => [field, text(number(counts[field]))]));
+
+/** As they are known once a check was `sent` with them: of those it counts, what was left empty is none. */
+export const countsSent = ({ counted }: CheckKind, sent: Counts): Counts => ({
+  ...sent,
+  ...pick(asStored(sent), counted),
+});
+
+/** What a draft was stored with and nobody tells. */
+export const untoldOf = (
+  { counted }: CheckKind,
+  { lstTieuChi }: Pick<LayCheck, 'lstTieuChi'>,
+  known: Counts = {},
+) => (lstTieuChi.some(isJudged) ? counted.filter(field => known[field] === undefined) : []);
+
+/** Left empty, they would be stored as 0, and a lay could pass that must fail. */
+export const refuseUntold = (untold: readonly (keyof Counts)[], counts: Counts) => {
+  const missing = untold.filter(field => !counts[field]);
+  return missing.length > 0 && `Vui lòng nhập lại: ${missing.map(field => countLabels[field]).join(', ')}`;
+};
 
 export const checkedParts = ({ soChiTietChinh_KiemCat, soChiTietPhu_KiemCat }: Counts) =>
   number(soChiTietChinh_KiemCat) + number(soChiTietPhu_KiemCat);
@@ -120,10 +141,10 @@ const photosOf = (idThuTuTrai: number, row: CheckRow, kind: 'ERROR' | 'REPAIR') 
 /** The group that a check is stored under: that of its first criterion. */
 const groupOf = ([row]: readonly CheckRow[]) => row?.id_NhomTieuChi || 1;
 
-const countEntry = (field: keyof Counts, label: string) => ({
+const countEntries = countFields.map(field => ({
   fields: [field],
-  textOf: (counts: Counts) => `${label}: ${counts[field] || 0}`,
-});
+  textOf: (counts: Counts) => `${countLabels[field]}: ${counts[field] || 0}`,
+}));
 
 /** A first check as it goes out: all of it, so with what colleagues have filled in since the user has begun. */
 export function onNewestCheck(
@@ -140,12 +161,7 @@ export function onNewestCheck(
   });
   const known = own.known.map(({ head }) => asStored(head));
   const counts = onNewest(asStored(own.head), known, asStored(countsOf(newest, known[0])), {
-    entries: [
-      countEntry('chieuCaoLopVai', 'Chiều cao lớp vải'),
-      countEntry('soChiTietChinh_KiemCat', 'Chi tiết chính'),
-      countEntry('soChiTietPhu_KiemCat', 'Chi tiết phụ'),
-      countEntry('soBTP_Loi_KiemCat', 'BTP lỗi'),
-    ],
+    entries: countEntries,
   });
   return {
     rows: criteria.rows,

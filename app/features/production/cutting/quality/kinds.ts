@@ -1,5 +1,5 @@
 import { getListThuTuTrai_KiemCat, getListThuTuTrai_KiemTrai, type StatusView } from './requests';
-import { type LayCheck, type Results, trangThaiKiemTraCut } from './types';
+import { type Counts, type LayCheck, type Results, trangThaiKiemTraCut } from './types';
 
 type Result = number | undefined;
 
@@ -18,6 +18,8 @@ export interface CheckKind {
   /** Where a check tells the overall result that it was saved with. */
   overallOf: (check: LayCheck) => Result;
   secondNoteOf: (check: LayCheck) => string;
+  /** What is measured or counted for it. */
+  counted: (keyof Counts)[];
   /** Photos of a fault belong to a criterion whichever time it was checked. */
   anyPhotos: boolean;
 }
@@ -36,6 +38,7 @@ export const spreadCheck: CheckKind = {
   resultsOf: ({ ketQua_KiemTrai, ketQua_KiemTrai_Lan2 }) => [ketQua_KiemTrai, ketQua_KiemTrai_Lan2],
   overallOf: ({ lstTieuChi }) => lstTieuChi[0]?.ketQuaTong,
   secondNoteOf: ({ main }) => main.ghiChu_KiemTrai_Lan2,
+  counted: ['chieuCaoLopVai'],
   anyPhotos: false,
 };
 
@@ -51,6 +54,7 @@ export const cutCheck: CheckKind = {
   resultsOf: ({ ketQua_KiemCat, ketQua_KiemCat_Lan2 }) => [ketQua_KiemCat, ketQua_KiemCat_Lan2],
   overallOf: ({ main }) => main.ketQua_KiemCat,
   secondNoteOf: ({ main }) => main.ghiChu_KiemCat_Lan2,
+  counted: ['soChiTietChinh_KiemCat', 'soChiTietPhu_KiemCat', 'soBTP_Loi_KiemCat'],
   anyPhotos: true,
 };
 

@@ -1,13 +1,16 @@
 import {
   countsOf,
+  countsSent,
   faultyShare,
   firstCheckForm,
   hasTooManyFaulty,
   onNewestCheck,
   refuseParts,
   refuseSpread,
+  refuseUntold,
   rowsOf,
   secondCheckForm,
+  untoldOf,
 } from './check';
 import { daysOf, isSought } from './days';
 import { cutCheck, hasFailed, spreadCheck } from './kinds';
@@ -172,6 +175,20 @@ test('counts that the back end writes otherwise, or not at all, are nobody else�
   const others = check(3, { ...stored, chieuCaoLopVai: 30 });
   expect(onNewestCheck(own, others, opened).replaced).toEqual(['Chiều cao lớp vải: 30']);
   expect(countsOf({ main: check(3).main }, typed).chieuCaoLopVai).toBe('27.0');
+});
+
+test('counts of a draft that nobody tells are entered again, 0 too', () => {
+  const unchecked = { lstTieuChi: [{ ...criterion, ketQua: undefined }] };
+  expect(untoldOf(cutCheck, unchecked)).toEqual([]);
+  const untold = untoldOf(cutCheck, check(3));
+  expect(refuseUntold(untold, { soChiTietChinh_KiemCat: '40', soChiTietPhu_KiemCat: '0' })).toBe(
+    'Vui lòng nhập lại: BTP lỗi',
+  );
+  expect(refuseUntold(untold, counts('40', '0', '0'))).toBe(false);
+  // Whoever has stored it knows what he left empty, but not what the next check counts.
+  const sent = { soChiTietChinh_KiemCat: '40' };
+  expect(untoldOf(cutCheck, check(3), countsSent(cutCheck, sent))).toEqual([]);
+  expect(untoldOf(cutCheck, check(3), countsSent(spreadCheck, { chieuCaoLopVai: '12' }))).toEqual(untold);
 });
 
 test('what a spread check lacks is told in one', () => {

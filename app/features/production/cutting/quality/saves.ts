@@ -13,6 +13,7 @@ import {
   onNewestCheck,
   refuseParts,
   refuseSpread,
+  refuseUntold,
   secondCheckForm,
   tooManyFaulty,
 } from './check';
@@ -31,10 +32,17 @@ const refuseRow = (row: CheckRow) => !isJudged(row) && notAllChecked;
 const isPassed = (rows: readonly CheckRow[]) => rows.every(row => !row.isKetQuaTong || row.ketQua === 1);
 
 /** What a check of the spread, and what one of the cut parts needs before it is saved. */
-const refusals = (kind: CheckKind, counts: Counts): Record<'draft' | 'confirmed', Partial<CheckSave>> => {
+const refusals = (
+  kind: CheckKind,
+  counts: Counts,
+  untold: Opened['untold'],
+): Record<'draft' | 'confirmed', Partial<CheckSave>> => {
   const spread: Partial<CheckSave> = { refuseRow, refuse: ({ rows, head }) => refuseSpread(rows, head) };
   if (kind === spreadCheck) return { draft: spread, confirmed: spread };
-  const cut: Partial<CheckSave> = { refuseRow, refuse: ({ head }) => refuseParts(head) };
+  const cut: Partial<CheckSave> = {
+    refuseRow,
+    refuse: ({ head }) => refuseUntold(untold, head) || refuseParts(head),
+  };
   return {
     // The criteria are looked at once the parts are counted.
     draft: checkedParts(counts) > 0 ? cut : { refuse: () => 'Bạn phải nhập số lượng chi tiết BTP' },
@@ -64,11 +72,13 @@ interface Opened {
   /** Which of the two checks is to be filled in. */
   open: CheckRow['lanKiem'] | undefined;
   counts: Counts | undefined;
+  /** Those that a draft has and nobody tells. */
+  untold: readonly (keyof Counts)[];
   onSent: (counts: Counts) => void;
 }
 
 /** The buttons that store the first or the second check of a lay, whichever is open. */
-export function savesOf({ kind, held, query, open, counts, onSent }: Opened): CheckSave[] {
+export function savesOf({ kind, held, query, open, counts, untold, onSent }: Opened): CheckSave[] {
   if (!open || !held || !counts) return [];
   const { idThuTuTrai } = query;
   const part = { rows: ({ lanKiem }: CheckRow) => lanKiem === open, head: open === 1 };
@@ -87,7 +97,7 @@ export function savesOf({ kind, held, query, open, counts, onSent }: Opened): Ch
           ),
       },
     ];
-  const { draft, confirmed } = refusals(kind, counts);
+  const { draft, confirmed } = refusals(kind, counts, untold);
   const storedWith = (head: Counts, stored: () => void) => () => {
     onSent(head);
     stored();

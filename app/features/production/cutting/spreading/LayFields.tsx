@@ -46,6 +46,7 @@ export function LayFields({ value, change, refusals, staff, origins }: Props) {
       </FormItem>
       <FormItem refusal={refusals.vatTuGoc}>
         <ChoiceField
+          required
           label={texts.originItem}
           items={origins.reply}
           read={origins}

@@ -27,6 +27,7 @@ export function PeopleField({ label, staff, chosen, several, onChange }: Props) 
         onPress={() => picker.current?.showModal()}
       />
       <PersonPicker
+        required
         ref={picker}
         title={label}
         items={staff.reply}

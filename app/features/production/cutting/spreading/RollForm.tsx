@@ -138,6 +138,7 @@ export function RollForm({ opened, onNext }: Props) {
       {card && <FabricRollCard roll={card} />}
       {isEndPiece && !isFixed && (
         <ChoiceField
+          required
           label="Đầu tấm"
           items={lots.reply}
           read={lots}

@@ -81,25 +81,29 @@ export default function CreateTrafficLight() {
   const read = useReply(ready ? getDataCreateTrafficLight(query) : undefined, { reloads: false });
   const { reply } = read;
   const [defects, setDefects] = useTypedLines(form, 'defects', reply?.listLoi, {
-    keyOf: ({ ma_Loi, ma_Loi_NguyenNhan }) => [ma_Loi, ma_Loi_NguyenNhan],
+    // Found at one branch, they aren't there at another.
+    keyOf: ({ ma_Loi, ma_Loi_NguyenNhan }) => [branch.maCN, ma_Loi, ma_Loi_NguyenNhan],
   });
   return (
     <FeatureScreen slice={TrafficLightSlice} title={Strings.screens.trafficLight.addTrafficLight}>
       <ReplyForm of={read}>
         <View style={commonStyles.form}>
           <BranchField
+            required
             items={reply?.listChiNhanh}
             read={read}
             value={branch}
             onChange={chosen => change({ branch: chosen })}
           />
           <TeamField
+            required
             items={reply?.listBoPhan}
             read={read}
             value={team}
             onChange={chosen => change({ team: chosen })}
           />
           <ChoiceField
+            required
             label="Mã hàng"
             placeholder="Chọn tên mã hàng"
             items={reply?.listMaHang}
@@ -110,6 +114,7 @@ export default function CreateTrafficLight() {
             onChange={chosen => change({ item: chosen })}
           />
           <ChoiceField
+            required
             label="Nhân sự"
             placeholder="Nhập họ tên"
             items={reply?.listNhanSu}
@@ -120,6 +125,7 @@ export default function CreateTrafficLight() {
             onChange={chosen => change({ sewer: chosen })}
           />
           <ChoiceField
+            required
             label="Công đoạn"
             placeholder="Chọn công đoạn"
             items={reply?.listCongDoan}

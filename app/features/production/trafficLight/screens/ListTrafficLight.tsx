@@ -103,7 +103,7 @@ export default function ListTrafficLight() {
             onChange={chooseBranch}
             onClear={() => chooseBranch(noBranch)}
           />
-          <TeamField items={listBoPhan} value={team} onChange={setTeam} />
+          <TeamField items={listBoPhan} value={team} onChange={setTeam} onClear={() => setTeam(noTeam)} />
         </>
       }
     >

@@ -62,6 +62,7 @@ export default function CuttingCapBTP() {
           style={styles.half}
         />
         <ChoiceField
+          required
           stacked
           style={styles.half}
           label="Chi nhánh"
@@ -75,6 +76,7 @@ export default function CuttingCapBTP() {
       </View>
       <View style={styles.pair}>
         <ChoiceField
+          required
           stacked
           style={styles.half}
           label="Chuyền"
@@ -87,6 +89,7 @@ export default function CuttingCapBTP() {
         />
         {line && (
           <ChoiceField
+            required
             stacked
             style={styles.half}
             label="Mã hàng"

@@ -44,6 +44,7 @@ export default function CuttingPlan() {
   return (
     <FeatureScreen slice={CutPlanSlice} title={Strings.screens.CuttingProgress.titleMain}>
       <ChoiceField
+        required
         label="Chi nhánh"
         items={branches.reply}
         read={branches}

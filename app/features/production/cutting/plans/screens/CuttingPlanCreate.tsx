@@ -84,6 +84,7 @@ export default function CuttingPlanCreate() {
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <FormItem refusal={refusals.branch}>
           <ChoiceField
+            required
             label="Chi nhánh"
             items={branches.reply}
             read={branches}
@@ -100,13 +101,16 @@ export default function CuttingPlanCreate() {
               value: value.maHang,
               autoCapitalize: 'characters',
               autoCorrect: false,
-              onChangeText: typed => turnTo({ maHang: typed }),
+              // A blank more makes no other item.
+              onChangeText: typed =>
+                typed.trim() === maHang ? change({ maHang: typed }) : turnTo({ maHang: typed }),
             }}
           />
         </FormItem>
         {branch && order?.tenKhachHang && <CutOrderCard branch={branch} maHang={maHang} order={order} />}
         <FormItem refusal={refusals.ghepCo}>
           <ChoiceField
+            required
             label="Lần cắt"
             items={order?.listGhepCo}
             read={markers}
@@ -118,6 +122,7 @@ export default function CuttingPlanCreate() {
         </FormItem>
         <FormItem refusal={refusals.soDo}>
           <ChoiceField
+            required
             label="Sơ đồ"
             items={order?.listSoDo}
             read={markers}

@@ -26,6 +26,9 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await press(page, 'Xác nhận');
   await read(page, 'Vui lòng nhập số lượng thực tế');
   await quantities(page).first().fill('12');
+  // Nobody can tell yet, whatever was planned.
+  await press(page, /^Dự kiến xong/);
+  await press(page, 'Bỏ chọn');
   // Stored, but the phone doesn't hear of it.
   const received = 'POST /zund/api/lab-tests/orders/confirm';
   backEnd.fault(received, { lost: 'reply', times: 1 });
@@ -39,6 +42,7 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await expect(page.getByText('qel000102')).toBeVisible();
   await expect(quantities(page).first()).toHaveValue('13');
   await expect(button(page, 'Từ chối')).toHaveCount(0);
+  await expect(button(page, 'Dự kiến xong: Chưa chọn')).toBeVisible();
 
   // Stored as it is: nothing is asked.
   await back(page);

@@ -251,8 +251,17 @@ test('somebody is placed at a machine by its scanned card', async ({ page, camer
   await press(page, 'Lưu');
   await expect(button(page, 'Lưu')).toBeDisabled();
 
+  // Nobody works there any more.
+  await button(page, /^Nhân sự: Lý Thu Sương/)
+    .last()
+    .click();
+  await press(page, 'Bỏ chọn');
+  await press(page, 'Lưu');
+  await expect(button(page, 'Lưu')).toBeDisabled();
+
   await back(page);
   await press(page, 'Báo vị trí nhân sự');
+  await expect(button(page, 'Nhân sự: Chọn nhân sự')).toHaveCount(1);
   await expect(card).toHaveValue('TS-0031');
   await expect(other).toHaveValue(right);
   await expect(button(page, 'Xóa vị trí 1')).toHaveCount(0);

@@ -68,6 +68,7 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
           placeholder={Strings.common.all}
           value={period}
           onChange={setPeriod}
+          onClear={() => setPeriod(undefined)}
         />
         {shown.map(line => (
           <View key={line.iD_ThongTinPO} style={[styles.line, line.isSelected && styles.picked]}>

@@ -20,8 +20,8 @@ export type Receipt = { end: string } & Record<number, string>;
 /** As it is stored. */
 export const receiptOf = ({ detail, list }: Pick<OrderDetail, 'detail' | 'list'>): Receipt => ({
   ...Object.fromEntries(list.map(test => [idOf(test), String(test.soLuongThucTe || '')])),
-  // What was said before, or else planned.
-  end: formatDate(detail.timeEndLabDuKien || detail.timeEndKeHoach || null, MOMENT),
+  // What was planned counts until the laboratory has said something, be it that it can't tell.
+  end: formatDate(detail.timeEndLabDuKien || (!detail.timeNhanHang && detail.timeEndKeHoach) || null, MOMENT),
 });
 
 /** What has come of an order: once some has, it can't be refused any more. */
@@ -56,13 +56,13 @@ export async function receiptToSend(
   newest: OrderDetail,
 ) {
   const texts: Texts<Receipt> = {
-    end: ({ end }) => `Dự kiến xong: ${formatDate(end, 'DD/MM/YYYY HH:mm')}`,
+    end: ({ end }) => `Dự kiến xong: ${formatDate(end, 'DD/MM/YYYY HH:mm') || 'chưa có'}`,
   };
   for (const test of shown.list) texts[idOf(test)] = test.tenPhuongPhapTest;
   const receipt = await withOthers(asTold(own), known.map(asTold), receiptOf(newest), texts);
   return {
     id_dmDonHang: shown.detail.id_dmDonHang,
-    timeEndLabDuKien: receipt.end,
+    timeEndLabDuKien: receipt.end || null,
     list: shown.list
       .filter(test => canEnter(test, shown.list))
       .map(test => ({

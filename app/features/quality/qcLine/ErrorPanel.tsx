@@ -98,6 +98,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
             idOf={({ soTheTaiSan }) => soTheTaiSan}
             textOf={({ soTheTaiSan, nhanSu }) => phrase`${soTheTaiSan} - ${nhanSu?.hoTen}`}
             onChange={machine => change({ machine })}
+            onClear={() => change({ machine: undefined })}
           />
         )}
         <AppTextInput

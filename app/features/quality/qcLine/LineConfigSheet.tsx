@@ -143,6 +143,7 @@ function LineFields({ draft, change, places }: FieldsProps) {
     <View style={styles.fields}>
       {all && (
         <ChoiceField
+          required
           label="Đơn vị"
           items={dsDonVi}
           read={places}
@@ -153,6 +154,7 @@ function LineFields({ draft, change, places }: FieldsProps) {
         />
       )}
       <ChoiceField
+        required
         label="Chuyền"
         items={lines}
         read={places}
@@ -162,6 +164,7 @@ function LineFields({ draft, change, places }: FieldsProps) {
         onChange={({ phongBanID }) => change({ donViID: all ? draft.donViID : user.donviID, phongBanID })}
       />
       <ChoiceField
+        required
         label="Mã hàng"
         items={items.reply}
         read={items}

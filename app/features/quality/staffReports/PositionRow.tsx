@@ -63,6 +63,7 @@ export function PositionRow({ position, staff, onChange, onDelete }: Props) {
         idOf={person => person.maNS_ID}
         textOf={({ hoTen, maNS }) => phrase`${hoTen} - ${maNS}`}
         onChange={person => onChange({ maNS_ID: person.maNS_ID, nhanSu: person })}
+        onClear={() => onChange({ maNS_ID: undefined, nhanSu: undefined })}
       />
       <QRScanModal
         visible={scanning}

@@ -76,6 +76,7 @@ export default function LabTestDetail() {
             label="Dự kiến xong"
             value={dayjs(value.end || null)}
             onChange={end => change({ end: end.format(MOMENT) })}
+            onClear={() => change({ end: '' })}
             style={styles.end}
           />
         )}

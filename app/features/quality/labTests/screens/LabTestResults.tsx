@@ -115,6 +115,7 @@ export default function LabTestResults() {
               placeholder="5 tháng gần nhất"
               value={draft.month}
               onChange={month => change({ month })}
+              onClear={() => change({ month: undefined })}
             />
             <ChoiceField
               label="Phòng lab"

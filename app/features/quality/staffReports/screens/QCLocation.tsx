@@ -32,6 +32,7 @@ export default function QCLocation() {
         line={line}
         renderChoice={leave => (
           <ChoiceField
+            required
             label="Chuyền"
             items={all ? dsPhongBan : dsToMay}
             read={places}

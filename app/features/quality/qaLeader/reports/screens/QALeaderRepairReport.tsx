@@ -32,7 +32,7 @@ export default function QALeaderRepairReport() {
       right={unit && <ButtonAction iconName="reload-outline" label="Tải lại" onPress={report.reload} />}
     >
       <PeriodField required kind="month" label="Tháng" value={month} onChange={setMonth} max="today" />
-      <ChoiceField {...field} value={unit} onChange={choose} />
+      <ChoiceField required {...field} value={unit} onChange={choose} />
       {unit ? (
         <ReplyScroll of={report}>
           {({ results }) => (

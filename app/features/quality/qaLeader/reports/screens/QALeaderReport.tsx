@@ -96,7 +96,12 @@ export default function QALeaderReport() {
               onChange={chosen => change({ day: chosen })}
               max="today"
             />
-            <ChoiceField {...field} value={draft.unit ?? own} onChange={chosen => change({ unit: chosen })} />
+            <ChoiceField
+              required
+              {...field}
+              value={draft.unit ?? own}
+              onChange={chosen => change({ unit: chosen })}
+            />
           </>
         )}
       </FilterSheet>

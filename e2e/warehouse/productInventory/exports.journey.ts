@@ -108,6 +108,9 @@ test('pieces handed over today can be corrected, and deleted', async ({ page, ba
   await pieces.fill('138');
   await expect(page.getByText('Nhập quá số lượng KCS Endline: 515')).toBeVisible();
   await pieces.fill('48');
+  // Another branch has other teams.
+  await press(page, 'Bộ phận: Chưa chọn');
+  await page.getByRole('radio', { name: 'Chuyền may 5' }).click();
   backEnd.fault('GET /zund/api/product-inventory/giao_nhan_create', { status: 500, times: 1 });
   await press(page, 'Chi nhánh: Chọn chi nhánh');
   await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();

@@ -1,4 +1,5 @@
 import { ChoiceField } from '@/components/select/ChoiceField';
+import type { Clearing } from '@/components/select/clearing';
 import type { Entries } from '@/components/select/entries';
 
 import type { MaHangItem } from './types';
@@ -10,7 +11,7 @@ interface Props<Item> {
 
 /** Chooses an item by its code. One that is shipped by several plans is listed with each. */
 export const MaHangField = <Item extends Partial<MaHangItem> & { maHang: string }>(
-  field: Props<Item> & Entries<Item>,
+  field: Props<Item> & Entries<Item> & Clearing,
 ) => (
   <ChoiceField
     label="Mã hàng"

@@ -29,6 +29,7 @@ export function LocationField<ViTri extends ViTriKhoItem>({
   return (
     <View style={styles.row}>
       <ChoiceField
+        required
         label="Vị trí"
         {...entries}
         value={value}

@@ -23,9 +23,22 @@ export const emptyOf = (kho: Pick<KhoItem, 'id_Kho'>) => {
 
 interface Props<Kho> extends Pick<ComponentProps<typeof ChoiceField>, 'renderField'> {
   value: Kho;
-  onChange: (kho: Kho) => void;
+  onChange: (kho?: Kho) => void;
 }
 
-export const WarehouseField = <Kho extends KhoItem>(field: Props<Kho> & Entries<Kho>) => (
-  <ChoiceField label={texts.kho} idOf={({ id_Kho }) => id_Kho} textOf={({ ten_Kho }) => ten_Kho} {...field} />
+export const WarehouseField = <Kho extends KhoItem>({
+  value,
+  onChange,
+  ...field
+}: Props<Kho> & Entries<Kho>) => (
+  <ChoiceField
+    label={texts.kho}
+    idOf={({ id_Kho }) => id_Kho}
+    textOf={({ ten_Kho }) => ten_Kho}
+    value={value.id_Kho ? value : undefined}
+    placeholder={value.ten_Kho}
+    onChange={onChange}
+    onClear={() => onChange()}
+    {...field}
+  />
 );

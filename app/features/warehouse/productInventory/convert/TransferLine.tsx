@@ -31,6 +31,7 @@ const PlaceField = ({ line, locations, onChange }: Props<Place>) => (
     idOf={({ id }) => id}
     textOf={({ maViTri }) => maViTri}
     onChange={({ id, maViTri }) => onChange({ id_ViTriKho_Nhap: id, ma_ViTriKho_Nhap: maViTri })}
+    onClear={() => onChange({ id_ViTriKho_Nhap: undefined, ma_ViTriKho_Nhap: undefined })}
     style={styles.field}
   />
 );
@@ -54,6 +55,7 @@ export const CartonsToTransfer = ({ line, kinds, ...place }: CartonProps) => (
   <View>
     <CartonContents mauCo={line.mauCo} />
     <ChoiceField
+      required
       label="Thùng"
       title="Danh sách thùng"
       items={kinds ?? []}

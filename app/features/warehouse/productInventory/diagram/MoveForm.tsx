@@ -117,6 +117,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
           <EmptySign text="Vị trí này không có hàng để chuyển" />
         )}
         <ChoiceField
+          required
           label="Chuyển đến"
           items={locations ?? []}
           value={target}

@@ -96,12 +96,14 @@ export default function CreateDeliverAndReceive() {
       <ReplyForm of={read}>
         <View style={commonStyles.form}>
           <BranchField
+            required
             items={reply?.listChiNhanh}
             read={read}
             value={branch}
             onChange={chosen => form.change({ branch: chosen })}
           />
           <ChoiceField
+            required
             label="Bộ phận"
             items={reply?.listBoPhan}
             read={read}
@@ -111,6 +113,7 @@ export default function CreateDeliverAndReceive() {
             onChange={chosen => form.change({ department: chosen })}
           />
           <MaHangField
+            required
             items={reply?.listMaHang}
             read={read}
             value={item}

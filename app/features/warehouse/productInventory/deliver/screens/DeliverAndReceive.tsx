@@ -96,7 +96,8 @@ export default function DeliverAndReceive() {
           <ChoiceField
             label="Bộ phận"
             items={listBoPhan}
-            value={department}
+            value={department === noDepartment ? undefined : department}
+            placeholder={noDepartment.tenBoPhan}
             idOf={({ maBoPhan }) => maBoPhan}
             textOf={({ tenBoPhan }) => tenBoPhan}
             onChange={setDepartment}

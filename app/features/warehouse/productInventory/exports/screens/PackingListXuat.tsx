@@ -38,6 +38,7 @@ export default function PackingListXuat() {
             placeholder="Chọn ngày"
             value={sameDay(day, dayjs()) ? undefined : day}
             onChange={setDay}
+            onClear={() => setDay(dayjs())}
           />
         </>
       }

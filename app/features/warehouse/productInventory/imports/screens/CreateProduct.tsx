@@ -102,18 +102,21 @@ export default function CreateProduct() {
       <ReplyForm of={read}>
         <View style={commonStyles.form}>
           <BranchField
+            required
             items={reply?.listChiNhanh}
             read={read}
             value={branch}
             onChange={chosen => form.change({ branch: chosen })}
           />
           <MaHangField
+            required
             items={reply?.listMaHang}
             read={read}
             value={item}
             onChange={chosen => form.change({ item: chosen })}
           />
           <ChoiceField
+            required
             label="PO"
             items={reply?.listPO}
             read={read}
@@ -123,6 +126,7 @@ export default function CreateProduct() {
             onChange={chosen => form.change({ po: chosen })}
           />
           <ChoiceField
+            required
             label={texts.location}
             items={reply?.listViTri}
             read={read}

@@ -99,6 +99,8 @@ export default function CottonAddItem() {
             items.find(line => idOf(line) === value.id_LoaiVatTu) ??
             (itemRoll && { ...itemRoll, soLuong: '' })
           }
+          // Only a new roll can be without one.
+          {...(itemRoll ? { required: true } : { onClear: () => change({ id_LoaiVatTu: undefined }) })}
           idOf={idOf}
           textOf={textOf}
           onChange={({ id_LoaiVatTu }) => change({ id_LoaiVatTu })}

@@ -63,6 +63,7 @@ export default function CottonLocationContainer() {
   return (
     <FeatureScreen slice={CottonDiagramSlice} title={Strings.screens.cotton.location}>
       <ChoiceField
+        required
         label={Strings.screens.smartInventory.kho}
         title="Danh sách vị trí kho"
         items={bins.reply}

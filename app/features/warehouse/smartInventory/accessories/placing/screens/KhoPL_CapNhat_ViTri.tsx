@@ -89,7 +89,7 @@ export default function KhoPL_CapNhat_ViTri() {
         read={locations}
         value={kho}
         onChange={next => {
-          if (next.id_Kho !== kho.id_Kho) setViTri(undefined);
+          if (next?.id_Kho !== kho.id_Kho) setViTri(undefined);
           setKho(next);
         }}
       />

@@ -83,11 +83,11 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
       return Object.assign(create, { type }) as Asking<A, R>;
     };
   return {
-    reads: declares('latest', covers),
+    reads: declares('asked', covers),
     /** Where it is to be drawn a sign says that it loads, or offers another try: nothing else is covered. */
-    readsInPlace: declares('latest', quietWorker),
+    readsInPlace: declares('asked', quietWorker),
     /** What the screen can do without: nothing is covered, and only a refusal is told. */
-    readsAside: declares('latest', goesOn),
+    readsAside: declares('asked', goesOn),
     sets: declares('sets', covers),
     adds: declares('adds', covers),
     /** Messages, photos and files: there twice they do no harm. */

@@ -19,8 +19,11 @@ import type { Unread } from './restsOn';
 const changes = ['sets', 'adds', 'sends', 'steps', 'deletes'] as const;
 export type Change = (typeof changes)[number];
 
-/** What happens to an action that arrives while the worker of an earlier one still runs; any change is made once. */
-export type Mode = 'latest' | 'alone' | 'every' | Change;
+/**
+ * What happens to an action that arrives while the worker of an earlier one still runs; any change is made once. `asked`: the
+ * reply goes to its `asker` alone, whose newer question ends the earlier one, and nobody else's.
+ */
+export type Mode = 'latest' | 'asked' | 'alone' | 'every' | Change;
 
 /** `change`: it stores something, so its failure has to be heard wherever the user has gone meanwhile. */
 export type Worker<P = any> = (action: AppAction<P>, change?: Change) => Generator<any, any, any>;
@@ -122,15 +125,19 @@ function* run(binding: Binding, action: AppAction, forget: () => void): Generato
   }
 }
 
+/** Whether the worker of an action and that of another with the same key can't both run. */
+function areExclusive(mode: Mode, action: AppAction, other: AppAction) {
+  if (mode === 'latest') return true;
+  if (mode === 'asked') return action.asker === other.asker;
+  return mode !== 'every' && isOneThing(action, other);
+}
+
 function* start(binding: Binding, action: AppAction) {
   const { type, mode, keyOf } = binding;
   const key = keyOf ? `${type} ${keyOf(action.payload)}` : type;
-  const current = [...running].find(
-    other =>
-      other.key === key && (mode === 'latest' || (mode !== 'every' && isOneThing(action, other.action))),
-  );
+  const current = [...running].find(other => other.key === key && areExclusive(mode, action, other.action));
   if (current) {
-    if (mode !== 'latest') return tellEnd(action, 'failed');
+    if (mode !== 'latest' && mode !== 'asked') return tellEnd(action, 'failed');
     yield cancel(current.task);
   }
   const entry = { type, key, action } as Running;

@@ -89,6 +89,17 @@ test('a reply is asked for once, and never stands under another question', async
   expect(days()).toEqual(['Monday', 'Tuesday', 'Monday']);
 });
 
+test('who reads the same at once, as two fields do, each gets the reply', async () => {
+  const getPeople = requestsOf('hooks/').reads('PEOPLE', (day: string) => ask({ day }));
+  const usePeople = () => useReply<string>(getPeople('Monday'));
+  const fields = [heldHook(usePeople), heldHook(usePeople)];
+  await settle();
+  act(() => fields[1].now().reload());
+  await settle();
+  for (const place of [0, 2]) await answer(place);
+  expect(fields.map(({ now }) => now().reply)).toEqual(['reply 0', 'reply 2']);
+});
+
 test('what was stored while a reply was on its way is not undone by it', async () => {
   const screen = await open('Monday');
   await answer(0, 'open');

@@ -26,7 +26,7 @@ export function useAsk(waits = true): Ask {
       giveUp();
       if (!asked) return undefined;
       // One of its own: the same question asked again is another one.
-      const action = { ...asked };
+      const action = { ...asked, asker: running };
       running.current = action;
       const well = await perform(action);
       if (running.current !== action) return undefined;

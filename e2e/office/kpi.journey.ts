@@ -42,4 +42,16 @@ test('a month is graded though saving failed first, and what no month can have i
   await expect(button(page, 'Đánh giá')).toBeVisible();
   for (const stored of ['95.5', '130', '120'])
     await expect(page.getByText(stored, { exact: true })).toBeVisible();
+
+  // Corrected key by key; one that is emptied isn't sent, and stands there as it is stored.
+  await press(page, 'Đánh giá');
+  await score(page, 'Lý Thu Sương').fill('');
+  const corrected = score(page, 'Ngô Bích Thủy');
+  await corrected.click();
+  for (const key of ['End', ...Array<string>(4).fill('Backspace'), '8', '8']) await corrected.press(key);
+  await expect(corrected).toHaveValue('88');
+  await press(page, 'Lưu');
+  await expect(button(page, 'Đánh giá')).toBeVisible();
+  for (const stored of ['88', '130', '120'])
+    await expect(page.getByText(stored, { exact: true })).toBeVisible();
 });

@@ -163,6 +163,9 @@ export function useSheet<R, Row extends object, Head extends object = object>({
     heads.revert();
     setTried(undefined);
   }
+  const isOpen = opened || canRevert || editing === 'stays';
+  // Done with, it reads as it is stored: nothing is left of what can't be saved, such as a score that was emptied.
+  if (!isOpen && !tried && reply && criteria.entered.length) criteria.revert();
 
   const entered: Kept<Row, Head> = { rows: criteria.entered, heads: heads.entered };
   // Found again, and what it belongs to isn't read yet.
@@ -183,7 +186,7 @@ export function useSheet<R, Row extends object, Head extends object = object>({
     headChanged,
     isChanged,
     known: [{ rows: criteria.begun, head: heads.begun[0] as Head }, ...(tried?.versions ?? [])],
-    editing: opened || canRevert || editing === 'stays',
+    editing: isOpen,
     stays: editing === 'stays',
     edit: criteria.edit,
     editHead: change => head && heads.edit(head, change),

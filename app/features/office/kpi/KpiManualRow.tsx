@@ -41,7 +41,10 @@ export function KpiManualRow(row: KpiRow, edit: EditRow<KpiRow> | undefined) {
               inLine
               label={phrase`Điểm: ${hoTen}`}
               value={score}
-              onChange={newDiem => newDiem.length <= LONGEST && change({ newDiem })}
+              // A longer one that is stored can be shortened key by key.
+              onChange={newDiem =>
+                newDiem.length <= Math.max(LONGEST, score.length - 1) && change({ newDiem })
+              }
               wrong={isOutside(row)}
               style={styles.score}
             />

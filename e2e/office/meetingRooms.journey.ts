@@ -37,6 +37,20 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await row(page, 'Phòng đào tạo').click();
   await expect(page.getByText('Máy chiếu × 2')).toBeVisible();
   await press(page, 'Đặt phòng họp');
+  const chair = button(page, /^Người chủ trì/);
+  const chooseChair = async () => {
+    await chair.click();
+    await page.getByRole('radio', { name: /Lê Văn Bình/ }).click();
+    await expect(chair).toContainText('Lê Văn Bình');
+  };
+  await chooseChair();
+  await chair.click();
+  await press(page, 'Bỏ chọn');
+  await expect(chair).toContainText('Chưa chọn');
+  await chooseChair();
+  await press(page, 'Chọn đơn vị: Xưởng may Bình Minh');
+  await page.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
+  await expect(chair).toContainText('Chưa chọn');
   await page.getByPlaceholder('Nội dung họp...').fill('Duyệt mẫu');
   await press(page, 'Chọn người tham gia');
   await press(page, 'Chọn đơn vị: Chưa chọn');

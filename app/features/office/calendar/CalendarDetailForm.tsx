@@ -128,12 +128,13 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
           />
         </FormItem>
         <DateTimeField
+          required
           label="Bắt đầu"
           value={form.start}
           onChange={start => change(rules.startingAt(start))}
         />
         <FormItem refusal={refusals.end}>
-          <DateTimeField label="Kết thúc" value={form.end} onChange={end => change({ end })} />
+          <DateTimeField required label="Kết thúc" value={form.end} onChange={end => change({ end })} />
         </FormItem>
         <ChoiceChips
           label="Thời lượng"
@@ -142,6 +143,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
           onPress={id => change(rules.lasting(form.start, rules.lengths[id - 1]))}
         />
         <ChoiceField
+          required
           label="Nhắc"
           items={reminders}
           value={reminders.find(({ minutes }) => minutes === form.reminder)}
@@ -166,6 +168,7 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
               placeholder="Không kết thúc"
               value={form.repeatEnd}
               onChange={repeatEnd => change({ repeatEnd })}
+              onClear={() => change({ repeatEnd: undefined })}
             />
           </FormItem>
         )}

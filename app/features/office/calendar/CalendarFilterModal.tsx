@@ -75,6 +75,7 @@ export function CalendarFilterModal({ filter, units, positions, read, ...sheet }
                 onChange={showBlankOnly => change({ showBlankOnly, showBlank: false })}
               />
               <ChoiceField
+                required
                 label="Đơn vị"
                 items={[ALL, ...units]}
                 read={read.units}

@@ -46,6 +46,7 @@ export function RoomFields({ entryID, start, end, unit: chosen, room, unknown, o
   return (
     <>
       <ChoiceField
+        required
         label="Đặt phòng họp"
         items={[NONE, ...units]}
         read={read}

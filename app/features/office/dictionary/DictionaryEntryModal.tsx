@@ -74,6 +74,7 @@ function Fields({ word, listTypes, onSave }: FieldsProps) {
         }}
       />
       <ChoiceField
+        required
         label="Ngành"
         items={typesToFileUnder(listTypes)}
         value={listTypes.find(({ id_Dictionary_Type }) => id_Dictionary_Type === value.idTypeOfDic)}

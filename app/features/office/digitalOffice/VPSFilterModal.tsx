@@ -30,6 +30,8 @@ interface CatalogProps {
 
 const CatalogSelectField = ({ label, data, read, value, onSelect }: CatalogProps) => (
   <ChoiceField
+    // One is always chosen, if only all.
+    required
     label={label}
     items={data}
     read={read}
@@ -38,7 +40,7 @@ const CatalogSelectField = ({ label, data, read, value, onSelect }: CatalogProps
     textOf={({ TenDanhMuc }) => TenDanhMuc}
     placeholder={Strings.common.all}
     onChange={choice => onSelect(choice.ID === 0 ? undefined : choice)}
-    onClear={() => onSelect(undefined)}
+    onClear={value && (() => onSelect(undefined))}
   />
 );
 

@@ -54,6 +54,7 @@ export function DeviceLines({ rows, onChange, onRemove }: Props) {
               style={styles.half}
             />
             <ChoiceField
+              required
               label=""
               placeholder="Tình Trạng"
               items={deviceStates}

@@ -63,6 +63,7 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
       </FormItem>
       <SelectField label={texts.nguoiThucHien} value={namesOf(job.nguoiThucHien)} onPress={choose} />
       <DateTimeField
+        required
         label={texts.thoiGianBatDau}
         value={job.thoiGianBatDau}
         onChange={thoiGianBatDau => onChange({ thoiGianBatDau })}
@@ -70,6 +71,7 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
       />
       <FormItem refusal={refuseTodo(job).end}>
         <DateTimeField
+          required
           label={texts.thoiGianKetThuc}
           value={job.thoiGianKetThuc}
           onChange={thoiGianKetThuc => onChange({ thoiGianKetThuc })}
@@ -83,6 +85,7 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
         onPress={thoiGianLam1Ngay => onChange({ thoiGianLam1Ngay })}
       />
       <PersonPicker
+        required
         ref={picker}
         title={texts.userModal}
         searchPlaceholder={texts.findUser}

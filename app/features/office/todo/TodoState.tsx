@@ -31,6 +31,7 @@ export function TodoState({ todo, onChange }: Props) {
       {isOverdue(todo) && <Text style={styles.late}>{buttons.expired}</Text>}
       {hoanThanh && thoiGianHoanThanh && (
         <DateTimeField
+          required
           label="Hoàn thành"
           value={thoiGianHoanThanh}
           onChange={time => onChange({ thoiGianHoanThanh: time })}

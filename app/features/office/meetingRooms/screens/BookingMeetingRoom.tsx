@@ -41,6 +41,7 @@ interface UnitFieldProps {
 
 const UnitField = ({ units, value, onChange }: UnitFieldProps) => (
   <ChoiceField
+    required
     label="Chọn đơn vị"
     items={units.reply}
     read={units}
@@ -62,9 +63,7 @@ export default function BookingMeetingRoom() {
   const [chairUnit, setChairUnit] = useState(donviID);
   const [guestUnit, setGuestUnit] = useState<number>();
   const chairs = usePeople(chairUnit);
-  // Of two reads of the same people the second would end the first.
-  const others = usePeople(guestUnit === chairUnit ? undefined : guestUnit);
-  const guests = guestUnit === chairUnit ? chairs : others;
+  const guests = usePeople(guestUnit);
   const chairPicker = useRef<SelectHandle>(null);
   const guestPicker = useRef<SelectHandle>(null);
 
@@ -92,6 +91,10 @@ export default function BookingMeetingRoom() {
   const lacksGuests = meeting !== undefined && value.invites === undefined;
   const awaitsGuests = lacksGuests && former.state !== 'failed';
   const invited = value.invites ?? nobody;
+  const chooseChairUnit = (unit: number) => {
+    setChairUnit(unit);
+    change({ chair: undefined });
+  };
   return (
     <FeatureScreen
       slice={RoomSlice}
@@ -100,7 +103,7 @@ export default function BookingMeetingRoom() {
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {tenPhongHop && <Text style={AppTexts.heading}>{tenPhongHop}</Text>}
-        <UnitField units={units} value={chairUnit} onChange={setChairUnit} />
+        <UnitField units={units} value={chairUnit} onChange={chooseChairUnit} />
         <SelectField
           label="Người chủ trì"
           value={value.chair ? named(value.chair) : 'Chưa chọn'}
@@ -116,12 +119,19 @@ export default function BookingMeetingRoom() {
           }}
         />
         <DateTimeField
+          required
           label={texts.batDau}
           value={value.start}
           onChange={start => change({ start, end: start.add(1, 'hour') })}
           step={15}
         />
-        <DateTimeField label={texts.ketThuc} value={value.end} onChange={end => change({ end })} step={15} />
+        <DateTimeField
+          required
+          label={texts.ketThuc}
+          value={value.end}
+          onChange={end => change({ end })}
+          step={15}
+        />
         <AppTextInput
           inputProps={{
             value: value.ghiChu,
@@ -157,6 +167,7 @@ export default function BookingMeetingRoom() {
         read={chairs}
         chosen={value.chair ? [value.chair] : nobody}
         onConfirm={([chair]) => change({ chair })}
+        onClear={() => change({ chair: undefined })}
         by="maNS_ID"
       />
       <PersonPicker

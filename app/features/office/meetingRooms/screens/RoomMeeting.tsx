@@ -91,6 +91,7 @@ export default function RoomMeeting() {
       right={accepteBookingRoom() ? <AddButton onPress={create} /> : undefined}
     >
       <ChoiceField
+        required
         label=""
         placeholder="Chọn chi nhánh"
         items={units.reply}

@@ -203,7 +203,7 @@ function ConfirmTime({ onConfirm }: { onConfirm: (time: TodoForm['thoiGianBatDau
   const [time, setTime] = useState(() => dayjs());
   return (
     <>
-      <DateTimeField label="Thời gian xác nhận" value={time} onChange={setTime} step={15} />
+      <DateTimeField required label="Thời gian xác nhận" value={time} onChange={setTime} step={15} />
       <AppButton label="Xác nhận" onPress={() => onConfirm(time)} style={styles.button} />
     </>
   );

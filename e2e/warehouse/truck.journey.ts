@@ -49,6 +49,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await press(guard, 'Gửi 1 ảnh mới');
   await expect(button(guard, /^Gửi/)).toHaveCount(0);
   expect(sent).toBe(2);
+  await expect(photos(guard)).toHaveCount(3);
 
   const number = guard.getByPlaceholder('Số phiếu xuất');
   await number.fill('PXVT-9999');

@@ -10,25 +10,26 @@ import type { Photo } from '@/utils/photos';
 import { addImageBillToTruckStart } from './actions';
 import { isTruckManager } from './permissions';
 import { PHOTO } from './photoSize';
+import { keepPhoto, photosOf } from './sentPhotos';
 import type { FollowedTruck, TruckItem } from './types';
 
 const none: { photos: Photo[] } = { photos: [] };
 
 /** The photos of a truck. New ones wait here until each is stored. */
 export function TruckPhotos({ listed, truck }: { listed: TruckItem; truck: Reply<FollowedTruck> }) {
-  const { id, linkHinhAnh } = listed;
+  const { id } = listed;
   const { value, change, load, sending, submit } = useForm(none, {
     about: id,
     send: ({ photos }) =>
       photos.length
         ? addImageBillToTruckStart({ id, images: photos }, (stored, { result }) => {
+            keepPhoto(listed, stored);
             load(held => ({ photos: held.photos.filter(photo => photo !== stored) }));
             truck.change(held => ({ ...held, result }));
           })
         : undefined,
   });
-  const addresses = [linkHinhAnh, ...(truck.reply?.result ?? []).map(photo => photo.linkHinhAnh)];
-  const saved = [...new Set(addresses)].filter(Boolean).map(uri => ({ id: uri, uri, saved: true }));
+  const saved = photosOf(listed, truck.reply?.result).map(uri => ({ id: uri, uri, saved: true }));
   const mayAdd = isTruckManager();
   if (!saved.length && !mayAdd) return null;
   const count = value.photos.length;

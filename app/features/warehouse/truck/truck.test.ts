@@ -5,6 +5,7 @@ import { emptyTruck, refuseTruck, type TruckForm, truckToSend } from './newTruck
 import { leftoverOf, TRUCK_CARRIERS, TRUCK_GOODS_TYPES } from './pickLists';
 import { plateOf } from './plate';
 import { reportFile, shortBranch, shortPeriod } from './report';
+import { keepPhoto, photosOf } from './sentPhotos';
 
 const goods = (id: number) => TRUCK_GOODS_TYPES.find(entry => entry.id === id);
 const carrier = TRUCK_CARRIERS.find(({ id }) => id === 4);
@@ -31,6 +32,20 @@ test('a truck needs its plate, and what it carries in one way or the other', () 
 
 test('only the first dot of a plate goes', () =>
   expect(['29c.123.45', ''].map(plateOf)).toEqual(['29C123.45', '']));
+
+test('the first photo of a truck, which its row tells by then, is shown once', () => {
+  keepPhoto({ id: 7, linkHinhAnh: '' }, { uri: 'file:1' });
+  const listed = { id: 7, linkHinhAnh: 'trucks/1' };
+  keepPhoto(listed, { uri: 'file:2' });
+  expect(photosOf(listed, [{ linkHinhAnh: '' }])).toEqual(['file:1', 'file:2']);
+  const told = ['trucks/1', 'trucks/2'];
+  expect(
+    photosOf(
+      listed,
+      told.map(linkHinhAnh => ({ linkHinhAnh })),
+    ),
+  ).toEqual(told);
+});
 
 test('quantities lose their fraction', () =>
   expect([12.7, '3.9', null].map(wholeNumber)).toEqual([12, 3, 0]));

@@ -161,7 +161,7 @@ export const gemba: Area = (accounts, outside) => {
       noiDung: body.noiDung,
       donViID: Number(body.donViID),
       khuVucID: Number(body.khuVucID) || undefined,
-      mucDoID: Number(body.mucDoID) || finding.mucDoID,
+      mucDoID: Number(body.mucDoID) || undefined,
       ghiChu: body.ghiChu ?? '',
       hanXuLy: written(body.hanXuLy),
       ngayKiemTra: written(body.ngayKiemTra) ?? finding.ngayKiemTra,

@@ -57,6 +57,11 @@ test('entries of a run are ticked and corrected, then approved and taken back', 
   await press(page, 'Huỷ duyệt');
   await read(page, 'Đã hủy duyệt khen thưởng');
   await expect(button(page, 'Phê duyệt')).toBeEnabled();
+
+  // Nobody is chosen where nobody's code is told.
+  await press(page, 'Thêm');
+  await press(page, 'Thêm cá nhân');
+  await expect(button(page, 'Cá nhân: Chưa chọn')).toBeVisible();
 });
 
 test('somebody found by unit and department is added to a run @assumed', async ({ page }) => {

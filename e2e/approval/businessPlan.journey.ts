@@ -50,8 +50,8 @@ test('a second variant can be decided where nobody tells whether it already is',
   await expect(button(page, 'Huỷ duyệt')).toBeEnabled();
   await press(page, 'Phê duyệt');
   await press(page, 'Xác nhận');
+  // The list alone tells what has become of it.
   await press(page, 'OK');
-  await back(page);
   await expect(row(page, 'QJ-118/10')).toBeVisible();
   await expect(plan).toHaveCount(0);
 });

@@ -8,7 +8,9 @@ test.beforeEach(async ({ page }) => {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
-test('a field changes by its list, and choosing the same again keeps it', async ({ page }) => {
+test('a field changes by its list; choosing the same again keeps it, or takes it back where it may be empty', async ({
+  page,
+}) => {
   const choose = async (name: string) => {
     await button(page, /^Kho:/).click();
     await page.getByRole('radio', { name }).click();
@@ -20,6 +22,18 @@ test('a field changes by its list, and choosing the same again keeps it', async 
   await expect(page.getByText('Số lần đổi: 1')).toBeVisible();
   await choose('Kho vải');
   await expect(page.getByText('Số lần đổi: 2')).toBeVisible();
+
+  const member = button(page, /^Nhân sự:/);
+  const first = page.getByRole('dialog').getByRole('radio').first();
+  for (const back of [first, button(page, 'Bỏ chọn')]) {
+    await member.click();
+    await expect(button(page, 'Bỏ chọn')).toHaveCount(0);
+    await first.click();
+    await expect(member).not.toHaveAccessibleName('Nhân sự: Chưa chọn');
+    await member.click();
+    await back.click();
+    await expect(member).toHaveAccessibleName('Nhân sự: Chưa chọn');
+  }
 });
 
 test('a list is searched without tones, by keyboard alone', async ({ page }) => {

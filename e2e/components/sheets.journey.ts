@@ -63,5 +63,9 @@ test('a check is drafted, confirmed as it was stored, and checked a second time 
   await press(page, 'Xác nhận lần 2');
   await stored('nháp: 2, xác nhận: 2, lần 2: 1');
   await expect(page.getByLabel('Chiều cao lớp vải')).toHaveValue('12.5');
-  await expect(button(page, 'Hạn khắc phục: 20/05/2026')).toBeVisible();
+  await press(page, 'Hạn khắc phục: 20/05/2026');
+  await press(page, 'Bỏ chọn');
+  await press(page, 'Lưu nháp');
+  await stored('nháp: 2, xác nhận: 2, lần 2: 1, nháp: 2');
+  await expect(button(page, 'Hạn khắc phục: Chưa chọn')).toBeVisible();
 });

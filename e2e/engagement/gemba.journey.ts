@@ -144,7 +144,8 @@ test('who has something to mend sees how much, and what is emptied stays so', as
   await expect(rows).toHaveCount(waiting);
   await rows.first().click();
   await press(page, 'Sửa');
-  await press(page, 'Bỏ hạn xử lý');
+  await press(page, /^Hạn xử lý/);
+  await press(page, 'Bỏ chọn');
   await press(page, 'Lưu');
   await expect(page.getByText('Không có hạn')).toBeVisible();
   await press(page, 'Nhận xử lý');
@@ -166,7 +167,8 @@ test('what two people change of a finding at a time stays, and where it is the s
     await phone.getByLabel('Nội dung').fill(['Dầu chảy ra sàn', 'Dầu chảy cạnh máy 12'][place]);
   }
   await page.getByLabel('Ghi chú').fill('Gọi cơ điện');
-  await press(otherPhone, 'Bỏ hạn xử lý');
+  await press(otherPhone, /^Hạn xử lý/);
+  await press(otherPhone, 'Bỏ chọn');
   await press(otherPhone, 'Lưu');
   await expect(button(otherPhone, 'Lưu')).toHaveCount(0);
   await press(page, 'Lưu');

@@ -85,7 +85,18 @@ test('one violation is recorded for several people at once @assumed', async ({ p
   await press(page, 'Thêm đóng góp');
   await press(page, /^Lỗi vi phạm/);
   await page.getByText('Họp trễ, không báo trước').click();
+  const chooseUnit = async (name: string) => {
+    await press(page, /^Đơn vị/);
+    await page.getByRole('radio', { name }).click();
+  };
+  // Whoever was chosen belongs to that unit.
+  await chooseUnit('Sông Hậu');
   await press(page, /^Nhân sự/);
+  await page.getByRole('checkbox').first().click();
+  await press(page, 'OK');
+  await expect(button(page, 'Nhân sự: Chưa chọn')).toHaveCount(0);
+  await chooseUnit('Bình Minh');
+  await press(page, 'Nhân sự: Chưa chọn');
   for (const name of ['Phan Hữu Tài', 'Tô Thị Bé']) await page.getByText(name).last().click();
   await press(page, 'OK');
   await press(page, 'Lưu lại');

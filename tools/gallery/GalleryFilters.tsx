@@ -36,7 +36,14 @@ function Periods() {
   const [range, setRange] = useState<Period>({ from: dayjs('2026-05-28'), to: dayjs('2026-06-09') });
   return (
     <Section title="PeriodField">
-      <PeriodField kind="day" label="Ngày" value={day} max="today" onChange={setDay} />
+      <PeriodField
+        kind="day"
+        label="Ngày"
+        value={day}
+        max="today"
+        onChange={setDay}
+        onClear={() => setDay(undefined)}
+      />
       <PeriodField
         required
         kind="month"
@@ -72,6 +79,7 @@ function Groups() {
         textOf={nameOf}
         sectionOf={({ nguyenNhan }) => nguyenNhan}
         onChange={setFault}
+        onClear={() => setFault(undefined)}
       />
       <AppButton label={`Lỗi đã chọn: ${found.length}`} onPress={() => sheet.current?.showModal()} />
       <SelectModal
@@ -122,6 +130,7 @@ function Filter() {
               idOf={unit => unit}
               textOf={unit => unit}
               onChange={unit => change({ unit })}
+              onClear={() => change({ unit: undefined })}
             />
             <ChoiceField
               label="Tổ"
@@ -130,6 +139,7 @@ function Filter() {
               idOf={team => team}
               textOf={team => team}
               onChange={team => change({ team })}
+              onClear={() => change({ team: undefined })}
             />
           </>
         )}
@@ -192,6 +202,7 @@ function People() {
         items={staff}
         chosen={performer}
         onConfirm={setPerformer}
+        onClear={() => setPerformer([])}
       />
     </Section>
   );

@@ -90,6 +90,7 @@ function Choices() {
       </Section>
       <Section title="ChoiceField">
         <ChoiceField
+          required
           label="Kho"
           items={warehouses}
           value={warehouse}
@@ -108,6 +109,7 @@ function Choices() {
           idOf={name => name}
           textOf={name => name}
           onChange={setMember}
+          onClear={() => setMember(undefined)}
         />
         <SelectField label="" value="Không có nhãn" />
       </Section>

@@ -106,6 +106,7 @@ function dayOf<Row extends object>(
       label={label}
       value={value}
       onChange={day => edit(fieldOf(field, day.format(format)))}
+      onClear={() => edit(fieldOf(field, ''))}
     />
   ) : (
     detailLine(label, formatDate(value, 'DD/MM/YYYY'))

@@ -52,7 +52,8 @@ export function ChoiceField<T>({
   style,
 }: Props<T>) {
   const select = useRef<SelectHandle>(null);
-  const held = value ?? items?.find(entry => idOf(entry) === chosenId);
+  // An entry that came without its id isn't chosen for that.
+  const held = value ?? (chosenId == null ? undefined : items?.find(entry => idOf(entry) === chosenId));
   const chosen = held == null ? [] : [held];
   const entriesRead = useEntriesRead(items, read);
   // Not every back end names them all: a line without a text is no choice.

@@ -56,6 +56,7 @@ function Fields({ row, departments, read, busy, request, onSave, onDelete }: Fie
     <View style={styles.fields}>
       <FormItem refusal={refusals.phongBanID}>
         <ChoiceField
+          required
           label="Phòng ban"
           items={departments}
           read={read}

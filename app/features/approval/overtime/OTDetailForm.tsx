@@ -116,6 +116,7 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
         <FormScrollView contentContainerStyle={commonStyles.form}>
           <FormItem refusal={refusals.donViID}>
             <ChoiceField
+              required
               label="Đơn vị"
               items={units.reply}
               read={units}

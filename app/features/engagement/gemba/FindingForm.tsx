@@ -1,7 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { IconButton } from '@/components/buttons/IconButton';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
@@ -13,7 +12,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
-import { AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppTexts, commonStyles } from '@/theme';
 import dayjs, { formatDate, parseDate } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 import type { Photo } from '@/utils/photos';
@@ -45,6 +44,7 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
     newest: isNew ? undefined : draft,
     refuse: ({ noiDung, donViID }) =>
       refusalsOf({ noiDung: [!noiDung.trim(), required], donViID: [!isKnown(donViID), required] }),
+    dependents: { donViID: ['khuVucID'] },
     send,
   });
   // Not every back end tells whose the areas are.
@@ -61,22 +61,13 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
       </View>
     );
   const moment = (label: string, field: 'ngayKiemTra' | 'hanXuLy') => (
-    <View style={styles.moment}>
-      <DateTimeField
-        label={label}
-        value={parseDate(value[field], MOMENT) ?? dayjs(null)}
-        onChange={day => change({ [field]: formatDate(day, MOMENT) })}
-        isDeadline={field === 'hanXuLy'}
-        style={styles.fields}
-      />
-      {value[field] !== '' && (
-        <IconButton
-          icon="close"
-          label={`Bỏ ${label.toLowerCase()}`}
-          onPress={() => change({ [field]: '' })}
-        />
-      )}
-    </View>
+    <DateTimeField
+      label={label}
+      value={parseDate(value[field], MOMENT) ?? dayjs(null)}
+      onChange={day => change({ [field]: formatDate(day, MOMENT) })}
+      onClear={() => change({ [field]: '' })}
+      isDeadline={field === 'hanXuLy'}
+    />
   );
   return (
     <>
@@ -91,13 +82,14 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
         </FormItem>
         <FormItem refusal={refusals.donViID}>
           <ChoiceField
+            required
             label="Đơn vị"
             items={lstDonVi}
             read={read}
             chosenId={read.state === 'loaded' && !isKnown(value.donViID) ? undefined : value.donViID}
             idOf={({ donViID }) => donViID}
             textOf={({ tenDonVi }) => tenDonVi}
-            onChange={({ donViID }) => change({ donViID, khuVucID: undefined })}
+            onChange={({ donViID }) => change({ donViID })}
           />
         </FormItem>
         {(areas.length > 0 || !!value.khuVucID) && (
@@ -116,7 +108,7 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
           label="Mức độ"
           entries={levels}
           isChosen={id => id === value.mucDoID}
-          onPress={mucDoID => change({ mucDoID })}
+          onPress={id => change({ mucDoID: id === value.mucDoID ? undefined : id })}
         />
         {managesHandlers && (
           <HandlersField
@@ -145,8 +137,3 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  moment: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(4) },
-  fields: { flex: 1 },
-});

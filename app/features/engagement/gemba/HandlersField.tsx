@@ -68,6 +68,7 @@ export function HandlersField({ handlers, onChange, donViID }: Props) {
         onConfirm={people => onChange(people.map(handlerOf))}
       >
         <ChoiceField
+          required
           label={texts.chiNhanh}
           items={lstDonVi}
           read={read}

@@ -48,6 +48,7 @@ export function PeopleField({ label, nobody, items, read, chosen, several, onCha
         chosen={chosen}
         onConfirm={onChange}
         several={several}
+        onClear={() => onChange([])}
       />
     </View>
   );

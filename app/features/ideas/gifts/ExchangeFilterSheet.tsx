@@ -21,6 +21,7 @@ export function ExchangeFilterSheet(sheet: Pick<Sheet, 'visible' | 'onClose' | '
       {({ period, donvi, maNS }, change) => (
         <>
           <PeriodField
+            required
             kind="range"
             label="Thời gian"
             value={period}

@@ -59,6 +59,7 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <PeriodField
+          required
           kind="range"
           label="Chọn ngày"
           value={period}
@@ -67,6 +68,7 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
           unlimited={{ label: Strings.common.all, onPress: () => change({ period: undefined }) }}
         />
         <ChoiceField
+          required
           label="Đơn vị"
           items={branches && [ALL_UNITS, ...branches]}
           read={dsDonVi}

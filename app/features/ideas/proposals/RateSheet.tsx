@@ -91,6 +91,7 @@ export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
         </FormItem>
         <FormItem refusal={refusals.category}>
           <ChoiceField
+            required
             label="Loại ý tưởng"
             items={categories.reply?.results}
             read={categories}

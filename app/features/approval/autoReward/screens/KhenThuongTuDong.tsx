@@ -70,6 +70,7 @@ const PeriodFilter = ({ value, onChange }: FilterProps) => (
         ({ field, title, items }) =>
           value[field] !== undefined && (
             <ChoiceField
+              required
               key={field}
               label=""
               placeholder={title}

@@ -114,6 +114,7 @@ export default function KhenThuongTuDongCreate() {
                 next[place] = choice;
                 change({ picked: next });
               }}
+              onClear={() => change({ picked: wider })}
             />
           );
         })}

@@ -4,6 +4,7 @@ import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useHeldRecord, useRecord } from '@/components/documents/useRecord';
+import { useLeave } from '@/components/hooks/useLeave';
 import { MediaViewer } from '@/components/media/MediaViewer';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -63,6 +64,7 @@ export default function BusinessPlanDetail() {
   const { maHang_ID } = useParams<'BusinessPlanDetail'>();
   const { bangTinh, bangTinhGiaThanh_ChiTiet } = useAppSelector(state => state.BusinessPlanReducer);
   const plan = useRecord(bangTinh, maHang_ID, held => held.maHang_ID);
+  const leave = useLeave();
   return (
     <DocumentScreen
       slice={BusinessPlanSlice}
@@ -92,6 +94,8 @@ export default function BusinessPlanDetail() {
         )
       }
       decisions={planDecisions}
+      // Nobody tells what has become of it but the list.
+      onDecided={plan && !isStageKnown(plan) ? leave : undefined}
     />
   );
 }

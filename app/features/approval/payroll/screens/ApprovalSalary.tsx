@@ -80,6 +80,7 @@ export default function ApprovalSalary() {
           style={styles.month}
         />
         <ChoiceField
+          required
           label=""
           placeholder="Chọn chi nhánh"
           items={branches.reply}

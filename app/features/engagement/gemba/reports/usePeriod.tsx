@@ -30,6 +30,7 @@ export function usePeriod() {
   const fields = (
     <View style={styles.fields}>
       <ChoiceField
+        required
         label={texts.week}
         items={weeks}
         chosenId={week}

@@ -52,6 +52,7 @@ export default function SupportCD_Create() {
             onChange={({ phongBanID }) =>
               change({ department: phongBanID, person: worksIn(phongBanID) ? person : undefined })
             }
+            onClear={() => change({ department: undefined })}
             style={styles.choice}
           />
         </FormItem>

@@ -35,14 +35,15 @@ interface Form extends Amounts {
   donVi: Unit;
   phongBan?: Department;
   loi?: LoiThuongGapItem;
-  people: Contributor[];
+  people?: Contributor[];
   ghiChu: string;
 }
 
 const noDepartment: Department = { phongBanID: 0, tenPhongBan: 'Chọn phòng ban' };
+const nobody: Contributor[] = [];
 
 /** The next entry is mostly about the same violation, on the same day and in the same unit. */
-const nextEntry = { ...noAmounts, phongBan: undefined, people: [], ghiChu: '' };
+const nextEntry = { ...noAmounts, phongBan: undefined, people: undefined, ghiChu: '' };
 
 /** Records who pays for a violation, several people at once, one entry after the other. */
 export default function CreateNuoiPi() {
@@ -51,6 +52,7 @@ export default function CreateNuoiPi() {
   const { value, change, load, refusals, sending, submit } = useForm<Form>(
     () => ({ ...nextEntry, ngay: dayjs(), donVi: { donViID: donviID, maDonVi, tenDonVi } }),
     {
+      dependents: { donVi: ['phongBan', 'people'] },
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
       refuse: ({ loi, soTien_Thu, soTien_Chi }) =>
         canUpdateListContributor()
@@ -64,7 +66,7 @@ export default function CreateNuoiPi() {
         donVi,
         phongBan = noDepartment,
         loi,
-        people,
+        people = nobody,
         ghiChu,
         ...amounts
       }): AppAction | undefined =>
@@ -85,7 +87,7 @@ export default function CreateNuoiPi() {
         ),
     },
   );
-  const { ngay, donVi, phongBan, loi, people, ghiChu } = value;
+  const { ngay, donVi, phongBan, loi, people = nobody, ghiChu } = value;
   const offered = useReply(getDataCreateListNuoiPi(donVi.donViID), { reloads: false });
   const usual = amountsOf(loi);
   return (
@@ -107,7 +109,7 @@ export default function CreateNuoiPi() {
           value={donVi}
           idOf={({ donViID }) => donViID}
           textOf={unit => unit.tenDonVi}
-          onChange={next => change({ donVi: next, phongBan: undefined })}
+          onChange={next => change({ donVi: next })}
         />
         <ChoiceField
           label="Phòng ban"
@@ -127,6 +129,7 @@ export default function CreateNuoiPi() {
         />
         <FormItem refusal={refusals.loi}>
           <ChoiceField
+            required
             label="Lỗi vi phạm"
             items={offered.reply?.listLoiThuongGap}
             read={offered}

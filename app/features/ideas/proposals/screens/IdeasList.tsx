@@ -46,10 +46,13 @@ export default function IdeasList() {
     setUnit(chosen);
     setType(chosen.maDonVi === ALL_UNITS.maDonVi ? 'all' : 'chi_nhanh');
   };
-  const add = () => {
-    // Where the new one will stand.
+  const showOwn = () => {
     setUnit(undefined);
     setType(OWN);
+  };
+  const add = () => {
+    // Where the new one will stand.
+    showOwn();
     navigate('IdeasAdd');
   };
   const seesPending = canAdminIdea() || canViewIdeaPending() || canRateIdea();
@@ -69,6 +72,7 @@ export default function IdeasList() {
               idOf={({ maDonVi }) => maDonVi}
               textOf={({ tenDonVi }) => tenDonVi}
               onChange={search}
+              onClear={showOwn}
               renderField={(_, open) => <IconButton icon="search" label="Chọn đơn vị" onPress={open} />}
             />
           )}

@@ -104,11 +104,25 @@ test('a lay on the table is corrected, also where replies fail', async ({ page, 
   await expect(page.getByLabel('Số lá thực tế')).toHaveValue('2');
   await press(page, 'Lưu');
   await expect(page.getByText('Thành công')).toBeVisible();
-  // Its plies are corrected: nobody else has changed it.
-  await page.getByLabel('Số lá thực tế').fill('1');
-  const corrected = page.waitForResponse(reply => reply.request().method() === 'POST' && reply.ok());
-  await press(page, 'Lưu');
-  await corrected;
+  // It is corrected: nobody else has changed it, and its plies keep the length that the back end doesn't tell.
+  const correct = async (plies: string) => {
+    await page.getByLabel('Số lá thực tế').fill(plies);
+    let isStored = false;
+    const readAnew = page.waitForResponse(reply => {
+      if (reply.request().method() === 'POST') isStored = reply.ok();
+      return isStored && reply.request().method() === 'GET' && reply.url().includes('laid-rolls');
+    });
+    await press(page, 'Lưu');
+    await readAnew;
+  };
+  await page.getByLabel('Dài sơ đồ (m)').fill('1,5');
+  await correct('0');
+  await correct('1');
+  await expect(page.getByLabel('Cây con (m): 7.100')).toBeVisible();
+  // Another one doesn't take its place unasked.
+  await press(page, /^Đầu tấm: Số lot: 21/);
+  await page.getByRole('radio', { name: /Số lot: 22/ }).click();
+  await press(page, 'Hủy');
   await back(page);
 
   const laid = row(page, /Cây vải: R02489/);

@@ -67,7 +67,8 @@ export function RollForm({ opened, onNext }: Props) {
   const { plan, idThuTuTrai, isEndPiece, entry, isFixed, typeView = [] } = opened;
   const [roll, setRoll] = useState(opened.roll);
   const [id, setId] = useState(entry?.idTienDoCat);
-  const marker = plan.chieuDaiSoDo_Met;
+  /** The plan's, or as it was sent: the back end doesn't tell it. */
+  const [marker, setMarker] = useState(plan.chieuDaiSoDo_Met);
   const laid = useReply(isFixed ? undefined : loadDanhSachCayVai(idThuTuTrai), { reloads: false });
   const held = laid.reply?.find(({ idTienDoCat }) => idTienDoCat === id);
   const { value, change, refusals, unsaved, doubt, sending, submit } = useForm(
@@ -82,6 +83,7 @@ export function RollForm({ opened, onNext }: Props) {
         const asSent = (one: typeof form) => bodyOf(one, idThuTuTrai, id);
         return saveSpreadingFabric(asSent(form), known.map(asSent), ({ idTienDoCat }) => {
           setId(idTienDoCat);
+          setMarker(asSent(form).chieuDai_SoDoMau);
           laid.reload();
           tellOfRoll('success', Strings.common.defaultSuccessTitle);
         });
@@ -104,10 +106,13 @@ export function RollForm({ opened, onNext }: Props) {
   });
 
   const lots = useReply(isEndPiece ? loadSoLotDauTam(idThuTuTrai) : undefined, { reloads: false });
-  const pickLot = (lot: DauTamItem) => {
+  const pickLot = async (lot: DauTamItem) => {
     const refusal = lotRefusal(value, lot);
-    if (refusal) void dialogs.tell('', refusal, 'error');
-    else change(held => pickedLot(held, lot));
+    if (refusal) return void dialogs.tell('', refusal, 'error');
+    // The next one is added from the lay: here it would take the place of the one just stored.
+    const question = `Đầu tấm lot ${value.soLot} đã lưu sẽ đổi thành lot ${lot.soLot}. Để thêm một đầu tấm nữa, hãy quay lại lần trải.`;
+    if (id && !(await dialogs.ask('Đổi đầu tấm', question, ['Đổi', 'Hủy']))) return;
+    change(held => pickedLot(held, lot));
   };
 
   const before = laid.reply
@@ -145,7 +150,7 @@ export function RollForm({ opened, onNext }: Props) {
           value={lots.reply?.find(({ soLot }) => soLot === value.soLot)}
           idOf={({ soLot }) => soLot}
           textOf={lotText}
-          onChange={pickLot}
+          onChange={lot => void pickLot(lot)}
         />
       )}
       {!!before && !!value.id_ItemDetail && (

@@ -1,5 +1,6 @@
 /** What was emptied again, or set back to none, is as if nothing had been entered. */
-const wordsOf = (entered: unknown) => JSON.stringify(entered || '');
+const wordsOf = (entered: unknown, trimmed = false) =>
+  JSON.stringify(entered || '', (_, part) => (trimmed && typeof part === 'string' ? part.trim() : part));
 
 /** The fields in which something was entered: a record is compared with what it was, by what they say. */
 export const enteredFields = <R extends object>(record: R, from: R) =>
@@ -7,6 +8,7 @@ export const enteredFields = <R extends object>(record: R, from: R) =>
     field => record[field] !== from[field] && wordsOf(record[field]) !== wordsOf(from[field]),
   );
 
-/** Whether something was entered in any of them. */
+/** Whether something was entered in any of them that would be missed: the blanks around a text don't go out. */
 export const differs = <R extends object>(record: R, from: R) =>
-  record !== from && enteredFields(record, from).length > 0;
+  record !== from &&
+  enteredFields(record, from).some(field => wordsOf(record[field], true) !== wordsOf(from[field], true));

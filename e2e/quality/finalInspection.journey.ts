@@ -85,6 +85,7 @@ test('a round that fails by its counts is corrected and passes, its papers witho
   await expect(page.getByText('Kiểm lại cả thùng 8')).toBeVisible();
   await press(page, 'Sửa');
   await expect(page.getByLabel('Ghi chú')).toHaveValue('Kiểm lại cả thùng 8');
+  await expect(page.getByLabel('Tổng số thùng')).toHaveValue('');
   await expect(button(page, 'Nhập mới')).toHaveCount(0);
   await page.getByLabel('Ghi chú').fill('Kiểm lại cả thùng 9');
   await press(page, 'Lưu');

@@ -39,6 +39,8 @@ export interface RoundForm {
 }
 
 const typed = (count: number | undefined) => (count === undefined ? '' : String(count));
+/** None entered is stored as 0. */
+const cartons = (count: number | undefined) => String(count || '');
 
 /** The place of the round on display, where the next one begins too. */
 export const placeOf = ({ Load_DuLieu }: RoundDetail) => Load_DuLieu.at(0)?.noiKiemTra ?? places[0].id;
@@ -53,8 +55,8 @@ export const storedForm = (detail: RoundDetail): RoundForm | undefined => {
       soLuong_Mau: typed(round.soLuong_Mau),
       soLuong_KhongDat: typed(round.soLuong_KhongDat),
       noiKiemTra: placeOf(detail),
-      soLuong_Thung: typed(round.soLuong_Thung),
-      soLuong_Thung_LayKiem: typed(round.soLuong_Thung_LayKiem),
+      soLuong_Thung: cartons(round.soLuong_Thung),
+      soLuong_Thung_LayKiem: cartons(round.soLuong_Thung_LayKiem),
       kh_SoThungLayKiem: round.kh_SoThungLayKiem,
       kichThuocThung_YC: round.kichThuocThung_YC,
       kichThuocThung_TT: round.kichThuocThung_TT,

@@ -16,6 +16,7 @@ interface Props {
 export const PeriodChoice = ({ month, year, onMonth, onYear }: Props) => (
   <View style={styles.pair}>
     <ChoiceField
+      required
       stacked
       label="Tháng"
       items={getMonthData()}
@@ -23,7 +24,6 @@ export const PeriodChoice = ({ month, year, onMonth, onYear }: Props) => (
       idOf={({ id }) => id}
       textOf={({ name }) => name}
       onChange={onMonth}
-      onClear={() => onMonth(getMonthData()[0])}
       style={styles.half}
     />
     <ChoiceField

@@ -73,6 +73,7 @@ export default function LabTestDetail() {
         )}
         {detail && entersAny && (
           <DateTimeField
+            isDeadline
             label="Dự kiến xong"
             value={dayjs(value.end || null)}
             onChange={end => change({ end: end.format(MOMENT) })}

@@ -54,6 +54,9 @@ export function readNumber(text: string): number | undefined {
   return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(number) ? Number(number) : undefined;
 }
 
+/** A field of points after a keystroke: an emptied one holds 0, and the next digit takes its place. */
+export const emptiedAsZero = (text: string) => text.replace(/^0+(?=\d)/, '') || '0';
+
 export interface NumberKind {
   /** Pieces and people: no decimals. */
   whole?: boolean;

@@ -127,8 +127,12 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   // From then on photos go up at once; one that fails goes with the next save.
   await button(auditor, 'Cập nhật điểm').first().click();
   await expect(button(auditor, 'Ảnh 1')).toBeVisible();
-  await auditor.getByLabel('Điểm: Lối đi thông thoáng').fill('15');
-  await expect(auditor.getByLabel('Điểm: Lối đi thông thoáng')).toHaveValue('10');
+  const points = auditor.getByLabel('Điểm: Lối đi thông thoáng');
+  await points.pressSequentially('8');
+  await points.press('Backspace');
+  await expect(points).toHaveValue('0');
+  await points.pressSequentially('15');
+  await expect(points).toHaveValue('10');
   const upload = 'POST /zund/api/evaluation/caps/:id/criteria/:criterion/images';
   backEnd.fault(upload, { status: 500, message: 'Máy chủ bận', times: 1 });
   await addPhotos(auditor);

@@ -77,6 +77,7 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await assign.click();
   await read(manager, 'Thành công!');
   await expect(manager.getByText('Đang khắc phục')).toBeVisible();
+  await expect(manager.getByText('Hà Trọng Nghĩa')).toBeVisible();
 
   await press(manager, 'Báo đã khắc phục');
   await manager.getByRole('textbox', { name: 'Biện pháp khắc phục' }).fill('Thay vòi mới');
@@ -86,8 +87,16 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await press(manager, 'Lưu');
   await read(manager, 'Thành công!');
   await expect(manager.getByText('Đã báo khắc phục')).toBeVisible();
+  // Another photo leaves what was told with the first one.
+  await press(manager, 'Báo đã khắc phục');
+  await addPhotos(manager);
+  await press(manager, 'Lưu');
+  await read(manager, 'Thành công!');
+  await expect(manager.getByText('Thay vòi mới')).toBeVisible();
   await press(manager, 'Duyệt');
   await read(manager, 'Thành công!');
+  await expect(manager.getByText('Đã duyệt')).toBeVisible();
+  await expect(button(manager, 'Duyệt')).toHaveCount(0);
 
   await back(manager);
   await press(manager, /^Bồn cầu/);

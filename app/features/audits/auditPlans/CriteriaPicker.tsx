@@ -49,6 +49,7 @@ export function CriteriaPicker({ form, readSets, readCriteria, noneCode, onPicke
   return (
     <>
       <ChoiceField
+        required
         label="Bộ tiêu chí"
         placeholder="Chọn bộ tiêu chí"
         items={sets.reply}

@@ -89,9 +89,9 @@ export function PlanForm<Key extends string>({ about, day, choices, send }: Prop
               idOf={({ id }) => id}
               textOf={({ name }) => name}
               onChange={option => change(held => ({ chosen: { ...held.chosen, [key]: option } }))}
-              onClear={
-                refusal ? undefined : () => change(held => ({ chosen: { ...held.chosen, [key]: undefined } }))
-              }
+              {...(refusal
+                ? { required: true }
+                : { onClear: () => change(held => ({ chosen: { ...held.chosen, [key]: undefined } })) })}
             />
           </FormItem>
         ))}

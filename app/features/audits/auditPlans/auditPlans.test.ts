@@ -87,6 +87,7 @@ test('criteria not scored yet count as passed, and a photo alone is refused', ()
   });
   const scored = [open, { ...failed, ...scoreOf(failed, false) }, { ...other, ...scoreOf(other, false) }];
   expect(scored[1]).toMatchObject({ khongDat: true, diemThucHien: 0 });
+  expect(scoreOf(scored[1], true)).toEqual({ khongDat: false, diemThucHien: 5, hanKhacPhuc: '' });
   // A risk that isn't known is an error all the same.
   expect(tallyOf(scored)).toEqual({ rate: 50, failed: 2, white: 0, yellow: 0, red: 1 });
   expect(tallyOf([]).rate).toBe(0);
@@ -152,10 +153,10 @@ test('months without audits and several audits in one count as the kind of audit
   expect([overAuditedMonths([]), overAudits([[]])]).toEqual([0, 0]);
 });
 
-test('typed points are never more than there are, and an emptied field says 0', () => {
+test('typed points are never more than there are, and an emptied field holds 0 until the next digit', () => {
   const [row] = scoredRows({ ...auditDetail, criterias: [{ ...auditDetail.criterias[0], diemChuan: 10 }] });
-  expect(['15', '7,5', '', '10'].map(text => typedPoints(text, row))).toEqual(['10', '7,5', '', '10']);
-  expect(['7,5', '', 0, undefined].map(pointsToSend)).toEqual([7.5, 0, 0, null]);
+  expect(['15', '7.5', '', '07'].map(text => typedPoints(text, row))).toEqual(['10', '7.5', '0', '7']);
+  expect(['7.5', '0', 0, undefined].map(pointsToSend)).toEqual([7.5, 0, 0, null]);
 });
 
 test('where nobody approves, a submitted plan can be scored', () => {

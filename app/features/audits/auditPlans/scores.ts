@@ -1,5 +1,5 @@
 import { type FilledIn, noted } from '@/components/criteria/newest';
-import { type Numeric, percentOf, readNumber } from '@/utils/numbers';
+import { emptiedAsZero, type Numeric, percentOf, readNumber } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
@@ -49,10 +49,11 @@ export const fixedRows = ({ criteria, images }: AuditFixes) =>
     ...photosOf(fix.tieuChi_ID, [fix.idFile_KhacPhuc, fix.tenFile_KhacPhuc], images),
   }));
 
-/** A criterion passed has all its points, a failed one none. */
-export const scoreOf = ({ diemChuan }: ScoredCriterion, passed: boolean | undefined) => ({
+/** A criterion passed has all its points, a failed one none. One that no longer fails has nothing to mend by a day. */
+export const scoreOf = ({ diemChuan, khongDat }: ScoredCriterion, passed: boolean | undefined) => ({
   khongDat: passed === false,
   diemThucHien: passed === undefined ? undefined : passed ? diemChuan : 0,
+  ...(khongDat && passed !== false && { hanKhacPhuc: '' }),
 });
 
 /** What is filled in of a criterion, and how a colleague's entry reads. */
@@ -76,11 +77,11 @@ export const fixEntries: FilledIn<FixedCriterion>['entries'] = [
   { fields: ['tinhTrangCongTy'], textOf: ({ tinhTrangCongTy }) => mendedText('Công ty', tinhTrangCongTy) },
 ];
 
-/** What the field of points holds after a key: never more than there are. */
+/** What the field of points holds after a key: never more than there are, and 0 where it was emptied. */
 export const typedPoints = (text: string, { diemChuan }: ScoredCriterion) =>
-  (readNumber(text) ?? 0) > diemChuan ? String(diemChuan) : text;
+  (readNumber(text) ?? 0) > diemChuan ? String(diemChuan) : emptiedAsZero(text);
 
-/** None is sent as null; an emptied field says 0. */
+/** None is sent as null. */
 export const pointsToSend = (points: Numeric): number | null =>
   points == null ? null : (readNumber(String(points)) ?? 0);
 

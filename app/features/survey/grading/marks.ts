@@ -1,4 +1,4 @@
-import { readNumber } from '@/utils/numbers';
+import { emptiedAsZero, readNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import type { EmpGradingNhanSuItem } from './types';
@@ -32,13 +32,7 @@ export const gradedLines = (lines: readonly EmpGradingNhanSuItem[]): GradedLine[
 export function typedMark(text: string): string | undefined {
   const mark = readNumber(text);
   if (mark === undefined || mark < LEAST || mark > MOST) return undefined;
-  // After the 0 of an emptied field the next digit begins anew.
-  return (
-    text
-      .trim()
-      .replace(',', '.')
-      .replace(/^0+(?=\d)/, '') || '0'
-  );
+  return emptiedAsZero(text.trim().replace(',', '.'));
 }
 
 export const isUngraded = ({ point }: GradedLine) => point.trim() === '';

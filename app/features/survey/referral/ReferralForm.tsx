@@ -82,6 +82,7 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
         </FormItem>
         <FormItem refusal={refusals.khuVuc}>
           <ChoiceField
+            required
             label="Khu vực làm việc *"
             title="Khu vực làm việc"
             items={areas.reply?.results}

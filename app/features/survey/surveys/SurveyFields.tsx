@@ -26,6 +26,7 @@ export function SurveyFields({ form, types, kind, units, storedNames, choose }: 
     <>
       <FormItem refusal={refusals.idTypeSurvey}>
         <ChoiceField
+          required
           label="Chọn loại khảo sát"
           items={types.reply?.results.loai.filter(mayAdd)}
           read={types}
@@ -75,6 +76,7 @@ export function SurveyFields({ form, types, kind, units, storedNames, choose }: 
       </FormItem>
       <FormItem refusal={refusals.month}>
         <PeriodField
+          required
           kind="month"
           label="Thời gian khảo sát"
           placeholder="Chọn tháng - năm chạy khảo sát"

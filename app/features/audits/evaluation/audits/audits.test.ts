@@ -32,7 +32,7 @@ test.each([
   [[points(5, 5), points(10, 10)], '100.00%', '2 / 2'],
 ])('the result of %j', (rows, rate, counts) => expect(resultOf(rows)).toEqual({ rate, counts }));
 
-test('a criterion that fails keeps its points or loses them, and one that passes again has no places', () => {
+test('a criterion that fails keeps its points or loses them, and one that passes again has neither places nor a deadline', () => {
   const [first, second] = rowsOf(audit);
   expect(second.diemTru).toBe('1');
   expect(judged(first, true)).toEqual({ khongDat: true, diemTru: '' });
@@ -42,6 +42,7 @@ test('a criterion that fails keeps its points or loses them, and one that passes
     diemTru: '',
     diemThucHien: 5,
     locations: [],
+    hanKhacPhuc: '',
   });
   // As they come back after a lost answer.
   const typed = ['0', '27.0', '2,5'].map(diemTru => asRead({ ...second, diemTru }).diemTru);

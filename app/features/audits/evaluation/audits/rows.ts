@@ -68,7 +68,7 @@ export function withPhotos(row: AuditRow, loaiFile: number, change: Edit<RowPhot
   return { localImages: [...others, ...localImages.map(own)] };
 }
 
-/** A criterion that passes again has all its points, and no places of faults; its photos and people stay. */
+/** A criterion that passes again has all its points, no places of faults and no day to mend them by; photos and people stay. */
 export const judged = (
   row: AuditRow,
   khongDat: boolean,
@@ -76,7 +76,7 @@ export const judged = (
 ): Partial<AuditRow> => ({
   khongDat,
   diemTru: deductionOf({ ...row, khongDat, diemThucHien: failScore }),
-  ...(row.khongDat && !khongDat && { diemThucHien: row.diemCaoNhat, locations: [] }),
+  ...(row.khongDat && !khongDat && { diemThucHien: row.diemCaoNhat, locations: [], hanKhacPhuc: '' }),
 });
 
 /** What is filled in of a criterion, and how a colleague's entry reads. */

@@ -1,19 +1,20 @@
 import { DateTimeField } from '@/components/dates/DateTimeField';
+import type { Clearing } from '@/components/select/clearing';
 import dayjs, { parseDate } from '@/utils/dates';
 
-interface Props {
+type Props = Clearing & {
   label: string;
   /** DD/MM/YYYY HH:mm, or empty. */
   value: string;
   onChange: (value: string) => void;
-}
+};
 
 const FORMAT = 'DD/MM/YYYY HH:mm';
 
 /** A moment as the back end writes it. */
-export const MomentField = ({ label, value, onChange }: Props) => (
+export const MomentField = ({ value, onChange, ...field }: Props) => (
   <DateTimeField
-    label={label}
+    {...field}
     value={parseDate(value, FORMAT) ?? dayjs(null)}
     onChange={moment => onChange(moment.format(FORMAT))}
   />

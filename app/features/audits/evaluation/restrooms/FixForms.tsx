@@ -11,12 +11,13 @@ import type { Day } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
 import { vs_add_KhacPhuc_ThietBi, vs_update_KhacPhuc } from './requests';
-import { type Chosen, StaffFields } from './StaffFields';
+import { type Chosen, staffDependents, StaffFields } from './StaffFields';
 import type { WCFixRecord } from './types';
 
 interface Props {
   fix: WCFixRecord;
-  onDone: () => void;
+  /** With what was stored of it. */
+  onDone: (stored: Partial<WCFixRecord>) => void;
 }
 
 const refused = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
@@ -28,6 +29,7 @@ export function AssignForm({ fix, onDone }: Props) {
     {},
     {
       about: fix.id_KiemTra_ChiTiet,
+      dependents: staffDependents,
       refuse: ({ nhanSu, han }) =>
         !nhanSu?.maNS_ID ? 'Vui lòng chọn người khắc phục' : han ? undefined : 'Vui lòng chọn hạn khắc phục',
       tell: refused,
@@ -40,14 +42,20 @@ export function AssignForm({ fix, onDone }: Props) {
             title: 'Kiểm tra vệ sinh 5s',
             message: 'Khắc phục thiết bị!',
           },
-          onDone,
+          () => onDone({ tenNS_KhacPhuc: nhanSu!.hoTen }),
         ),
     },
   );
   return (
     <View style={styles.form}>
       <StaffFields label="Người khắc phục" value={value} onChange={change} />
-      <PeriodField kind="day" label="Hạn khắc phục" value={value.han} onChange={han => change({ han })} />
+      <PeriodField
+        required
+        kind="day"
+        label="Hạn khắc phục"
+        value={value.han}
+        onChange={han => change({ han })}
+      />
       <AppButton label="Giao khắc phục" role="do" disabled={sending} onPress={() => submit()} />
     </View>
   );
@@ -55,15 +63,16 @@ export function AssignForm({ fix, onDone }: Props) {
 
 /** What was done about it, with a photo of that. */
 export function ReportForm({ fix, onDone }: Props) {
-  const { value, change, submit, sending } = useForm(
-    { bienPhap: '', photos: [] as Photo[] },
-    {
-      about: fix.id_KiemTra_ChiTiet,
-      refuse: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),
-      tell: refused,
-      send: ({ bienPhap, photos: [hinhAnh] }) => vs_update_KhacPhuc(fix, hinhAnh, bienPhap.trim(), onDone),
-    },
-  );
+  const reported = { bienPhap: fix.bienPhap, photos: [] as Photo[] };
+  const { value, change, submit, sending } = useForm(reported, {
+    about: fix.id_KiemTra_ChiTiet,
+    // Reported once more, it keeps what was told of it before.
+    newest: reported,
+    refuse: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),
+    tell: refused,
+    send: ({ bienPhap, photos: [hinhAnh] }) =>
+      vs_update_KhacPhuc(fix, hinhAnh, bienPhap.trim(), () => onDone({ bienPhap: bienPhap.trim() })),
+  });
   return (
     <View style={styles.form}>
       <AppTextInput

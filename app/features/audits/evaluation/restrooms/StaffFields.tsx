@@ -1,4 +1,5 @@
 import { useReply } from '@/components/hooks/useReply';
+import type { Dependents } from '@/components/layers/afterChoice';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { phrase } from '@/utils/phrase';
 
@@ -15,39 +16,41 @@ export interface Chosen {
 interface Props {
   label: string;
   value: Chosen;
-  onChange: (chosen: Chosen) => void;
+  onChange: (chosen: Partial<Chosen>) => void;
 }
 
-/** Somebody, found by unit and department. Another one of these leaves nobody chosen. */
+/** Of the form that holds them: another unit or department leaves nobody chosen. */
+export const staffDependents: Dependents<Chosen> = { donVi: ['phongBan'], phongBan: ['nhanSu'] };
+
+/** Somebody, found by unit and department. */
 export function StaffFields({ label, value: { donVi, phongBan, nhanSu }, onChange }: Props) {
   const departments = useReply(donVi && vs_getDS_PhongBan(donVi.donViID), { reloads: false });
   const staff = useReply(phongBan && vs_getDS_NhanSu(phongBan.phongBanID), { reloads: false });
   return (
     <>
-      <UnitField
-        value={donVi}
-        onChange={unit => onChange({ donVi: unit, phongBan: undefined, nhanSu: undefined })}
-      />
+      <UnitField value={donVi} onChange={unit => onChange({ donVi: unit })} />
       {donVi && (
         <ChoiceField
+          required
           label="Phòng ban"
           items={departments.reply}
           read={departments}
           value={phongBan}
           idOf={({ phongBanID }) => phongBanID}
           textOf={({ tenPhongBan }) => tenPhongBan}
-          onChange={department => onChange({ donVi, phongBan: department, nhanSu: undefined })}
+          onChange={department => onChange({ phongBan: department })}
         />
       )}
       {phongBan && (
         <ChoiceField
+          required
           label={label}
           items={staff.reply}
           read={staff}
           value={nhanSu}
           idOf={({ maNS_ID }) => maNS_ID}
           textOf={({ hoTen, tenChucVu }) => phrase`${hoTen} - ${tenChucVu}`}
-          onChange={person => onChange({ donVi, phongBan, nhanSu: person })}
+          onChange={person => onChange({ nhanSu: person })}
         />
       )}
     </>

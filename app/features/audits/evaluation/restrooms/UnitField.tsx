@@ -16,6 +16,7 @@ export function UnitField(choice: Props) {
   const units = useReply(vs_getDS_DonVi(), { reloads: false });
   return (
     <ChoiceField
+      required
       label="Đơn vị"
       title="Danh sách đơn vị"
       placeholder="Chọn đơn vị"

@@ -40,6 +40,7 @@ export default function Audit5SErrors() {
     <FeatureScreen title={label.audit5SErrors}>
       {isVPCT ? (
         <ChoiceField
+          required
           label={label.branch}
           items={units.reply}
           read={units}

@@ -36,6 +36,7 @@ const detailsAt = (step: number) => (line: Line<CheckedFood>, edit: EditRow<Line
     {step === 1 && (
       <>
         <MomentField
+          required
           label="Ngày nhập"
           value={line.buocMot_NgayNhap}
           onChange={buocMot_NgayNhap => edit({ buocMot_NgayNhap })}

@@ -42,6 +42,7 @@ function SampleForm({ meal, ...form }: Opened<SampledFood>) {
       renderDetails={(line: Line<SampledFood>, edit) => (
         <>
           <MomentField
+            required
             label="Lấy mẫu"
             value={line.thoiGianLayMau}
             onChange={thoiGianLayMau => edit({ thoiGianLayMau })}
@@ -51,6 +52,8 @@ function SampleForm({ meal, ...form }: Opened<SampledFood>) {
             label="Hủy mẫu"
             value={line.thoiGianHuyMau}
             onChange={thoiGianHuyMau => edit({ thoiGianHuyMau })}
+            // Nobody has destroyed a sample that is still there.
+            onClear={() => edit({ thoiGianHuyMau: '', maNS_ID_HuyMau: 0 })}
           />
           {personField('Người hủy mẫu', line.maNS_ID_HuyMau, maNS_ID_HuyMau => edit({ maNS_ID_HuyMau }))}
           {detailsOf(line, edit, [

@@ -36,12 +36,17 @@ export default function EvaluationFixWC() {
   const { reply: fix, reload } = of;
   const [open, setOpen] = useState<'assign' | 'report'>();
   const close = () => setOpen(undefined);
-  const tellDone = () => dialogs.tell('Thành công!', '', 'success');
+  /** Shows whether the back end tells it or not. */
+  const takeIn = (stored: Partial<WCFixRecord>) => of.change(held => ({ ...held, ...stored }));
+  const tellDone = (stored: Partial<WCFixRecord>) => {
+    takeIn(stored);
+    return dialogs.tell('Thành công!', '', 'success');
+  };
   const form = fix && {
     fix,
-    onDone: () => {
+    onDone: (stored: Partial<WCFixRecord>) => {
       close();
-      void tellDone().then(reload);
+      void tellDone(stored).then(reload);
     },
   };
   return (
@@ -79,7 +84,7 @@ export default function EvaluationFixWC() {
           label: 'Duyệt',
           fill: AppColors.deepPink,
           visible: isManaged,
-          send: (held, { done }) => vs_KhacPhuc_Duyet(held, () => void tellDone().then(done)),
+          send: (held, { done }) => vs_KhacPhuc_Duyet(held, () => void tellDone({ duyet: 1 }).then(done)),
         },
         {
           label: 'Hủy khắc phục',
@@ -91,7 +96,11 @@ export default function EvaluationFixWC() {
             yes: 'Xác nhận',
             no: 'Không',
           },
-          send: (held, { done }) => vs_Delete_KhacPhuc(held, done),
+          send: (held, { done }) =>
+            vs_Delete_KhacPhuc(held, () => {
+              takeIn({ tenNS_KhacPhuc: '' });
+              done();
+            }),
         },
       ]}
     >

@@ -7,6 +7,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
+import type { Dependents } from '@/components/layers/afterChoice';
 import { ReadSign } from '@/components/lists/ReadSign';
 import { StateChip } from '@/components/rows/StateChip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -22,16 +23,18 @@ import { phrase } from '@/utils/phrase';
 import { type CheckForm, checkOf, inUse, numbers, refuseCheck } from '../newCheck';
 import { canManageRestrooms } from '../permissions';
 import { vs_add_KiemTra, vs_Delete_ThietBi, vs_getDS_ThietBi, vs_getDS_ViTri } from '../requests';
-import { StaffFields } from '../StaffFields';
+import { staffDependents, StaffFields } from '../StaffFields';
 import { texts } from '../texts';
 import type { WCThietBiItem } from '../types';
 
 const refuse = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
+const dependents: Dependents<CheckForm> = { ...staffDependents, donVi: ['phongBan', 'viTri'] };
 const numberNames = numbers.map(({ id, lan }) => ({ id, name: lan }));
 
 /** Has somebody check a restroom. What was chosen stays for the next check. */
 export default function EvaluationWCSheet() {
   const { value, change, submit, sending } = useForm<CheckForm>(() => ({ ten: '', luc: dayjs() }), {
+    dependents,
     refuse: refuseCheck,
     tell: refuse,
     send: form => {
@@ -51,19 +54,14 @@ export default function EvaluationWCSheet() {
   return (
     <FeatureScreen title={texts.newCheck}>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <StaffFields
-          label="Người kiểm tra"
-          value={value}
-          onChange={chosen =>
-            change(chosen.donVi?.donViID === donVi?.donViID ? chosen : { ...chosen, viTri: undefined })
-          }
-        />
+        <StaffFields label="Người kiểm tra" value={value} onChange={change} />
         <AppTextInput
           label="Tiêu đề"
           inputProps={{ value: ten, onChangeText: text => change({ ten: text }) }}
         />
         {donVi && (
           <ChoiceField
+            required
             label="Vị trí"
             items={locations.reply}
             read={locations}
@@ -79,7 +77,13 @@ export default function EvaluationWCSheet() {
           isChosen={id => id === lan?.id}
           onPress={id => change({ lan: numbers.find(number => number.id === id) })}
         />
-        <DateTimeField label="Ngày" value={luc} onChange={moment => change({ luc: moment })} step={15} />
+        <DateTimeField
+          required
+          label="Ngày"
+          value={luc}
+          onChange={moment => change({ luc: moment })}
+          step={15}
+        />
         {viTri && (
           <View>
             <Text style={AppTexts.strong}>Thiết bị</Text>

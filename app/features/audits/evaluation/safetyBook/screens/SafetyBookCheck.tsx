@@ -48,6 +48,7 @@ function GuardField({ chosen, onChange }: { chosen: Member | undefined; onChange
   const guards = useReply(onGetListBaoVe(), { reloads: false });
   return (
     <ChoiceField
+      required
       label="Bảo vệ"
       items={guards.reply?.results}
       read={guards}

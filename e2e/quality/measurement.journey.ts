@@ -47,6 +47,11 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await back(page);
   await expect(counts).toHaveText(new RegExp(`${passed}${failed + 1}$`));
 
+  // The next one is measured at no station.
+  await press(page, 'Cài đặt');
+  await page.getByRole('radio', { name: 'Cuối chuyền' }).click();
+  await press(page, 'Áp dụng');
+  await press(page, 'Tải kết quả kiểm thông số');
   // Gone back before the answer: what it says of the garment is told there.
   await press(page, 'Đo');
   await chest.fill('86');

@@ -22,7 +22,7 @@ export async function jsonOf(garment: Measurement) {
     parentID: 0,
     soLuong: 1,
     loaiKiem: garment.qcType,
-    cumKCS: garment.cumKCS,
+    cumKCS: garment.cumKCS ?? null,
     positions,
   };
 }

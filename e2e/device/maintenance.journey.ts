@@ -60,7 +60,8 @@ test('a planned maintenance keeps its begin and its note, which the back end doe
   page,
 }) => {
   await signIn(page, people.mechanic);
-  await openScreen(page, 'MantainHistoryDetail', { id_LichBaoDuong_ChiTiet: 7170 });
+  await openScreen(page, 'MantainHistory', { id_TaiSan: 12 });
+  await row(page, 'Chờ bảo dưỡng').click();
   const note = page.getByLabel('Ghi chú');
   const begin = button(page, 'Bắt đầu bảo dưỡng');
   await note.fill('Dầu còn nửa bình');
@@ -68,6 +69,11 @@ test('a planned maintenance keeps its begin and its note, which the back end doe
   await read(page, 'Đã bắt đầu bảo dưỡng');
   await expect(begin).toHaveCount(0);
   await expect(note).toHaveValue('Dầu còn nửa bình');
+  // The work takes a while: the phone shows other things meanwhile.
+  await back(page);
+  await row(page, 'Chờ bảo dưỡng').click();
+  await expect(note).toHaveValue('Dầu còn nửa bình');
+  await expect(begin).toHaveCount(0);
   await press(page, 'Hoàn thành bảo dưỡng');
   await read(page, 'Đã hoàn thành bảo dưỡng');
   await expect(button(page, 'Hoàn thành bảo dưỡng')).toHaveCount(0);

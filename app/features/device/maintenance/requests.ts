@@ -4,7 +4,7 @@ import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
 import { withSent } from '@/store/sent';
-import { told } from '@/store/told';
+import { likeSample, told, toldBy } from '@/store/told';
 
 import { askMachine } from '../assets/requests';
 import { DeviceSlice } from '../slice';
@@ -47,30 +47,43 @@ export const deleteDeviceMantainUpdate = deletes('DELETE_DEVICE_MANTAIN_UPDATE',
 /** The first version. */
 const LINE = `${Endpoints.DEVICE}mantain_history/{id_LichBaoDuong_ChiTiet}`;
 
+const lineReply = { result: plannedLine, listNoiDungBaoDuong: [job] };
+
+/** What was sent since the app was started: the back end may tell neither when the work began nor what was noted. */
+const sent = new Map<number, Partial<PlannedLine>>();
+
 const askLine = (id_LichBaoDuong_ChiTiet: number) =>
-  told(
-    { result: plannedLine, listNoiDungBaoDuong: [job] },
+  toldBy(
+    data => {
+      const { result, ...others } = likeSample(lineReply, data);
+      const shown = { ...result, ...sent.get(id_LichBaoDuong_ChiTiet) };
+      return { ...others, result: withSent(result, {}, shown) };
+    },
     request(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'get', { id_LichBaoDuong_ChiTiet }),
+    lineReply,
   );
 export const getDeviceMantainHistoryDetail = reads('GET_DEVICE_MANTAIN_HISTORY_DETAIL', askLine);
 /** Begins the work or ends it: `time` says when. */
 export const putDeviceMantainHistoryDetail = steps(
   'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
-  (
+  async (
     held: PlannedLine,
     id_LichBaoDuong_ChiTiet: number,
     time: Partial<Pick<PlannedLine, 'thoiGianBatDau' | 'thoiGianHoanThanh'>>,
     typed: TypedNote,
-  ) =>
-    request<Answer>(
+  ) => {
+    const changed = newestNote(typed, held.ghiChu).then(ghiChu => ({ ...time, ghiChu }));
+    const reply = await request<Answer>(
       fillUrl(LINE, { id_LichBaoDuong_ChiTiet }),
       'put',
-      newestNote(typed, held.ghiChu).then(ghiChu => ({ ...held, ...time, ghiChu })),
-    ),
+      changed.then(fields => ({ ...held, ...fields })),
+    );
+    sent.set(id_LichBaoDuong_ChiTiet, { ...sent.get(id_LichBaoDuong_ChiTiet), ...(await changed) });
+    return reply;
+  },
   {
     restsOn: {
-      // What isn't told, such as a begin sent from here, is as it was seen.
-      read: async (held, id) => withSent((await askLine(id)).data.result, {}, held),
+      read: async (_, id) => (await askLine(id)).data.result,
       seen: ({ thoiGianBatDau, thoiGianHoanThanh }) => [thoiGianBatDau, thoiGianHoanThanh],
     },
   },

@@ -10,10 +10,12 @@ export const anyArea: Area = { id: 0, tenKhuVuc: 'Chọn khu vực' };
 type Props = Entries<Area> & { value: Area; onChange: (area: Area) => void };
 
 /** Picking the chosen area again goes back to all. */
-export const AreaField = ({ onChange, ...field }: Props) => (
+export const AreaField = ({ value, onChange, ...field }: Props) => (
   <ChoiceField
     {...field}
     label={Strings.screens.smartGuard.khuVuc}
+    placeholder={anyArea.tenKhuVuc}
+    value={value.id ? value : undefined}
     idOf={({ id }) => id}
     textOf={({ tenKhuVuc }) => tenKhuVuc}
     onChange={onChange}

@@ -1,6 +1,6 @@
 import type { NhanSuItem } from '@/components/people/PersonRow';
 import { type Texts, withOthers } from '@/components/unsaved/withOthers';
-import dayjs, { type Day, formatDate } from '@/utils/dates';
+import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
 import { refusalsOf } from '@/utils/firstRefusal';
 import { withChosen } from '@/utils/merge';
 
@@ -46,7 +46,7 @@ export const formOf = (
   noiDung,
   areas: listKhuVuc,
   thoiGian: dayjs(thoiGian),
-  ngayHetHan: ngayHetHan ? dayjs(ngayHetHan) : undefined,
+  ngayHetHan: ngayHetHan && !sameDay(ngayHetHan, thoiGian) ? dayjs(ngayHetHan) : undefined,
   hosts: listNguoiTiepKhach.map(asEmployee),
 });
 

@@ -1,7 +1,8 @@
 import dayjs from '@/utils/dates';
 
-import { invitationToSend, newInvitation, refuseInvitation, withArea } from './invitationForm';
+import { formOf, invitationToSend, newInvitation, refuseInvitation, withArea } from './invitationForm';
 import { isExpired, timesOf } from './rules';
+import { invitation } from './types';
 
 const at = (hour: string) => `2026-03-08T${hour}:00+07:00`;
 
@@ -29,6 +30,15 @@ test('an invitation lasts until the day of the visit, or later, but never ends b
     ['ngayHetHan'],
     [],
   ]);
+  // One for a single day moves with its visit.
+  const day = { ...invitation, thoiGian: at('08:00'), ngayHetHan: '2026-03-08' };
+  const stored = formOf(
+    { ...day, soDienThoai: '', email: '' },
+    { result: undefined, listKhuVuc: [], listNguoiTiepKhach: [] },
+  );
+  expect(invitationToSend({ ...stored, thoiGian: stored.thoiGian.add(2, 'day') }, 3).ngayHetHan).toBe(
+    '2026-03-10',
+  );
 });
 
 test('an area is chosen once, also where it came with the invitation', () => {

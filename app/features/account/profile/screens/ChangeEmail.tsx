@@ -23,6 +23,7 @@ export default function ChangeEmail() {
   const {
     value: { email, code },
     change,
+    load,
     submit,
   } = useForm(
     { email: stored ?? '', code: '' },
@@ -32,7 +33,11 @@ export default function ChangeEmail() {
       send: entered =>
         isStored(entered.email)
           ? submitVerifyEmail(entered.email, entered.code, () => setDone('verified'))
-          : submitUpdateEmail(entered.email, () => setDone('updated')),
+          : submitUpdateEmail(entered.email, () => {
+              // A new one is mailed to the new address.
+              load({ code: '' });
+              setDone('updated');
+            }),
     },
   );
   const verifying = isStored(email);

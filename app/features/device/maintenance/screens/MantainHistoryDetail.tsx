@@ -30,16 +30,16 @@ export default function MantainHistoryDetail() {
           ],
         }
       }
-      store={(step, typed, onStored) => {
-        const time = { [step === 'begin' ? 'thoiGianBatDau' : 'thoiGianHoanThanh']: Date.now() };
-        return (
-          held &&
-          putDeviceMantainHistoryDetail(held, id_LichBaoDuong_ChiTiet, time, typed, answer => {
-            reply.change(now => ({ ...now, result: { ...now.result, ...time, ghiChu: typed.note } }));
-            onStored(answer);
-          })
-        );
-      }}
+      store={(step, note, onStored) =>
+        held &&
+        putDeviceMantainHistoryDetail(
+          held,
+          id_LichBaoDuong_ChiTiet,
+          { [step === 'begin' ? 'thoiGianBatDau' : 'thoiGianHoanThanh']: Date.now() },
+          note,
+          onStored,
+        )
+      }
     />
   );
 }

@@ -259,8 +259,11 @@ test('somebody is placed at a machine by its scanned card', async ({ page, camer
   await press(page, 'Lưu');
   await expect(button(page, 'Lưu')).toBeDisabled();
 
+  // Who works at the others shows before it is known who else could.
+  backEnd.fault('GET /zund/api/qc/line/positions/staff', { delay: 30_000, times: 1 });
   await back(page);
   await press(page, 'Báo vị trí nhân sự');
+  await expect(button(page, 'Nhân sự: Lý Thu Sương')).toBeVisible();
   await expect(button(page, 'Nhân sự: Chọn nhân sự')).toHaveCount(1);
   await expect(card).toHaveValue('TS-0031');
   await expect(other).toHaveValue(right);

@@ -25,6 +25,8 @@ export function PositionRow({ position, staff, onChange, onDelete }: Props) {
   const { soTT, soTheTaiSan, maNS_ID, nhanSu } = position;
   const [scanning, setScanning] = useState(false);
   const isOutdated = useOutdated() !== undefined;
+  // Who stands there may have left the line meanwhile: then the position alone names them.
+  const named = maNS_ID && nhanSu?.hoTen ? { maNS: '', maNS_ID, hoTen: nhanSu.hoTen } : undefined;
   return (
     <View style={styles.position}>
       <View style={commonStyles.row}>
@@ -55,11 +57,11 @@ export function PositionRow({ position, staff, onChange, onDelete }: Props) {
       <ChoiceField
         label="Nhân sự"
         title="Chọn nhân sự"
-        // Who stands there may have left the line meanwhile.
-        placeholder={(maNS_ID && nhanSu?.hoTen) || 'Chọn nhân sự'}
+        placeholder="Chọn nhân sự"
         items={staff.reply}
         read={staff}
-        chosenId={maNS_ID}
+        value={staff.reply?.find(person => person.maNS_ID === maNS_ID) ?? named}
+        chosenId={maNS_ID || undefined}
         idOf={person => person.maNS_ID}
         textOf={({ hoTen, maNS }) => phrase`${hoTen} - ${maNS}`}
         onChange={person => onChange({ maNS_ID: person.maNS_ID, nhanSu: person })}

@@ -76,7 +76,8 @@ export function CheckSheet({
   const criteria = rows.filter(({ isKetQuaTong }) => !isKetQuaTong);
   // The overall result alone is no check.
   const open = criteria.length ? rows.find(({ isOpen }) => isOpen)?.lanKiem : undefined;
-  const untold = of.reply ? untoldOf(kind, of.reply, sheet.known[0].head) : [];
+  // What went out without an answer was complete.
+  const untold = of.reply && !sheet.tried ? untoldOf(kind, of.reply, sheet.known[0].head) : [];
   const saves = savesOf({
     kind,
     held: of.reply,

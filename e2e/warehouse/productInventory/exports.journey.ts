@@ -143,7 +143,11 @@ test('pieces handed over today can be corrected, and deleted', async ({ page, ba
   // The back end may list none without a department.
   await page.route(/giao_nhan\?.*maBoPhan=00/, route => route.abort());
   await row(page, /Xanh navy\s*S\s*48/).click();
-  await page.getByLabel('Số lượng sản phẩm:').fill('47');
+  const quantity = page.getByLabel('Số lượng sản phẩm:');
+  await quantity.fill('');
+  await press(page, 'Lưu');
+  await read(page, 'Chưa nhập số lượng');
+  await quantity.fill('47');
   await press(page, 'Lưu');
   await press(page, 'OK');
   await read(page, 'Đã lưu thay đổi');

@@ -255,6 +255,10 @@ test('a room is measured at its mark, and the follow-up of the day and month sho
     await read(page, 'Lưu thành công!');
     await expect(page.getByLabel('Ghi chú')).toHaveValue('Cửa hở');
   }
+  await page.getByRole('radio', { name: '14h' }).click();
+  await expect(page.getByLabel('Ghi chú')).toHaveValue('');
+  await page.getByRole('radio', { name: '8h' }).click();
+  await expect(page.getByLabel('Ghi chú')).toHaveValue('Cửa hở');
 
   await openScreen(page, 'DryerRoomFollowReport');
   await expect(page.getByText('Phòng sấy 2 - Bình Minh')).toBeVisible();

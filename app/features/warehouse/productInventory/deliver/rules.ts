@@ -46,6 +46,8 @@ export const balanceOf = (line: GiaoNhanMauCoItem) =>
 export const mayHandOver = () => canApprovalProduct() || canImportProduct();
 export const rightRefusal = () => (mayHandOver() ? undefined : 'Bạn chưa được phân quyền');
 
+export const NO_QUANTITY = 'Chưa nhập số lượng';
+
 /** What is sent of a new hand-over, and why it can't be. */
 export function piecesToSend(
   { maCN, maBoPhan, maHang }: CreateDeliverFilter,
@@ -62,7 +64,7 @@ export function piecesToSend(
         [!maHang, 'Chưa chọn mã hàng'],
       ]) ??
       refusal ??
-      firstRefusal([[!lines.length, 'Chưa nhập số lượng']]),
+      firstRefusal([[!lines.length, NO_QUANTITY]]),
   };
 }
 

@@ -17,7 +17,7 @@ import { useBranch } from '../../branch';
 import { asked, sendAsked } from '../../sendAsked';
 import { texts } from '../../texts';
 import { deleteHandOver, getDeliverAndReceiveDetail, putDataDeliverAndReceive } from '../requests';
-import { canChange, rightRefusal } from '../rules';
+import { canChange, NO_QUANTITY, rightRefusal } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
 
 /** Corrects or deletes a hand-over. */
@@ -35,7 +35,8 @@ export default function UpdateDeliverAndReceive() {
       newest: { soLuong_SanPham: handOver.soLuong_SanPham },
       send: (typed, _, known) =>
         asked({
-          refusal: rightRefusal(),
+          // An emptied field isn't a hand-over of nothing: that is deleted.
+          refusal: rightRefusal() ?? (typed.soLuong_SanPham ? undefined : NO_QUANTITY),
           title: 'Chỉnh sửa',
           question: 'Bạn muốn chỉnh sửa',
           answers: ['OK', 'Cancel'],

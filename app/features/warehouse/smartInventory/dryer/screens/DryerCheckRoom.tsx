@@ -28,6 +28,7 @@ import { checkTimeAt, chosenAt, marks } from '../marks';
 import { getListHistory, getListReports, insertBaoCao, updateReport } from '../requests';
 import { RoomField, useDryerRoom } from '../rooms';
 import {
+  type Measured,
   measuredOf,
   measuredTexts,
   type PastCheck,
@@ -57,6 +58,9 @@ export default function DryerCheckRoom() {
   const isTyped = () => holder?.holds() ?? false;
   const askFirst = (change: () => void) => askToDrop(isTyped(), change);
   const [{ day, hour }, chooseHour] = useCheckTime(isTyped);
+  const check = `${room?.id_PhongSay} ${day} ${hour}`;
+  /** Of each check, as it was sent from here: not every back end tells it. */
+  const [notes, setNotes] = useState<Partial<Record<string, string>>>({});
   return (
     <FeatureScreen
       title={Strings.screens.dryer.titleCheckRoom}
@@ -76,10 +80,12 @@ export default function DryerCheckRoom() {
             onPress={next => next !== hour && askFirst(() => chooseHour(next))}
           />
           <CheckForm
-            key={`${room.id_PhongSay} ${day} ${hour}`}
+            key={check}
             id_PhongSay={room.id_PhongSay}
             day={day}
             hour={hour}
+            note={notes[check]}
+            onStored={({ ghiChu }) => setNotes(held => ({ ...held, [check]: ghiChu }))}
           />
           <History room={room} visible={history} onClose={() => setHistory(false)} />
         </>
@@ -90,8 +96,17 @@ export default function DryerCheckRoom() {
   );
 }
 
-function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: string; hour: number }) {
-  const { value, change, fill, unsaved, sending, submit } = useForm(typedOf, {
+interface CheckProps {
+  id_PhongSay: number;
+  day: string;
+  hour: number;
+  note: string | undefined;
+  onStored: (measured: Measured) => void;
+}
+
+function CheckForm({ id_PhongSay, day, hour, note, onStored }: CheckProps) {
+  const begun = { ...typedOf(), ghiChu: note };
+  const { value, change, fill, unsaved, sending, submit } = useForm(begun, {
     about: [id_PhongSay, day, hour],
     refuse: ({ nhietDo_KiemTra, doAm_KiemTra }) =>
       !nhietDo_KiemTra ? 'Vui lòng nhập nhiệt độ' : !doAm_KiemTra ? 'Vui lòng nhập độ ẩm' : undefined,
@@ -99,6 +114,7 @@ function CheckForm({ id_PhongSay, day, hour }: { id_PhongSay: number; day: strin
     send: (entered, _, known) => {
       const measured = measuredOf(entered);
       const tellStored = () => {
+        onStored(measured);
         check.reload();
         void dialogs.tell('Lưu thành công!', '', 'success');
       };

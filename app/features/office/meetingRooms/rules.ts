@@ -104,6 +104,8 @@ export const meetingKey = (meeting: MeetingBookingItem) =>
   JSON.stringify([meeting.id, ...decidedUpon(meeting)]);
 
 export interface BookingForm {
+  /** Whose people the chair is chosen among. */
+  chairUnit?: number;
   chair?: Attendee;
   noiDung: string;
   start: Day;

@@ -60,16 +60,15 @@ export default function BookingMeetingRoom() {
   const leave = useLeave();
   const texts = Strings.screens.MeetingRoom;
   const units = useReply(getListDonVi(), { reloads: false });
-  const [chairUnit, setChairUnit] = useState(donviID);
   const [guestUnit, setGuestUnit] = useState<number>();
-  const chairs = usePeople(chairUnit);
   const guests = usePeople(guestUnit);
   const chairPicker = useRef<SelectHandle>(null);
   const guestPicker = useRef<SelectHandle>(null);
 
   const { value, change, fill, submit, sending } = useForm<BookingForm>(
-    () => ({ noiDung: '', start: dayjs(), end: dayjs().add(1, 'hour'), ghiChu: '' }),
+    () => ({ chairUnit: donviID, noiDung: '', start: dayjs(), end: dayjs().add(1, 'hour'), ghiChu: '' }),
     {
+      dependents: { chairUnit: ['chair'] },
       send: async form => {
         const without = ['Chưa tải được người tham gia lần trước.', 'Đặt phòng mà không mời họ?'] as const;
         if (lacksGuests && !(await dialogs.ask(...without, ['Đặt phòng', 'Ở lại']))) return;
@@ -83,6 +82,7 @@ export default function BookingMeetingRoom() {
       },
     },
   );
+  const chairs = usePeople(value.chairUnit);
   // Whoever met then is invited again.
   const former = useRead(
     meeting && bookingRoomDetail(meeting.id, booked => fill({ invites: booked?.invites ?? [] })),
@@ -91,10 +91,6 @@ export default function BookingMeetingRoom() {
   const lacksGuests = meeting !== undefined && value.invites === undefined;
   const awaitsGuests = lacksGuests && former.state !== 'failed';
   const invited = value.invites ?? nobody;
-  const chooseChairUnit = (unit: number) => {
-    setChairUnit(unit);
-    change({ chair: undefined });
-  };
   return (
     <FeatureScreen
       slice={RoomSlice}
@@ -103,7 +99,7 @@ export default function BookingMeetingRoom() {
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {tenPhongHop && <Text style={AppTexts.heading}>{tenPhongHop}</Text>}
-        <UnitField units={units} value={chairUnit} onChange={chooseChairUnit} />
+        <UnitField units={units} value={value.chairUnit} onChange={chairUnit => change({ chairUnit })} />
         <SelectField
           label="Người chủ trì"
           value={value.chair ? named(value.chair) : 'Chưa chọn'}

@@ -26,6 +26,12 @@ const add = (edits: Edits<Position>, card: string) => {
 const stored = async (newest: Position[], edits: Edits<Position>, known: Edits<Position>[] = []) =>
   toStore(await onNewest(positions, newest, edits, known)).map(position => Object.values(position));
 
+test('a position names who was chosen for it', () => {
+  const stored = [{ ...at(1, 'A', 11), nhanSu: { hoTen: 'Lộc' } }];
+  const edits = withEdit([], shownPositions(stored, [], [])[0], { maNS_ID: 21, nhanSu: { hoTen: 'Mai' } });
+  expect(shownPositions(stored, edits, [])[0].row).toMatchObject({ maNS_ID: 21, nhanSu: { hoTen: 'Mai' } });
+});
+
 test('positions go out as colleagues have left them, with what was changed', async () => {
   const edits = add(edit([], 0, { maNS_ID: 21 }), 'C');
   expect(await stored([at(1, 'A', 11), at(2, 'B', 22), at(3, 'E', 15)], edits)).toEqual([

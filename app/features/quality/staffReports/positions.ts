@@ -30,7 +30,11 @@ export function shownPositions(
 ) {
   const rows = rowsOf(positions, stored, edits, known);
   const numbers = numbered(rows.map(({ row }) => row));
-  return rows.map((row, place) => ({ ...row, row: numbers[place] }));
+  return rows.map((row, place) => {
+    // Who was chosen, not who is stored there.
+    const { nhanSu } = row.edit?.own ?? row.row;
+    return { ...row, row: { ...numbers[place], nhanSu } };
+  });
 }
 
 /** As they are stored: in the order of their numbers, each with its machine and who works there. */

@@ -32,7 +32,7 @@ interface Options<T> {
 /** While there are no entries, the present choice is the only one. */
 type Props<T> = Options<T> & Entries<T> & Clearing;
 
-/** A field with its list of choices. Picking the chosen one again takes it back where it may be empty. */
+/** A field with its list of choices. Picking the chosen one again keeps it: that isn't what takes it back. */
 export function ChoiceField<T>({
   label,
   title = label,
@@ -79,10 +79,7 @@ export function ChoiceField<T>({
         sectionOf={sectionOf}
         onClear={held == null && chosenId == null ? undefined : onClear}
         checkSelected={([other], entry) => other !== undefined && idOf(other) === idOf(entry)}
-        onSelected={(selection, entry) => {
-          if (repeats || selection.length) onChange(entry);
-          else onClear?.();
-        }}
+        onSelected={(selection, entry) => (repeats || selection.length) && onChange(entry)}
         allowSearch={offered.length > 10}
       />
     </>

@@ -41,6 +41,12 @@ test('a new phone is bound with the code made on the first, which is then used u
   await expect(page.getByText('Vui lòng nhập mã xác nhận từ thiết bị ban đầu để đăng nhập')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
 
+  // Nobody else needs it.
+  const account = page.getByPlaceholder('Mã nhân sự');
+  await account.fill(people.worker);
+  await expect(page.getByPlaceholder('Mã xác nhận đăng nhập')).toBeHidden();
+  await account.fill(people.inspector);
+
   const authorization = `JWT ${backEnd.accounts.newToken(person.maNS)}`;
   const reply = await fetch(`${backEnd.url}/zund/api/auth/login-code`, { headers: { authorization } });
   const { confirmCode } = await reply.json();

@@ -27,9 +27,14 @@ test('phone number, e-mail address and password are changed, and the new passwor
 
   await press(page, 'Đổi email');
   await expect(page.getByPlaceholder('Mã xác thực')).toBeHidden();
+  await page.getByPlaceholder('Địa chỉ email').fill('mia@demo.invalid');
+  await press(page, 'Cập nhật');
+  await press(page, 'OK');
+  await page.getByPlaceholder('Mã xác thực').fill('123456');
   await page.getByPlaceholder('Địa chỉ email').fill('mai@demo.invalid');
   await press(page, 'Cập nhật');
   await press(page, 'OK');
+  await expect(page.getByPlaceholder('Mã xác thực')).toHaveValue('');
   await press(page, 'Gửi lại mã');
   await press(page, 'OK');
   const mails = await (await fetch(`${backEnd.url}/outside/mailbox?to=mai@demo.invalid`)).json();

@@ -27,15 +27,17 @@ export default function AuthLogin() {
   const [username, setUsername] = useState(params.username ?? '');
   const [password, setPassword] = useState(params.password ?? '');
   const [confirmCode, setConfirmCode] = useState('');
-  const [showConfirmCode, setShowConfirmCode] = useState(false);
+  /** Whose account needs the code of another phone: it isn't asked of who signs in next. */
+  const [locked, setLocked] = useState<string>();
+  const showConfirmCode = locked === username;
   const [showGuide, setShowGuide] = useState(false);
   const passwordInput = useInputRef();
   const codeInput = useInputRef();
   const texts = Strings.screens.auth;
 
-  const onError = useCallback<OnError>((code, message) => {
+  const tellFailure = useCallback((of: string, ...[code, message]: Parameters<OnError>) => {
     if (code !== 'AUTH_LOCKED') return void dispatch(showLoginError(code, message));
-    setShowConfirmCode(true);
+    setLocked(of);
     setShowGuide(true);
   }, []);
 
@@ -43,19 +45,23 @@ export default function AuthLogin() {
 
   // Why a sign-in the app tried by itself has failed.
   useEffect(() => {
-    if (params.error) onError(params.error.code, params.error.message);
-  }, [params.error, onError]);
+    if (params.error) tellFailure(params.username ?? '', params.error.code, params.error.message);
+  }, [params.error, params.username, tellFailure]);
 
   const signIn = () => {
     Keyboard.dismiss();
     // Pasted from a message, it can have blanks around it.
-    const code = confirmCode.trim();
+    const code = showConfirmCode ? confirmCode.trim() : '';
     if (!username.trim() || !password) {
       dispatch(showLoginError(500, Strings.common.errors.allFieldsRequired));
     } else if (showConfirmCode && !code) {
       dispatch(showLoginError(500, CODE_MISSING));
     } else {
-      dispatch(submitLogin({ username, password, confirmCode: code }, null, onError));
+      dispatch(
+        submitLogin({ username, password, confirmCode: code }, null, (...failure) =>
+          tellFailure(username, ...failure),
+        ),
+      );
     }
   };
 

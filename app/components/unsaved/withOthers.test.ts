@@ -34,6 +34,11 @@ test('what others have changed stays; where both have, he sees theirs and choose
   expect(asked()).toEqual([['Số mét: 48'], ['Số mét: 48']]);
 });
 
+test('what a choice has emptied stays empty', async () => {
+  const found: { unit: number; area?: number } = { unit: 1, area: 7 };
+  expect(await withOthers({ unit: 2 }, [found], found, { unit: null, area: null })).toEqual({ unit: 2 });
+});
+
 test.each([
   ['stored', 'lỗi', { note: 'lỗi sợi' }, 'lỗi sợi'],
   ['not stored', '', { note: 'lỗi sợi' }, 'lỗi sợi'],

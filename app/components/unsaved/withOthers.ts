@@ -33,5 +33,6 @@ export async function withOthers<R extends object>(
   });
   const replaces = await mayReplace(theirs, 'Giữ bản đó');
   const isTheirs = (field: keyof R) => !changed.includes(field) || (!replaces && byBoth.includes(field));
-  return { ...newest, ...own, ...pick(newest, differing.filter(isTheirs)) };
+  // A field that a choice has emptied isn't in his own any more.
+  return { ...newest, ...own, ...pick(own, differing), ...pick(newest, differing.filter(isTheirs)) };
 }

@@ -33,6 +33,7 @@ export function SelectPeopleModal({
       chosen={chosen}
       onConfirm={onChange}
       several={status === 'ASSIGN_TO'}
+      onClear={() => onChange([])}
       confirmLabel="Chọn"
       startsWithSearch={false}
     />

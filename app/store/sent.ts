@@ -3,27 +3,38 @@ import { wordsOf } from '@/utils/words';
 import { isUntold } from './asCame';
 import { isCode, isRecord } from './told';
 
-/** Whether both tell an id, and none that differs. */
-const isSameRecord = (one: object, other: object) => {
-  const ids = (record: object) => Object.entries(record).filter(([name, id]) => isCode(name) && id);
-  const others = new Map(ids(other));
-  const both = ids(one).filter(([name]) => others.has(name));
-  return both.length > 0 && both.every(([name, id]) => wordsOf(others.get(name)) === wordsOf(id));
-};
+type Row = Record<string, unknown>;
+
+/** Rows that share their key can't be told apart: there is none for it. */
+function rowsBy(keyOf: (row: Row) => string, rows: readonly Row[]) {
+  const found = new Map<string, Row | undefined>();
+  for (const row of rows) found.set(keyOf(row), found.has(keyOf(row)) ? undefined : row);
+  return found;
+}
+
+/** The newest list tells which records there are. They are known by the ids that all of them have. */
+function rowsWithSent(newest: unknown[], first: unknown[], shown: unknown[]) {
+  const [told, before, now] = [newest, first, shown].map(rows => rows.filter(isRecord));
+  const ids = Object.keys(told[0] ?? {}).filter(
+    name => isCode(name) && [...told, ...before].every(row => row[name]),
+  );
+  if (!ids.length) return newest;
+  const keyOf = (row: Row) => wordsOf(ids.map(id => row[id]));
+  const [rows, rowsBefore, rowsNow] = [told, before, now].map(held => rowsBy(keyOf, held));
+  return newest.map(row => {
+    const key = isRecord(row) && keyOf(row);
+    return key && rows.get(key) ? withSent(row, rowsBefore.get(key), rowsNow.get(key)) : row;
+  });
+}
 
 /**
  * A reply read anew, with what has been sent since `first` was read wherever it tells nothing of that: the one `shown` has it.
- * Lists tell which records there are; those are known by their ids.
  */
 export function withSent<R>(newest: R, first: unknown, shown: R): R;
 export function withSent(newest: unknown, first: unknown, shown: unknown): unknown {
   if (first === shown) return newest;
   if (Array.isArray(newest) && Array.isArray(first) && Array.isArray(shown))
-    return newest.map(row => {
-      const inList = (list: unknown[]) => list.find(other => isRecord(other) && isSameRecord(row, other));
-      const [before, now] = [inList(first), inList(shown)];
-      return isRecord(row) && before && now ? withSent(row, before, now) : row;
-    });
+    return rowsWithSent(newest, first, shown);
   if (!isRecord(newest) || !isRecord(first) || !isRecord(shown)) return newest;
   const sent = Object.keys(shown)
     .filter(field => shown[field] !== first[field])

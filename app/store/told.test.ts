@@ -115,3 +115,19 @@ test('what was sent stays where a reply does not tell it, and nothing else does'
     bienSo: '30A',
   });
 });
+
+test('what was sent of a row stays with that one, in lists of thousands too', () => {
+  const rowsOf = (ids: (id: number) => object) =>
+    likeSample(
+      [{ id: 0, maCN: '', ghiChu: '' }],
+      Array.from({ length: 4000 }, (_, id) => ids(id)),
+    );
+  const notesAfter = (ids: (id: number) => object) => {
+    const first = rowsOf(ids);
+    const shown = first.map((row, place) => (place < 2 ? { ...row, ghiChu: `${place}` } : row));
+    return withSent(rowsOf(ids), first, shown).flatMap(({ ghiChu }) => ghiChu || []);
+  };
+  expect(notesAfter(id => ({ id: id + 1, maCN: '01' }))).toEqual(['0', '1']);
+  // Nobody knows which of them it was.
+  expect(notesAfter(() => ({ maCN: '01' }))).toEqual([]);
+});

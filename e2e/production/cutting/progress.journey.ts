@@ -49,7 +49,11 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công').last()).toBeVisible();
 
-  // The next one takes no place but its own, also where the last one was changed since.
+  // The next one takes no place but its own, be it typed over the last one, or scanned where that was changed since.
+  await field('Cây vải').fill('R9');
+  await press(page, 'Lưu');
+  await press(page, 'Hủy');
+  await field('Cây vải').fill('R02460');
   await field('Ghi chú').fill('ố');
   await press(page, 'Quét mã QR cây vải');
   camera.show('CV000350');

@@ -122,8 +122,10 @@ test('a lay on the table is corrected, also where replies fail', async ({ page, 
   // Another one doesn't take its place unasked.
   await press(page, /^Đầu tấm: Số lot: 21/);
   await page.getByRole('radio', { name: /Số lot: 22/ }).click();
+  await press(page, 'Lưu');
   await press(page, 'Hủy');
   await back(page);
+  await press(page, 'Bỏ');
 
   const laid = row(page, /Cây vải: R02489/);
   await expect(page.getByText('Cây vải: Đầu tấm lot 21')).toBeVisible();

@@ -6,6 +6,7 @@ import { ReadSign } from '@/components/lists/ReadSign';
 import { Strings } from '@/i18n';
 import { AppColors } from '@/theme';
 
+import { mayTakePlaceOf } from '../rolls/mayTakePlaceOf';
 import { type FieldRows, RollFields } from '../rolls/RollFields';
 import { END_PIECE, rollName } from '../rolls/rollName';
 import { RollScreen, tellOfRoll } from '../rolls/RollScreen';
@@ -86,8 +87,9 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
     about: id ?? ['new', plan.idKeHoachCat, scanned?.soCayVai, scanned?.lot_No],
     refuse: refuseCut,
     begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
-    send: (entry, notStored, known) =>
-      onEditCuttingProgress(plan, id, entry, known, ({ results }) => {
+    send: async (entry, notStored, known) => {
+      if (id && !idTienDoCat && !(await mayTakePlaceOf(known[0], entry))) return;
+      return onEditCuttingProgress(plan, id, entry, known, ({ results }) => {
         if (results.idTienDoCat > 0) {
           setId(results.idTienDoCat);
           stored.reload();
@@ -96,7 +98,8 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
           notStored();
           tellOfRoll('error', 'Cập nhật dữ liệu không thành công');
         }
-      }),
+      });
+    },
   });
   // Colleagues may have changed it too.
   const stored = useReply<TienDoCatItem>(

@@ -8,6 +8,7 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppTexts } from '@/theme';
 
+import { mayTakePlaceOf } from '../rolls/mayTakePlaceOf';
 import { type FieldRows, RollFields } from '../rolls/RollFields';
 import { END_PIECE, rollName } from '../rolls/rollName';
 import { RollScreen, tellOfRoll } from '../rolls/RollScreen';
@@ -79,7 +80,8 @@ export function RollForm({ opened, onNext }: Props) {
       // A roll that was scanned isn't stored yet: leaving asks.
       begun: rollForm({ ...opened, marker }),
       newest: held && rollForm({ marker, entry: held }),
-      send: (form, _, known) => {
+      send: async (form, _, known) => {
+        if (id && !entry && !(await mayTakePlaceOf(known[0], form))) return;
         const asSent = (one: typeof form) => bodyOf(one, idThuTuTrai, id);
         return saveSpreadingFabric(asSent(form), known.map(asSent), ({ idTienDoCat }) => {
           setId(idTienDoCat);
@@ -106,13 +108,10 @@ export function RollForm({ opened, onNext }: Props) {
   });
 
   const lots = useReply(isEndPiece ? loadSoLotDauTam(idThuTuTrai) : undefined, { reloads: false });
-  const pickLot = async (lot: DauTamItem) => {
+  const pickLot = (lot: DauTamItem) => {
     const refusal = lotRefusal(value, lot);
-    if (refusal) return void dialogs.tell('', refusal, 'error');
-    // The next one is added from the lay: here it would take the place of the one just stored.
-    const question = `Đầu tấm lot ${value.soLot} đã lưu sẽ đổi thành lot ${lot.soLot}. Để thêm một đầu tấm nữa, hãy quay lại lần trải.`;
-    if (id && !(await dialogs.ask('Đổi đầu tấm', question, ['Đổi', 'Hủy']))) return;
-    change(held => pickedLot(held, lot));
+    if (refusal) void dialogs.tell('', refusal, 'error');
+    else change(held => pickedLot(held, lot));
   };
 
   const before = laid.reply
@@ -150,7 +149,7 @@ export function RollForm({ opened, onNext }: Props) {
           value={lots.reply?.find(({ soLot }) => soLot === value.soLot)}
           idOf={({ soLot }) => soLot}
           textOf={lotText}
-          onChange={lot => void pickLot(lot)}
+          onChange={pickLot}
         />
       )}
       {!!before && !!value.id_ItemDetail && (

@@ -128,7 +128,7 @@ export const addLoSay = steps(
   'DRYER_DIAGRAM_CHECK_ADD_LOSAY',
   (
     { idLoSay: id_LoSay }: DryerBatchRecord,
-    check: { doAmThucTe: string; doAmTieuChuan: number | null; items: SentItem[] },
+    check: { doAmThucTe: string; doAmTieuChuan?: number; items: SentItem[] },
   ) => request(fillUrl(Endpoints.DRYING_ADD_LOSAY, { id_LoSay }), 'post', { id_LoSay, ...check }),
   { restsOn: { read: readRecord, seen: stateIn } },
 );

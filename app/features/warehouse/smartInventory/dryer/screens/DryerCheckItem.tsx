@@ -91,7 +91,7 @@ export default function DryerCheckItem() {
           record,
           {
             doAmThucTe: check.doAmThucTe,
-            doAmTieuChuan: doAmTieuChuan ?? null,
+            doAmTieuChuan,
             // The back end judges by what passed.
             items: itemsOf(typedOf(pieces, check.passed ? passedOf(check) : {})),
           },

@@ -58,8 +58,7 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
     );
   const minutes = work && sumOf(work.jobs, ({ thoiGianThucHien }) => thoiGianThucHien);
   const buttons = [
-    !work?.begun &&
-      !work?.ended && { label: 'Bắt đầu bảo dưỡng', waits: true, disabled: sending, onPress: step('begin') },
+    !work?.begun && { label: 'Bắt đầu bảo dưỡng', waits: true, disabled: sending, onPress: step('begin') },
     !work?.ended && { label: 'Hoàn thành bảo dưỡng', waits: true, disabled: sending, onPress: step('end') },
   ].filter(button => button !== false);
   return (

@@ -9,7 +9,6 @@ export const anyArea: Area = { id: 0, tenKhuVuc: 'Chọn khu vực' };
 
 type Props = Entries<Area> & { value: Area; onChange: (area: Area) => void };
 
-/** Picking the chosen area again goes back to all. */
 export const AreaField = ({ value, onChange, ...field }: Props) => (
   <ChoiceField
     {...field}

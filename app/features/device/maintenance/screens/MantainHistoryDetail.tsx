@@ -20,7 +20,8 @@ export default function MantainHistoryDetail() {
           machine: machineOf(held, machine),
           note: held.ghiChu,
           jobs,
-          begun: held.thoiGianBatDau !== undefined,
+          // Of one that has ended the begin may not be told.
+          begun: (held.thoiGianBatDau ?? held.thoiGianHoanThanh) !== undefined,
           ended: held.thoiGianHoanThanh !== undefined,
           rows: [
             { label: 'Ngày kế hoạch', value: dayOf(held.ngayKeHoach) },

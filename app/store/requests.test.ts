@@ -6,6 +6,7 @@ import { AppStore, startStore, startWatchers } from './AppStore';
 import { perform, send } from './dispatch';
 import { featureSlice } from './featureSlice';
 import { requestsOf } from './requests';
+import { likeSample } from './told';
 
 const BoxSlice = featureSlice('Box', {});
 const { reads, adds, steps } = requestsOf('app/features/box/', BoxSlice);
@@ -91,6 +92,10 @@ test('a step goes out with the newest record, and not at all where its state is 
   stored = { ...seen, note: 'của đồng nghiệp' };
   expect(await perform(close(seen, 'closed'))).toBe(true);
   expect(sent.splice(0)).toEqual([{ ...stored, state: 'closed' }]);
+  // The back end doesn't tell the state, which is known since an earlier step.
+  stored = likeSample({ id: 0, state: '' }, { id: 1 });
+  expect(await perform(close(seen, 'closed'))).toBe(true);
+  expect(sent.splice(0)).toHaveLength(1);
 
   for (const [now, message] of [
     [{ ...seen, state: 'refused' }, 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.'],

@@ -1,6 +1,8 @@
 import { Failure, NoAnswer } from '@/services/normalizeError';
 import { wordsOf } from '@/utils/words';
 
+import { withSent } from './sent';
+
 /**
  * What a decision rests on. Two people often have the same record open: it is read again first, and where what the user has
  * decided upon has changed, nothing is sent, and he sees it before he goes on. The request's first argument is the record as
@@ -51,6 +53,7 @@ export async function unlessChanged<A extends unknown[]>(
   const [shown, ...others] = args;
   const newest = await inTime(read(...args));
   if (newest === undefined) throw new Outdated('Phiếu này không còn nữa');
-  if (wordsOf(seen(newest)) !== wordsOf(seen(shown))) throw new Outdated();
+  // What isn't told hasn't changed, such as a state that is known since the user's own last step.
+  if (wordsOf(seen(withSent(newest, {}, shown))) !== wordsOf(seen(shown))) throw new Outdated();
   return [newest, ...others] as A;
 }

@@ -2,6 +2,8 @@ import { dialogs } from '@/notices/dialogs';
 import dayjs from '@/utils/dates';
 
 import {
+  areStored,
+  checkedKind,
   checkItem,
   itemsToSend,
   linesOf,
@@ -87,6 +89,18 @@ test('changed lines alone go up, a stored one under the food it is known by, and
     [4, ['c.jpg']],
   ]);
   expect(await send(after.lines as typeof lines)).toEqual([]);
+});
+
+test('what got no answer is stored where the whole line reads as it would go out', () => {
+  const [check] = linesOf([{ ...checked, idChiTiet: 7, soLuong_KhongDat: '0' }], []);
+  const added = { ...newLine(checkedFood, food), ...checked };
+  expect(areStored([added], [check], checkedKind)).toBe(true);
+  expect(areStored([{ ...added, boSung: 'Đổi món' }], [check], checkedKind)).toBe(false);
+
+  const [sample] = linesOf([sampled], []);
+  const given = { ...sample, maNS_ID_HuyMau: 9, edited: true };
+  expect(areStored([given], [sample], sampledKind)).toBe(false);
+  expect(areStored([given], linesOf([{ ...sampled, maNS_ID_HuyMau: 9 }], []), sampledKind)).toBe(true);
 });
 
 test('foods go out as they are stored by now, with what the user has entered of them', async () => {

@@ -2,8 +2,8 @@ import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import dayjs from '@/utils/dates';
 import { firstRefusal } from '@/utils/firstRefusal';
 import { randomID } from '@/utils/ids';
-import { changedFields } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
+import { wordsOf } from '@/utils/words';
 
 import {
   type CheckedFood,
@@ -94,6 +94,8 @@ export interface FoodKind<F> {
   labels: { [Field in keyof F]-?: string | null };
   /** Fields that are only true together. */
   together: (keyof F)[][];
+  /** How a line goes out. */
+  itemOf: (line: Line<F>) => object;
 }
 
 const food = { idThucPham: null, tenThucPham: 'thực phẩm', soLuong: 'số lượng' };
@@ -115,6 +117,7 @@ export const checkedKind: FoodKind<CheckedFood> = {
     boSung: 'bổ sung',
   },
   together: [named],
+  itemOf: line => checkItem(line),
 };
 
 export const sampledKind: FoodKind<SampledFood> = {
@@ -131,6 +134,7 @@ export const sampledKind: FoodKind<SampledFood> = {
     tinhTrangNiem: 'tình trạng niêm phong',
   },
   together: [named, ['thoiGianLayMau', 'maNS_ID_LayMau'], ['thoiGianHuyMau', 'maNS_ID_HuyMau']],
+  itemOf: line => sampleItem(line),
 };
 
 const wordOf = (value: unknown) =>
@@ -174,16 +178,18 @@ export async function newestLines<F extends Food>(
 const isToSend = <F extends Food>({ edited, localImages }: Line<F>) => edited || localImages.length > 0;
 
 /** Whether what was entered is stored. New photos can't be told from others there. */
-export const areStored = <F extends Food>(
+export function areStored<F extends Food>(
   lines: readonly Line<F>[],
   stored: readonly Line<F>[],
-  { labels }: FoodKind<F>,
-) =>
-  lines.filter(isToSend).every(line => {
+  { itemOf }: FoodKind<F>,
+) {
+  // A new line has no number yet, and a stored one can have got another food.
+  const wordsIn = (line: Line<F>) => wordsOf(itemOf({ ...line, known: undefined, idChiTiet: 0 }));
+  return lines.filter(isToSend).every(line => {
     const held = stored.find(({ idThucPham }) => idThucPham === line.idThucPham);
-    const isOther = (field: keyof Line<F>) => Boolean(labels[field as keyof F]);
-    return held && !line.localImages.length && !changedFields(line, held).some(isOther);
+    return held && !line.localImages.length && wordsIn(line) === wordsIn(held);
   });
+}
 
 /** Numbers photos by their place among all. */
 const photosOf = (lines: readonly Line<Food>[]) =>

@@ -79,11 +79,16 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(manager, 'Lưu');
   await read(manager, 'Sửa thành công');
   goOn();
+  // Another unit is chosen before it is known who presents: they are read first, and don't go along with it.
+  backEnd.fault('GET /zund/api/grading/lines', { status: 500, times: 1 });
   await press(manager, 'Sửa bảng chấm điểm');
   await press(manager, /^Chọn đơn vị/);
   await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
   await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();
   await press(manager, 'Chọn');
+  await press(manager, 'Lưu');
+  await expect(manager.getByLabel('Nội dung của Trần Văn Lộc')).toBeVisible();
+  await press(manager, 'Lưu');
   await expect(manager.getByText(/sẽ bị bỏ: Trần Văn Lộc, Nguyễn Thị Kim Ngân$/)).toBeVisible();
   await press(manager, 'Giữ đơn vị cũ');
   await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh$/)).toBeVisible();

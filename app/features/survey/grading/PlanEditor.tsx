@@ -8,7 +8,6 @@ import { FormItem } from '@/components/inputs/FormItem';
 import { RowsInView } from '@/components/lists/RowsInView';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import type { SelectHandle } from '@/components/select/SelectModal';
-import type { Unit } from '@/components/select/units';
 import { UnitTreeField } from '@/components/select/UnitTreeField';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -24,6 +23,7 @@ import {
   notOffered,
   offeredOf,
   pickedPresenters,
+  type PlanForm,
   type Presenter,
   staffQuery,
   without,
@@ -47,19 +47,18 @@ export function PlanEditor({
   /** Who presents already has to be known: the others would take their place. */
   const pick = () => presenters && picker.current?.showModal();
   /** The units before a new choice, until it is known who works there. */
-  const former = useRef<readonly Unit[]>(undefined);
+  const former = useRef<Pick<PlanForm, 'units'>>(undefined);
 
   /** Who isn't offered any more would lose his text: that is asked first. */
   const meet = async (people: Staff[]) => {
     const before = former.current;
+    if (!before || !presenters) return;
     former.current = undefined;
-    if (!before) return;
-    if (!presenters) return;
     const gone = notOffered(presenters, people);
     const names = gone.map(({ hoTen }) => hoTen).join(', ');
     const question = `Không thuộc đơn vị vừa chọn và sẽ bị bỏ: ${names}`;
     if (gone.length && !(await dialogs.ask('CẢNH BÁO', question, ['Bỏ', 'Giữ đơn vị cũ'])))
-      return change({ units: before });
+      return change(before);
     change(held => ({ presenters: held.presenters?.filter(one => !gone.includes(one)) }));
     pick();
   };
@@ -78,7 +77,7 @@ export function PlanEditor({
   const save = () => {
     if (!former.current || !first) return submit();
     // Those who stand there may work elsewhere.
-    people.reload();
+    (presenters ? people : read).reload();
     AppGlobals.showToast({ type: 'error', text1: 'Chưa có nhân sự của đơn vị vừa chọn, đang tải lại' });
   };
   return (
@@ -92,7 +91,8 @@ export function PlanEditor({
             value={units}
             onChange={chosen => {
               change({ units: chosen });
-              if (!isEqual_OBJECT(chosen.map(staffQuery)[0], first)) former.current ??= units;
+              if (!isEqual_OBJECT(chosen.map(staffQuery)[0], first))
+                former.current ??= { units: value.units };
               else if (first) pick();
             }}
             mayChooseAll={canAddEmpGrading_All() || canAdminEmpGrading()}

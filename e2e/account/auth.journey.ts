@@ -41,12 +41,6 @@ test('a new phone is bound with the code made on the first, which is then used u
   await expect(page.getByText('Vui lòng nhập mã xác nhận từ thiết bị ban đầu để đăng nhập')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
 
-  // Nobody else needs it.
-  const account = page.getByPlaceholder('Mã nhân sự');
-  await account.fill(people.worker);
-  await expect(page.getByPlaceholder('Mã xác nhận đăng nhập')).toBeHidden();
-  await account.fill(people.inspector);
-
   const authorization = `JWT ${backEnd.accounts.newToken(person.maNS)}`;
   const reply = await fetch(`${backEnd.url}/zund/api/auth/login-code`, { headers: { authorization } });
   const { confirmCode } = await reply.json();
@@ -59,6 +53,13 @@ test('a new phone is bound with the code made on the first, which is then used u
   await third.getByPlaceholder('Mã xác nhận đăng nhập').fill(confirmCode);
   await third.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
   await expect(third.getByText('Thiết bị này chưa được đăng ký')).toBeVisible();
+
+  // Nobody else needs one.
+  await press(third, 'Đóng');
+  await third.getByPlaceholder('Mã nhân sự').fill(people.worker);
+  await third.getByPlaceholder('Mã xác nhận đăng nhập').fill('');
+  await press(third, 'Đăng nhập');
+  await expect(third.getByText('Võ Thị Mai')).toBeVisible();
 });
 
 test('a forgotten password is replaced with the mailed code', async ({ page, backEnd }) => {

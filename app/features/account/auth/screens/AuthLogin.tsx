@@ -27,9 +27,10 @@ export default function AuthLogin() {
   const [username, setUsername] = useState(params.username ?? '');
   const [password, setPassword] = useState(params.password ?? '');
   const [confirmCode, setConfirmCode] = useState('');
-  /** Whose account needs the code of another phone: it isn't asked of who signs in next. */
+  /** Whose account needs the code of another phone, "" where that isn't known. Others sign in here without one. */
   const [locked, setLocked] = useState<string>();
-  const showConfirmCode = locked === username;
+  const showConfirmCode = locked !== undefined;
+  const needsCode = locked === '' || locked === username;
   const [showGuide, setShowGuide] = useState(false);
   const passwordInput = useInputRef();
   const codeInput = useInputRef();
@@ -51,10 +52,10 @@ export default function AuthLogin() {
   const signIn = () => {
     Keyboard.dismiss();
     // Pasted from a message, it can have blanks around it.
-    const code = showConfirmCode ? confirmCode.trim() : '';
+    const code = confirmCode.trim();
     if (!username.trim() || !password) {
       dispatch(showLoginError(500, Strings.common.errors.allFieldsRequired));
-    } else if (showConfirmCode && !code) {
+    } else if (needsCode && !code) {
       dispatch(showLoginError(500, CODE_MISSING));
     } else {
       dispatch(

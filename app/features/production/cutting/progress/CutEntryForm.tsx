@@ -88,7 +88,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
     refuse: refuseCut,
     begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
     send: async (entry, notStored, known) => {
-      if (id && !idTienDoCat && !(await mayTakePlaceOf(known[0], entry))) return;
+      if (id && !idTienDoCat && !(await mayTakePlaceOf(known, entry))) return;
       return onEditCuttingProgress(plan, id, entry, known, ({ results }) => {
         if (results.idTienDoCat > 0) {
           setId(results.idTienDoCat);

@@ -81,7 +81,7 @@ export function RollForm({ opened, onNext }: Props) {
       begun: rollForm({ ...opened, marker }),
       newest: held && rollForm({ marker, entry: held }),
       send: async (form, _, known) => {
-        if (id && !entry && !(await mayTakePlaceOf(known[0], form))) return;
+        if (id && !entry && !(await mayTakePlaceOf(known, form))) return;
         const asSent = (one: typeof form) => bodyOf(one, idThuTuTrai, id);
         return saveSpreadingFabric(asSent(form), known.map(asSent), ({ idTienDoCat }) => {
           setId(idTienDoCat);

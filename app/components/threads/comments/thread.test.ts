@@ -44,5 +44,7 @@ test('the newest comments come on top of the others, or alone where some between
     return [results.map(({ id }) => id), page];
   };
   expect(look(3, 2)).toEqual([[3, 2, 1], 2]);
+  // Somebody else has deleted the second.
+  expect(look(3, 1)).toEqual([[3, 1], 2]);
   expect(look(9, 8)).toEqual([[9, 8], 1]);
 });

@@ -1,4 +1,4 @@
-import { removeById, withNewest, withoutRow } from '@/store/pagedList';
+import { removeById, withoutRow } from '@/store/pagedList';
 import { phrase } from '@/utils/phrase';
 
 import type { Said } from '../lost';
@@ -24,12 +24,13 @@ export const withReplies = (
 /** With the newest comments as they are by now; the replies are read again, once somebody wants to see them. */
 export function withNewestPage({ comments }: CommentThread, page: ThreadComment[]): CommentThread {
   const { results } = comments;
-  const isNear = page.some(({ id }) => results.some(comment => comment.id === id));
+  const last = results.findLastIndex(({ id }) => page.some(comment => comment.id === id));
   return {
-    comments: isNear
-      ? { ...comments, results: withNewest(results, page) }
-      : // More has been written than a page holds: what lies between isn't known.
-        { ...comments, results: page, page: 1, next: true },
+    comments:
+      last < 0
+        ? // More may have been written than a page holds: what lies between isn't known.
+          { ...comments, results: page, page: 1, next: true, awaited: false }
+        : { ...comments, results: [...page, ...results.slice(last + 1)] },
     childComments: {},
   };
 }

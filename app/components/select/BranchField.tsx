@@ -17,13 +17,14 @@ type Props = Entries<Branch> &
     onChange: (branch: Branch) => void;
   };
 
-export const BranchField = ({ value, ...field }: Props) => (
+export const BranchField = ({ onClear, ...field }: Props) => (
   <ChoiceField
+    required
     label="Chi nhánh"
     idOf={({ maCN }) => maCN}
     textOf={({ tenCN }) => tenCN}
-    value={isNoBranch(value.maCN) ? undefined : value}
-    placeholder={value.tenCN}
     {...field}
+    // All of them can be an entry too, which is ticked then: there is nothing to take back.
+    onClear={isNoBranch(field.value.maCN) ? undefined : onClear}
   />
 );

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openGallery, test } from '../app';
+import { expect, openGallery, press, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await openGallery(page, 'GalleryPickers');
@@ -8,7 +8,7 @@ test.beforeEach(async ({ page }) => {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
-test('a field changes by its list; choosing the same again keeps it, or takes it back where it may be empty', async ({
+test('a field changes by its list; choosing the same again keeps it, and a button takes it back', async ({
   page,
 }) => {
   const choose = async (name: string) => {
@@ -25,15 +25,15 @@ test('a field changes by its list; choosing the same again keeps it, or takes it
 
   const member = button(page, /^Nhân sự:/);
   const first = page.getByRole('dialog').getByRole('radio').first();
-  for (const back of [first, button(page, 'Bỏ chọn')]) {
-    await member.click();
-    await expect(button(page, 'Bỏ chọn')).toHaveCount(0);
-    await first.click();
-    await expect(member).not.toHaveAccessibleName('Nhân sự: Chưa chọn');
-    await member.click();
-    await back.click();
-    await expect(member).toHaveAccessibleName('Nhân sự: Chưa chọn');
-  }
+  await member.click();
+  await expect(button(page, 'Bỏ chọn')).toHaveCount(0);
+  await first.click();
+  await member.click();
+  await first.click();
+  await expect(member).not.toHaveAccessibleName('Nhân sự: Chưa chọn');
+  await member.click();
+  await press(page, 'Bỏ chọn');
+  await expect(member).toHaveAccessibleName('Nhân sự: Chưa chọn');
 });
 
 test('a list is searched without tones, by keyboard alone', async ({ page }) => {

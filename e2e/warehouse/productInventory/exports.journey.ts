@@ -147,10 +147,13 @@ test('pieces handed over today can be corrected, and deleted', async ({ page, ba
   await quantity.fill('');
   await press(page, 'Lưu');
   await read(page, 'Chưa nhập số lượng');
-  await quantity.fill('47');
-  await press(page, 'Lưu');
-  await press(page, 'OK');
-  await read(page, 'Đã lưu thay đổi');
+  for (const typed of ['0', '47']) {
+    await quantity.fill(typed);
+    await press(page, 'Lưu');
+    await press(page, 'OK');
+    await read(page, 'Đã lưu thay đổi');
+    await expect(quantity).toHaveValue(typed);
+  }
   await back(page);
   await row(page, /Xanh navy\s*S\s*47/).click();
   await press(page, 'Xoá');

@@ -66,13 +66,12 @@ export const getDeliverAndReceiveDetail = readsAside(
 const askAgain = (handOver: T.GiaoNhanItem, list: T.DeliverList) =>
   askHandOver(handOver, list).then(({ data }) => data);
 
-type Correction = Pick<T.GiaoNhanItem, 'soLuong_SanPham'>;
 const texts = { soLuong_SanPham: 'Số lượng sản phẩm' };
 
 /** Corrects how much was handed over; where a colleague has too, the user is asked. */
 export const putDataDeliverAndReceive = sets(
   'PUT_DATA_DELIVER_AND_RECEIVE',
-  async (newest: T.GiaoNhanItem, _: T.DeliverList, own: Correction, known: readonly Correction[]) => {
+  async (newest: T.GiaoNhanItem, _: T.DeliverList, own: T.Correction, known: readonly T.Correction[]) => {
     const { soLuong_SanPham } = newest;
     const corrected = await withOthers(own, known, { soLuong_SanPham }, texts);
     return request<Answer>(HAND_OVERS, 'put', { ...newest, ...corrected });

@@ -20,6 +20,8 @@ export const handOver = {
   ngayNhap: '',
 };
 export type GiaoNhanItem = typeof handOver;
+/** What can be changed of it. */
+export type Correction = Pick<GiaoNhanItem, 'soLuong_SanPham'>;
 
 /** Whatever the back end knows it by has an "id" in front; some know it by what was handed over on a day alone. */
 export const idOfHandOver = (item: GiaoNhanItem) => [

@@ -19,6 +19,13 @@ import { texts } from '../../texts';
 import { deleteHandOver, getDeliverAndReceiveDetail, putDataDeliverAndReceive } from '../requests';
 import { canChange, NO_QUANTITY, rightRefusal } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
+import type { Correction } from '../types';
+
+/** As it is typed: an emptied field isn't 0. */
+const typedOf = ({ soLuong_SanPham }: Correction) => ({ soLuong_SanPham: String(soLuong_SanPham) });
+const correctionOf = ({ soLuong_SanPham }: ReturnType<typeof typedOf>): Correction => ({
+  soLuong_SanPham: Number(soLuong_SanPham),
+});
 
 /** Corrects or deletes a hand-over. */
 export default function UpdateDeliverAndReceive() {
@@ -29,23 +36,21 @@ export default function UpdateDeliverAndReceive() {
     branchRead ? getDeliverAndReceiveDetail(listed, list) : undefined,
   );
   const leave = useLeave();
-  const { value, change, submit, sending } = useForm(
-    { soLuong_SanPham: listed.soLuong_SanPham },
-    {
-      newest: { soLuong_SanPham: handOver.soLuong_SanPham },
-      send: (typed, _, known) =>
-        asked({
-          // An emptied field isn't a hand-over of nothing: that is deleted.
-          refusal: rightRefusal() ?? (typed.soLuong_SanPham ? undefined : NO_QUANTITY),
-          title: 'Chỉnh sửa',
-          question: 'Bạn muốn chỉnh sửa',
-          answers: ['OK', 'Cancel'],
-          send: onSuccess =>
-            putDataDeliverAndReceive(handOver, list, typed, known, reply => onSuccess(codeFirst(reply))),
-          onRead: reload,
-        }),
-    },
-  );
+  const { value, change, submit, sending } = useForm(typedOf(listed), {
+    newest: typedOf(handOver),
+    send: (typed, _, known) =>
+      asked({
+        refusal: rightRefusal() ?? (typed.soLuong_SanPham ? undefined : NO_QUANTITY),
+        title: 'Chỉnh sửa',
+        question: 'Bạn muốn chỉnh sửa',
+        answers: ['OK', 'Cancel'],
+        send: onSuccess =>
+          putDataDeliverAndReceive(handOver, list, correctionOf(typed), known.map(correctionOf), reply =>
+            onSuccess(codeFirst(reply)),
+          ),
+        onRead: reload,
+      }),
+  });
   const { soLuong_SanPham } = value;
   const changeable = canChange(handOver);
   const quantity = 'Số lượng sản phẩm:';
@@ -54,7 +59,7 @@ export default function UpdateDeliverAndReceive() {
     ['Tên màu:', 'Nhập tên màu', handOver.tenMau_SanPham],
     ['Tên cỡ:', 'Nhập tên cỡ', handOver.tenCo_SanPham],
     ['Ngày nhập:', 'Ngày nhập', formatDate(handOver.ngayNhap, 'DD/MM/YYYY')],
-    ...(changeable ? [] : [[quantity, '0', String(soLuong_SanPham)]]),
+    ...(changeable ? [] : [[quantity, '0', soLuong_SanPham]]),
   ];
   const remove = () =>
     void sendAsked({
@@ -84,7 +89,7 @@ export default function UpdateDeliverAndReceive() {
             label={quantity}
             value={soLuong_SanPham}
             whole
-            onChange={text => change({ soLuong_SanPham: Number(text) })}
+            onChange={text => change({ soLuong_SanPham: text })}
           />
         ) : (
           <Text style={styles.note}>Chỉ có thể chỉnh sửa dữ liệu trong ngày!</Text>

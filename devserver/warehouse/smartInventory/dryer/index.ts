@@ -173,7 +173,7 @@ const drying: Area = (_, outside) => {
       [`GET ${BASE}/batches/:id/lines`]: ({ params }): ReplyTo<typeof app.getMauCoDaNhap> =>
         piecesIn(batches.all.find(({ id_LoSay }) => id_LoSay === Number(params.id))?.lines ?? []),
       [`GET ${BASE}/batches/:id/check`]: ({ params }): ReplyTo<typeof app.checkLoSay> =>
-        piecesIn(unchecked(params.id).lines).map(line => ({ ...line, doAmTieuChuan: STANDARD_HUMIDITY })),
+        piecesIn(unchecked(params.id).lines),
       [`POST ${BASE}/batches/:id/check`]: ({ params, body }) => {
         const batch = unchecked(params.id);
         for (const item of body.items as SentItem[]) {

@@ -70,7 +70,7 @@ const steps: Record<Step, (batch: Batch, record: DryerBatchRecord) => void> = {
 };
 
 interface OpenProps extends Pick<Props, 'room' | 'onMove' | 'onChanged'> {
-  batch: Omit<Batch, 'tenPhongSay' | 'maChiNhanh'>;
+  batch: Omit<Batch, keyof PhongSayItem>;
   lines: DryerBatchLine[];
 }
 
@@ -85,9 +85,10 @@ function OpenBatch({ batch, room, lines, onMove, onChanged }: OpenProps) {
     record &&
     room &&
     (() => {
-      const { tenPhongSay, maChiNhanh } = room;
+      const { id_PhongSay, tenPhongSay, maChiNhanh } = room;
+      const place = { id_ViTri, tenViTri, id_PhongSay, tenPhongSay, maChiNhanh };
       const next = nextStep(record, Date.now());
-      if (next) steps[next]({ id_LoSay, id_ViTri, tenViTri, maHang, pO, tenPhongSay, maChiNhanh }, record);
+      if (next) steps[next]({ id_LoSay, maHang, pO, ...place }, record);
     });
   const onDeleted = () => {
     onChanged();

@@ -18,7 +18,6 @@ import {
   type DryingTime,
   enteredLine,
   group,
-  lineToCheck,
   marksRow,
   type Measured,
   measuredOf,
@@ -119,8 +118,9 @@ export const getMauCoDaNhap = reads('DRYER_DIAGRAM_GET_MAUCO_DANHAP', (id_LoSay:
   told([enteredLine], request(fillUrl(Endpoints.DRYING_GET_MAUCODANHAP, { id_LoSay }))),
 );
 
+/** Refused where it has been checked. */
 export const checkLoSay = reads('DRYER_DIAGRAM_CHECK_GET_LOSAY', (id_LoSay: number) =>
-  told([lineToCheck], request(fillUrl(Endpoints.DRYING_GET_CHECK_GET_LOSAY, { id_LoSay }))),
+  told([enteredLine], request(fillUrl(Endpoints.DRYING_GET_CHECK_GET_LOSAY, { id_LoSay }))),
 );
 
 /** The back end decides by humidity and quantities whether it has passed. */
@@ -279,9 +279,11 @@ export const getBaoCaoStock = reads('DRYER_BAOCAO_STOCK', (id_PhongSay: number) 
   told([stockRow], request(fillUrl(Endpoints.DRYING_STOCK_BAOCAO, { id_PhongSay }))),
 );
 
-export const getDuThoiGianSay = reads('DRYER_BAOCAO_DUGIOSAY', (id_PhongSay: number) =>
-  told({ detail: [timeRow] }, request(fillUrl(Endpoints.DRYING_DUTGSAY_BAOCAO, { id_PhongSay }))),
-);
+const askTimes = (id_PhongSay: number) =>
+  told({ detail: [timeRow] }, request(fillUrl(Endpoints.DRYING_DUTGSAY_BAOCAO, { id_PhongSay })));
+export const getDuThoiGianSay = reads('DRYER_BAOCAO_DUGIOSAY', askTimes);
+/** The same for a check, which says by itself that it loads. */
+export const getStandards = readsInPlace('DRYER_GET_STANDARDS', askTimes);
 
 export const getBCTQ = reads('DRYER_BAOCAO_BCTQ', (id_PhongSay: number) =>
   told(overview, request(fillUrl(Endpoints.DRYING_BCTQ_BAOCAO, { id_PhongSay }))),

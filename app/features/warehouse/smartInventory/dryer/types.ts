@@ -69,6 +69,7 @@ export type ProductLine = typeof productLine;
 /** A batch and where it stands. */
 export interface Batch {
   id_LoSay: number;
+  id_PhongSay: number;
   maHang: string;
   pO: string | undefined;
   id_ViTri: number;
@@ -76,8 +77,6 @@ export interface Batch {
   tenPhongSay: string;
   maChiNhanh: string;
 }
-
-export const lineToCheck = { doAmTieuChuan: maybe(0) };
 
 export const enteredLine = { ...piece, soLuongNhap: 0 };
 export const passedLine = { ...piece, soLuongDat: 0 };
@@ -160,7 +159,8 @@ export const timeRow = {
   tong: 0,
   thoiGian: 0,
   thoiGianHT: 0,
-  doAm: 0,
+  /** The standard. */
+  doAm: maybe(0),
   tenViTri: '',
   id_ViTri: 0,
   sucChua: 0,

@@ -26,6 +26,7 @@ import {
   getMaHangDetail,
   getMauCoDaNhap,
   getRoomDetail,
+  getStandards,
   recordOf,
 } from '../requests';
 import { namedIn } from '../shelves';
@@ -64,8 +65,10 @@ export default function DryerCheckItem() {
     revert();
     leave();
   };
-  const toCheck = useReply(checkLoSay(id_LoSay, undefined, tellFailure), { reloads: false });
-  const doAmTieuChuan = toCheck.reply?.[0]?.doAmTieuChuan;
+  useReply(checkLoSay(id_LoSay, undefined, tellFailure), { reloads: false });
+  const id_PhongSay = params.id_PhongSay ?? found?.id_PhongSay;
+  const standards = useReply(id_PhongSay ? getStandards(id_PhongSay) : undefined, { reloads: false });
+  const doAmTieuChuan = standards.reply?.detail.find(batch => batch.id_LoSay === id_LoSay)?.doAm;
   const lines = useReply(getMauCoDaNhap(id_LoSay), { reloads: false });
   const pieces = (lines.reply ?? []).map(line => ({
     ...line,
@@ -126,6 +129,7 @@ export default function DryerCheckItem() {
               value={value.doAmThucTe}
               onChange={doAmThucTe => change({ doAmThucTe })}
             />
+            <ReadSign of={standards} label="Độ ẩm tiêu chuẩn" failed={Strings.common.notKnown} />
             <ChoiceChips
               label="Kết quả"
               entries={outcomes}
@@ -144,7 +148,7 @@ export default function DryerCheckItem() {
           </>
         )}
       </ReplyForm>
-      {record && !isChecked && lines.reply && (
+      {record && !isChecked && lines.reply && standards.state !== 'loading' && (
         <ButtonBar
           buttons={[
             { label: Strings.common.buttonSave, disabled: sending, waits: true, onPress: () => submit() },

@@ -24,6 +24,11 @@ test('a PXĐ bill goes to the next level, and the list keeps its filter', async 
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất đến');
   await page.getByRole('tab', { name: 'KTT CN' }).click();
+  await press(page, 'Chi nhánh: Tất cả');
+  const all = page.getByRole('radio', { name: 'Tất cả', exact: true });
+  await expect(all).toBeChecked();
+  await expect(button(page, 'Bỏ chọn')).toHaveCount(0);
+  await all.click();
   await press(page, 'Loại PXĐ: Tất cả');
   await page.getByRole('dialog').getByText('Thành phẩm').click();
   await expect(row(page, 'PXĐ-0002')).toHaveCount(0);

@@ -210,14 +210,16 @@ test('eight weeks are scrolled through on a slow network, and all of them come',
   expect(new Set(asked).size).toBe(asked.length);
 
   // Whoever comes back from a finding has the weeks in view read anew, not all.
-  const reached = asked.splice(0).length;
+  const reached = new Set(asked.splice(0));
+  // More weeks may still come, where those reached leave room for them.
+  const again = () => asked.filter(week => reached.has(week)).length;
   await row(page, /Đèn chuyền may|chảy dầu/)
     .last()
     .click();
   await back(page);
-  await expect.poll(() => asked.length).toBeGreaterThan(0);
+  await expect.poll(again).toBeGreaterThan(0);
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  expect(asked.length).toBeLessThan(reached);
+  expect(again()).toBeLessThan(reached.size);
 
   // A search stays in force when its field is folded, and says so.
   await press(page, 'Tìm kiếm');

@@ -77,6 +77,8 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
     goOn: () => {
       // Without network all others would fail as well.
       if (reached === weeks.length || found[reached - 1] === 'failed') return;
+      // The list can tell of its end twice before it is drawn again.
+      if (running.current.has(reached)) return;
       setReached(reached + 1);
       void load(reached);
     },

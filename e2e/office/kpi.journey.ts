@@ -37,7 +37,9 @@ test('a month is graded though saving failed first, and what no month can have i
   await press(page, 'Lưu');
   await read(page, /Nguyễn Hoàng Sơn \(140\)$/);
   await expect(score(page, 'Lý Thu Sương')).toHaveValue('130');
-  await score(page, 'Nguyễn Hoàng Sơn').fill('120');
+  const left = score(page, 'Nguyễn Hoàng Sơn');
+  await left.click();
+  for (const key of ['End', 'Backspace', 'Backspace', 'Backspace', '1', '2', '0']) await left.press(key);
   await press(page, 'Lưu');
   await expect(button(page, 'Đánh giá')).toBeVisible();
   for (const stored of ['95.5', '130', '120'])

@@ -164,6 +164,8 @@ export function useSheet<R, Row extends object, Head extends object = object>({
     setTried(undefined);
   }
   const isOpen = opened || canRevert || editing === 'stays';
+  // What was left from before may be emptied, to be typed anew.
+  if (canRevert && !opened) setOpened(true);
   // Done with, it reads as it is stored: nothing is left of what can't be saved, such as a score that was emptied.
   if (!isOpen && !tried && reply && criteria.entered.length) criteria.revert();
 

@@ -84,6 +84,12 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await page.getByRole('tab', { name: 'Trang chủ' }).click();
   await press(page, /^Thông báo/);
   await row(page, 'đặt Phòng đào tạo: Duyệt mẫu').first().click();
+  backEnd.fault('PUT /zund/api/meetingroom/bookings/:id/accept', {
+    page: '{"message": "Phòng đang sửa chữa"}',
+    times: 1,
+  });
+  await press(page, 'Duyệt');
+  await read(page, 'Phòng đang sửa chữa');
   await press(page, 'Duyệt');
   await read(page, 'Thành công');
   await expect(page.getByText('Bạn đã duyệt')).toBeVisible();

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Decision, Opening } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import type { Answer } from '@/components/documents/replyNotice';
 import { useReply } from '@/components/hooks/useReply';
 import { PersonRow } from '@/components/people/PersonRow';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -11,6 +12,7 @@ import { AppStore } from '@/store/AppStore';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
+import { asText } from '@/utils/common';
 
 import { accepteBookingRoom } from '../permissions';
 import { acceptMeeting, bookingRoomDetail, cancelMeeting, joinMeeting, roomDetail } from '../requests';
@@ -27,15 +29,19 @@ const texts: Record<Deed, string> = {
   joined: 'Bạn sẽ tham gia',
 };
 
+/** The back end may refuse with a good status: then it says why. */
+const isRefusal = (answer: Answer | null) => !['', 'SUCCESS'].includes(asText(answer?.message).toUpperCase());
+
 /** Sends what the user does, and notes that it is done. */
 const does =
   (deed: Deed, send: typeof acceptMeeting): Decision<MeetingBookingItem>['send'] =>
   (meeting, { tell }) =>
     send(meeting, answer => {
+      tell(answer);
+      if (isRefusal(answer)) return;
       const { deeds } = AppStore.getState().RoomReducer;
       const former = deed === 'cancelled' ? [] : (meeting.deeds ?? []);
       dispatch(RoomSlice.update({ deeds: { ...deeds, [meetingKey(meeting)]: [...former, deed] } }));
-      tell(answer);
     });
 
 const isOpenTo =

@@ -23,6 +23,17 @@ export function isUntold<R extends object>(record: R, field: keyof R): boolean {
   return came !== undefined && came.was === undefined;
 }
 
+/** A record that is stored as it stands: what was entered where nothing had been told goes out too once it is emptied. */
+export function asStored<R extends object>(record: R): R {
+  const marks = record as Record<symbol, Changed | undefined>;
+  const entered = Object.entries(record).filter(([name, field]) => {
+    const came = marks[cameAs(name)];
+    return came && came.was === undefined && came.is !== field;
+  });
+  const untold: Changed = { was: undefined, is: undefined };
+  return { ...record, ...Object.fromEntries(entered.map(([name]) => [cameAs(name), untold])) };
+}
+
 const isPlain = (value: unknown): value is Fields =>
   value !== null &&
   typeof value === 'object' &&

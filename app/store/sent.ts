@@ -1,6 +1,6 @@
 import { wordsOf } from '@/utils/words';
 
-import { isUntold } from './asCame';
+import { asStored, isUntold } from './asCame';
 import { isCode, isRecord } from './told';
 
 type Row = Record<string, unknown>;
@@ -42,5 +42,5 @@ export function withSent(newest: unknown, first: unknown, shown: unknown): unkno
       field,
       isUntold(newest, field) ? shown[field] : withSent(newest[field], first[field], shown[field]),
     ]);
-  return { ...newest, ...Object.fromEntries(sent) };
+  return asStored({ ...newest, ...Object.fromEntries(sent) });
 }

@@ -114,6 +114,14 @@ test('what was sent stays where a reply does not tell it, and nothing else does'
     giaoLuc: undefined,
     bienSo: '30A',
   });
+  // Emptied after that, it goes out as empty; what nobody has entered doesn't go out.
+  const untold = withSent(read({ id: 7 }), first, sent);
+  expect(plain(asCame({ ...untold, bienSo: '' }))).toEqual({
+    id: 7,
+    bienSo: '',
+    giaoLuc: '08:00',
+    taiXe: { ten: 'An' },
+  });
 });
 
 test('what was sent of a row stays with that one, in lists of thousands too', () => {

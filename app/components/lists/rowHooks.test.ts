@@ -1,5 +1,6 @@
 import { act } from 'react-test-renderer';
 
+import { asCame } from '@/store/asCame';
 import { likeSample } from '@/store/told';
 
 import { heldHook } from '../../../tests/heldHook';
@@ -92,6 +93,13 @@ test('what the back end took stays where a row read anew does not tell it', () =
   const sheet = heldHook(useEditedRows<Criterion>, read({ id: 1 }), idOf, none);
   act(() => sheet.now().edit(sheet.now().rows[0], { ghiChu: 'Rách', khongDat: true }));
   act(() => sheet.now().accept(sheet.now().changed));
+  const emptied = () => {
+    act(() => sheet.now().edit(sheet.now().rows[0], { ghiChu: '' }));
+    return asCame(sheet.now().changed);
+  };
+  expect(emptied()).toMatchObject([{ ghiChu: '' }]);
+  act(() => sheet.now().edit(sheet.now().rows[0], { ghiChu: 'Rách' }));
   sheet.again(read({ id: 1, khongDat: false }), idOf, none);
   expect(sheet.now().rows).toMatchObject([{ id: 1, ghiChu: 'Rách', khongDat: false }]);
+  expect(emptied()).toMatchObject([{ ghiChu: '' }]);
 });

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
-import { isUntold } from '@/store/asCame';
+import { asStored, isUntold } from '@/store/asCame';
 import { asList, isEqual_OBJECT, type Told } from '@/utils/common';
 import { pick } from '@/utils/merge';
 import { wordsOf } from '@/utils/words';
@@ -77,7 +77,7 @@ const withEntered = <Row extends object>(row: Row, own: Partial<Row>) => {
 
 const withTaken = <Row extends object>(row: Row, taken: Partial<Row>) => {
   const untold = fieldsOf(taken).filter(field => isUntold(row, field));
-  return untold.length ? { ...row, ...pick(taken as Row, untold) } : row;
+  return untold.length ? asStored({ ...row, ...pick(taken as Row, untold) }) : row;
 };
 
 /** What changes in a row; worked out from it as it is by then where a photo may be ready only after others have gone. */
@@ -178,7 +178,7 @@ export function useEditedRows<Row extends object>(
         for (const row of sent) {
           const id = idOf(row);
           const over = latest.current.saved.find(other => idOf(other) === id);
-          if (over) taken.set(id, { over, row: { ...row, ...stored?.(row) } });
+          if (over) taken.set(id, { over, row: asStored({ ...row, ...stored?.(row) }) });
           const own = enteredOver(row, left.get(id)?.own ?? {});
           left.set(id, { own, begun: pick(row, fieldsOf(own)) });
         }

@@ -8,13 +8,15 @@ interface Changed {
 /** Beside a field that was changed where it entered: what it had been. A copy of the record has it too. */
 const cameAs = (name: string) => Symbol.for(`came ${name}`);
 
-/** A record with some fields changed, which knows what they were. */
+/** A record with some fields changed, which knows what they were. One that is missing still is: it would hide another one's. */
 export function withChanged(record: Fields, changed: Fields) {
-  const marks = Object.entries(changed).map(([name, is]): [symbol, Changed] => [
-    cameAs(name),
-    { was: record[name], is },
-  ]);
-  return { ...record, ...changed, ...Object.fromEntries(marks) };
+  const next: Record<string | symbol, unknown> = { ...record };
+  for (const [name, is] of Object.entries(changed)) {
+    const was = record[name];
+    if (is !== was) next[name] = is;
+    next[cameAs(name)] = { was, is } satisfies Changed;
+  }
+  return next;
 }
 
 /** Whether the back end has told nothing of a field, not even that it is empty. */

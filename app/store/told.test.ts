@@ -31,6 +31,8 @@ const whole = {
 test('a sound reply is left as it came, with what the sample does not know', () => {
   const reply = { ...whole, mauXe: 'xanh' };
   expect(likeSample(truck, reply)).toBe(reply);
+  // Spread over another record, what is missing hides nothing there.
+  expect(likeSample(truck, { id: 7 })).not.toHaveProperty('giaoLuc');
 });
 
 test.each([

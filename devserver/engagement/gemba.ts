@@ -164,7 +164,7 @@ export const gemba: Area = (accounts, outside) => {
       mucDoID: Number(body.mucDoID) || undefined,
       ghiChu: body.ghiChu ?? '',
       hanXuLy: written(body.hanXuLy),
-      ngayKiemTra: written(body.ngayKiemTra) ?? finding.ngayKiemTra,
+      ngayKiemTra: written(body.ngayKiemTra),
       // What isn't said is a staff member's.
       loaiGemba: Number(body.loaiGemba) || 3,
       xacNhanXuLy: body.xacNhanXuLy === 'true',

@@ -144,10 +144,13 @@ test('who has something to mend sees how much, and what is emptied stays so', as
   await expect(rows).toHaveCount(waiting);
   await rows.first().click();
   await press(page, 'Sửa');
-  await press(page, /^Hạn xử lý/);
-  await press(page, 'Bỏ chọn');
+  for (const day of [/^Hạn xử lý/, /^Ngày kiểm tra/]) {
+    await press(page, day);
+    await press(page, 'Bỏ chọn');
+  }
   await press(page, 'Lưu');
   await expect(page.getByText('Không có hạn')).toBeVisible();
+  await expect(page.getByText('Ngày kiểm tra').locator('..')).toContainText('Chưa có');
   await press(page, 'Nhận xử lý');
   await press(page, 'Đã xử lý xong');
   await expect(button(page, 'Đã xử lý xong')).toHaveCount(0);

@@ -8,7 +8,10 @@ interface Changed {
 /** Beside a field that was changed where it entered: what it had been. A copy of the record has it too. */
 const cameAs = (name: string) => Symbol.for(`came ${name}`);
 
-/** A record with some fields changed, which knows what they were. One that is missing still is: it would hide another one's. */
+/**
+ * A record with some fields changed, which knows what they were. A field that is missing stays so: spread over another
+ * record, it would hide what that one has.
+ */
 export function withChanged(record: Fields, changed: Fields) {
   const next: Record<string | symbol, unknown> = { ...record };
   for (const [name, is] of Object.entries(changed)) {

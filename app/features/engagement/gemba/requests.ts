@@ -3,6 +3,7 @@ import type { AxiosResponse } from 'axios';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
+import { isRefusal } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { keepSent, sentOf } from '@/services/sentFiles';
 import { requestsOf } from '@/store/requests';
@@ -20,6 +21,7 @@ import {
   FIX,
   type GembaDetail,
   type GembaImageItem,
+  type GembaKind,
   type GembaRecord,
   handlingEntry,
   handlingRow,
@@ -108,8 +110,17 @@ export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: P
 async function kindOf({ id, loaiGemba, tuan, ngayKiemTra, thoiGian_Tao }: GembaDetail['detail']) {
   if (loaiGemba !== undefined) return loaiGemba;
   const { year } = weekOf(ngayKiemTra ?? thoiGian_Tao);
-  const lists = await Promise.all(KINDS.map(kind => askList(tuan, year, kind)));
-  return KINDS.find((_, place) => lists[place].data.some(row => row.id === id));
+  const isListed = (kind: GembaKind) =>
+    askList(tuan, year, kind).then(
+      ({ data }) => data.some(row => row.id === id),
+      failure => {
+        // Not everybody may see every list.
+        if (isRefusal(failure)) return false;
+        throw failure;
+      },
+    );
+  const listed = await Promise.all(KINDS.map(isListed));
+  return KINDS.find((_, place) => listed[place]);
 }
 
 /** All of a finding goes out: as it is by now, with what the user has changed since he began. */

@@ -14,7 +14,7 @@ import { AppColors, scaleSize } from '@/theme';
 
 import { onGetListXuLy_LoiChinh_Notify } from '../qaLeader/actions';
 import type { NotifiedDepartment } from '../qaLeader/types';
-import { type Causes, noCauses, withCause, withSolution } from './causes';
+import { type Causes, hasSolution, noCauses, withCause, withSolution } from './causes';
 import type { QCLineConfig } from './types';
 
 interface FieldsProps {
@@ -92,7 +92,7 @@ function Fields({ value, config, read, onNotified, onApply }: FieldsProps & { on
         entries={all
           .filter(({ id_NguyenNhan }) => draft.causes.includes(id_NguyenNhan))
           .map(({ id_GiaiPhap, giaiPhap }) => ({ id: id_GiaiPhap, name: giaiPhap }))}
-        isChosen={id => draft.solutions.includes(solutionOf(id))}
+        isChosen={id => hasSolution(draft, solutionOf(id))}
         onPress={id => setDraft(withSolution(draft, solutionOf(id)))}
       />
       <ChoiceChips

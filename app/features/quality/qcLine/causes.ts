@@ -16,7 +16,13 @@ export function withCause(all: readonly CauseSolution[], { causes }: Causes, cau
   return { causes: chosen, solutions: all.filter(({ id_NguyenNhan }) => chosen.includes(id_NguyenNhan)) };
 }
 
-export const withSolution = ({ causes, solutions }: Causes, solution: CauseSolution): Causes => ({
-  causes,
-  solutions: toggled(solutions, solution),
+/** By its id: what was entered before the app ended holds a copy of it. */
+export const hasSolution = ({ solutions }: Causes, { id_GiaiPhap }: CauseSolution) =>
+  solutions.some(held => held.id_GiaiPhap === id_GiaiPhap);
+
+export const withSolution = (chosen: Causes, solution: CauseSolution): Causes => ({
+  causes: chosen.causes,
+  solutions: hasSolution(chosen, solution)
+    ? chosen.solutions.filter(({ id_GiaiPhap }) => id_GiaiPhap !== solution.id_GiaiPhap)
+    : [...chosen.solutions, solution],
 });

@@ -105,7 +105,8 @@ test('a cause is chosen with all its solutions', () => {
   }));
   const both = withCause(all, withCause(all, noCauses, 1), 2);
   expect(both.solutions).toEqual(all);
-  expect(withSolution(both, all[1]).solutions).toEqual([all[0], all[2]]);
+  // What was kept while the app was closed holds copies.
+  expect(withSolution(both, { ...all[1] }).solutions).toEqual([all[0], all[2]]);
   expect(withCause(all, both, 1)).toEqual({ causes: [2], solutions: [all[2]] });
 });
 

@@ -133,6 +133,9 @@ test('a PO leaves in several shipments, no line with more than its pieces', asyn
   await page.getByRole('radio', { name: 'Nordhaven Apparel' }).click();
   await press(page, 'Áp dụng');
   await expect(row(page, /Lumo Outdoor/)).toHaveCount(0);
+  await press(page, 'Tìm kiếm');
+  await page.getByRole('textbox').pressSequentially('ak-2201 ');
+  await expect(row(page, /VD-330/)).toHaveCount(0);
   await row(page, /AK-2201 · PO: PO-7200/).click();
   await row(page, /^Lần xuất/).click();
 

@@ -6,7 +6,8 @@ const PAUSE = 1000;
 
 /**
  * The text a list is searched by, and the props for its `SearchHeader`. It takes effect when submitted, at each
- * keystroke or in the first pause of typing; submitting, clearing and cancelling always do at once.
+ * keystroke or in the first pause of typing; submitting, clearing and cancelling always do at once. Keyboards put a blank
+ * behind a word, which no list would find.
  */
 export function useSearch(when: 'submit' | 'type' | 'pause') {
   const [search, setSearch] = useState('');
@@ -14,16 +15,16 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
   useEffect(() => () => clearTimeout(pause.current), []);
   const apply = (text: string) => {
     clearTimeout(pause.current);
-    setSearch(text);
+    setSearch(text.trim());
   };
   const change = (text: string) => {
     if (when === 'type' || text === '') return apply(text);
     if (when === 'submit') return;
     clearTimeout(pause.current);
-    pause.current = setTimeout(() => setSearch(text), PAUSE);
+    pause.current = setTimeout(apply, PAUSE, text);
   };
   /** The same once more is another try, such as after a failure. */
-  const submit = (text: string) => (text === search ? reloadShown() : apply(text));
+  const submit = (text: string) => (text.trim() === search ? reloadShown() : apply(text));
   return {
     search,
     props: { needSearch: true, onChangeText: change, onSearch: submit, onCancel: () => apply('') },
@@ -33,6 +34,6 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
 /** A search that stays in force, also when its field is folded, until another or an empty one is submitted. */
 export function useKeptSearch() {
   const [search, setSearch] = useState('');
-  const submit = (text: string) => (text === search ? reloadShown() : setSearch(text));
+  const submit = (text: string) => (text.trim() === search ? reloadShown() : setSearch(text.trim()));
   return { search, props: { needSearch: true, keepsSearch: true, inForce: search, onSearch: submit } };
 }

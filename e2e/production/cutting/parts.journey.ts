@@ -127,6 +127,10 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await expect(page.getByText('Đã cấp 0/40')).toBeVisible();
   await expect(parts).toContainText('0Đã cấp0Trong ngày');
   await expect(button(page, /^Thu hồi/)).toHaveCount(0);
+  // A size that is added stands below the others, and comes in sight.
+  await press(page, /^Màu, cỡ: /);
+  await page.getByRole('radio', { name: 'Trắng, cỡ L' }).click();
+  await expect(row(page, 'Trắng, cỡ L').first()).toBeInViewport();
   // What the line sews is planned for the day.
   await turnDay();
   await expect(page.getByText('Chọn mã hàng để cấp bán thành phẩm')).toBeVisible();

@@ -102,6 +102,8 @@ export function ProductIssue({ line, product, day }: Props) {
   const page = useRef<ScrollView>(null);
   const itemsTop = useRef(0);
   const showItem = (top: number) => page.current?.scrollTo({ y: itemsTop.current + top });
+  /** The place of the first item that is being added: it comes in sight too, below those before it. */
+  const added = useRef<number>(undefined);
 
   const ask = useAskFor();
   const withdraw = async (seen: CapItem) => {
@@ -135,7 +137,10 @@ export function ProductIssue({ line, product, day }: Props) {
           read={offered}
           idOf={({ tenMau_SanPham, tenCo_SanPham }) => `${tenMau_SanPham} ${tenCo_SanPham}`}
           textOf={({ tenMau_SanPham, tenCo_SanPham }) => `${tenMau_SanPham}, cỡ ${tenCo_SanPham}`}
-          onChange={size => setSizes(held => [...held, size])}
+          onChange={size => {
+            added.current = items.reply?.length;
+            setSizes(held => [...held, size]);
+          }}
         />
         <View
           style={styles.items}
@@ -148,7 +153,10 @@ export function ProductIssue({ line, product, day }: Props) {
             <View
               key={place}
               style={styles.item}
-              onLayout={({ nativeEvent }) => place === chosen && showItem(nativeEvent.layout.y)}
+              onLayout={({ nativeEvent }) => {
+                if (place === chosen || place === added.current) showItem(nativeEvent.layout.y);
+                if (place === added.current) added.current = undefined;
+              }}
             >
               <RoomCard
                 title={`${row.tenMau_SanPham}, cỡ ${row.tenCo_SanPham}`}

@@ -69,7 +69,7 @@ export default function CuttingProgress() {
           onSubmit={table => (table === soBan ? reloadShown() : setTable(table))}
         />
       }
-      query={{ maHang: search, ngayCat: day.format('YYYY-MM-DD'), soBan, maChiNhanh }}
+      query={{ maHang: search, ngayCat: day.format('YYYY-MM-DD'), soBan: soBan.trim(), maChiNhanh }}
       held={data}
       ask={getListCuttingProgressPlan}
       idOf={({ idKeHoachCat }) => idKeHoachCat}

@@ -13,6 +13,7 @@ import {
   tab,
   test,
 } from '../../app';
+import { judge } from '../../criteria';
 
 test('an error is mended by the team from a push, and the QA leader sees it', async ({
   page,
@@ -23,16 +24,17 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   await signIn(page, people.inspector);
   const team = { phongBanId: 45, tenPhongBan: 'Chuyền may 5', maHang: 'AK-2201', id_MocGio: 3 };
   await openScreen(page, 'QALeaderDetail', { data: { idLoaiKiem: 3, isAdd: true, ...team } });
-  await page
-    .getByRole('radiogroup', { name: 'Bỏ mũi, đứt chỉ' })
-    .getByRole('radio', { name: 'Không đạt', exact: true })
-    .click();
+  await judge(page, 'Bỏ mũi, đứt chỉ', 'Không đạt');
   await press(page, /^Nhân viên/);
   await page.getByRole('radio', { name: /Võ Thị Mai/ }).click();
   await press(page, /^Nguyên nhân và giải pháp/);
   for (const name of ['Hướng dẫn lại thao tác', 'Đổi người may'])
     await page.getByRole('checkbox', { name }).click();
   await press(page, 'OK');
+  // What it still holds shows, whatever its result.
+  await judge(page, 'Bỏ mũi, đứt chỉ', 'Đạt');
+  await expect(button(page, /^Nhân viên.*Võ Thị Mai/)).toBeVisible();
+  await judge(page, 'Bỏ mũi, đứt chỉ', 'Không đạt');
   await page.getByRole('textbox', { name: 'Số sản phẩm lỗi thực tế' }).fill('1');
   await press(page, 'Lưu');
   await expect(page.getByText('Lưu kết quả thành công')).toBeVisible();

@@ -38,7 +38,12 @@ function renderRow(row: CheckRow, edit: EditRow<CheckRow> | undefined) {
     <CriterionRow
       title={row.tenTieuChi}
       {...verdictOf(row, change)}
-      opens={row.lanKiem === 2 || row.ketQua === 0}
+      // What was entered goes out with it, also where it has passed by now.
+      opens={
+        row.lanKiem === 2 ||
+        row.ketQua === 0 ||
+        Boolean(row.ghiChu || row.noiDungKhacPhuc || row.files.length)
+      }
     >
       {detailsOf(row, change, own)}
     </CriterionRow>

@@ -6,6 +6,7 @@ import { verdictOf } from '@/components/criteria/tally';
 import type { EditRow } from '@/components/lists/useEditedRows';
 import { AppTexts } from '@/theme';
 
+import { isFilled } from './results';
 import { SolutionField } from './SolutionField';
 import type { CheckResults, QALeaderCriterionRow } from './types';
 
@@ -34,11 +35,7 @@ export const QALeaderRow = (
   edit: EditRow<QALeaderCriterionRow> | undefined,
   { nhanSuToMay: team }: CheckResults,
 ) => (
-  <CriterionRow
-    title={row.tenTieuChi}
-    {...verdictOf(row, edit)}
-    opens={row.ketQua === 0 || row.ghiChu !== '' || row.files.length > 0}
-  >
+  <CriterionRow title={row.tenTieuChi} {...verdictOf(row, edit)} opens={row.ketQua === 0 || isFilled(row)}>
     {detailsOf(row, edit, [error, { label: 'Nhân viên', member: 'nhanVienSelected', team }])}
     {solvedLine(row)}
     {edit && <SolutionField row={row} onChange={edit} />}

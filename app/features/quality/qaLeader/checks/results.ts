@@ -30,6 +30,11 @@ export const rowsOf = ({ results, files, selectedNhanSuLoi }: CheckResults): QAL
     };
   });
 
+/** Something beside the result was entered: it goes out with the criterion, also where that has passed by now. */
+export const isFilled = (row: QALeaderCriterionRow) =>
+  Boolean(row.ghiChu || row.noiDungKhacPhuc || row.nhanVienSelected) ||
+  row.dataGiaiPhap.length + row.files.length + row.files_KhacPhuc.length > 0;
+
 export const headOf = ({ dataEndLine_AQL }: CheckResults): CheckHead => ({
   so_sanPhamLoi_ThucTe: String(dataEndLine_AQL.so_sanPhamLoi_ThucTe ?? ''),
 });

@@ -13,6 +13,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
 }) => {
   await signIn(guard, people.guard);
   await press(guard, 'Xe ra vào');
+  await tab(guard, 'Đã ra').click();
   await press(guard, 'Thêm xe vào');
   await press(guard, 'Lưu');
   await expect(guard.getByText('Vui lòng nhập biển số xe')).toBeVisible();

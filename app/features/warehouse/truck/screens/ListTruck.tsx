@@ -13,6 +13,7 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
+import dayjs from '@/utils/dates';
 
 import { isTruckManager } from '../permissions';
 import { getListTruckStart } from '../requests';
@@ -71,7 +72,12 @@ export default function ListTruck() {
         <FloatingButton
           label={addNewTruck}
           color={AppColors.deepAccent}
-          onPress={() => navigate('TruckCreate')}
+          onPress={() => {
+            // Whoever comes back looks for the new truck.
+            setStatus(IN_COMPANY);
+            setDay(dayjs());
+            navigate('TruckCreate');
+          }}
         />
       )}
     </PagedListScreen>

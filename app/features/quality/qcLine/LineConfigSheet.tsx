@@ -54,7 +54,8 @@ export const LineConfigSheet = ({ config, places, onChoose, ...sheet }: Props) =
     }}
     refuse={refusalOf}
     onApply={({ donViID, phongBanID, maHang, qcType, cumKCS, item, ...typed }) => {
-      const [size, color] = [typed.size?.trim(), typed.color?.trim()];
+      // Every result goes out with both, also where an item has none.
+      const [size, color] = [typed.size, typed.color].map(name => name?.trim() ?? '');
       onChoose({ donViID, phongBanID, maHang, qcType, cumKCS, size, color } as T.QCLineConfig, item);
     }}
     {...sheet}

@@ -99,6 +99,10 @@ test('where a fault was found is kept with it, and read by who may not change it
   await signIn(worker, people.worker);
   await openScreen(worker, 'Audit5SDetail', { type: 0, audit });
   await expect(worker.getByText('Chuyền may 2')).toBeVisible();
+
+  // Who was named stays with a criterion that passes after all, and in sight.
+  await judge(page, 'Lối đi thông thoáng, đúng vạch kẻ', 'Đạt');
+  await expect(page.getByText(/Trần Văn Lộc/)).toBeVisible();
 });
 
 test('a hygiene photo is up at once, and an audit that is removed leaves the list; others see no audits', async ({

@@ -51,7 +51,8 @@ export const rowsOf = ({ criteria, images, employees = [], locations }: StoredAu
   });
 
 /** Something beside the result was entered. */
-export const isFilled = (row: AuditRow) => Boolean(row.ghiChu || row.bienPhapKhacPhuc) || hasPhotos(row);
+export const isFilled = (row: AuditRow) =>
+  Boolean(row.ghiChu || row.bienPhapKhacPhuc || row.employees.length) || hasPhotos(row);
 
 /** Those of the fault, or those of its repair. */
 export const photosOf = ({ savedImages, localImages }: AuditRow, loaiFile: number): RowPhotos => {

@@ -87,6 +87,11 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, 'Xác nhận');
   await expect(manager.getByText('Đã xác nhận hoàn thành')).toBeVisible();
   await expect(button(manager, 'Xác nhận hoàn thành')).toHaveCount(0);
+  // Taken up again, it isn't confirmed any more.
+  await manager.getByRole('radio', { name: 'Đang làm' }).click();
+  await press(manager, 'Lưu');
+  await read(manager, 'Đã cập nhật công việc');
+  await expect(manager.getByText('Đã xác nhận hoàn thành')).toHaveCount(0);
   await press(manager, 'Xóa');
   await press(manager, 'OK');
   await read(manager, 'Đã xóa công việc');

@@ -38,7 +38,7 @@ export function TodoState({ todo, onChange }: Props) {
           step={15}
         />
       )}
-      {thoiGianXacNhan && (
+      {hoanThanh && thoiGianXacNhan && (
         <Text style={AppTexts.body}>Đã xác nhận hoàn thành: {fullTime(thoiGianXacNhan)}</Text>
       )}
     </>

@@ -8,7 +8,7 @@ export const enteredFields = <R extends object>(record: R, from: R) =>
     field => record[field] !== from[field] && wordsOf(record[field]) !== wordsOf(from[field]),
   );
 
-/** Whether something was entered in any of them that would be missed: the blanks around a text don't go out. */
+/** Whether something was entered in any of them that would be missed, which blanks around a text aren't. */
 export const differs = <R extends object>(record: R, from: R) =>
   record !== from &&
   enteredFields(record, from).some(field => wordsOf(record[field], true) !== wordsOf(from[field], true));

@@ -130,10 +130,17 @@ test('without network the round and calendar come from the phone, and a visit is
 });
 
 test('the administration finds a missed visit in the month table and approves it', async ({ page }) => {
+  // A quarter of an hour before the back end's start, which is taken in steps of five minutes; a patrol day begins at 07:00.
+  const fiveMinutes = 5 * 60_000;
+  const missedAt = new Date(fiveMinutes * (Math.floor(Date.now() / fiveMinutes) - 3));
+  const day = missedAt.toISOString().slice(8, 10);
   await signIn(page, people.manager);
   await press(page, 'Tuần tra');
-  // A quarter of an hour ago; a patrol day begins at 07:00.
-  const day = new Date(Date.now() - 20 * 60_000).toISOString().slice(8, 10);
+  if (missedAt.getUTCMonth() !== new Date().getUTCMonth()) {
+    await press(page, /^Tháng: /);
+    if (missedAt.getUTCMonth() === 11) await press(page, 'Năm trước');
+    await press(page, `Tháng ${missedAt.getUTCMonth() + 1} năm ${missedAt.getUTCFullYear()}`);
+  }
   await row(page, new RegExp(`^Kho nguyên phụ liệu, ${day}: `))
     .first()
     .click();

@@ -87,7 +87,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   // The branch supplies its documents.
   await back(auditor);
   await press(auditor, 'Hồ sơ đánh giá');
-  await press(auditor, 'Cập nhật HS');
+  await button(auditor, 'Cập nhật HS').first().click();
   await expect(auditor.getByText('BẢNG CHẤM CÔNG')).toBeVisible();
   await expect(auditor.getByText('HỢP ĐỒNG LAO ĐỘNG')).toBeHidden();
   backEnd.fault('POST /zund/api/evaluation/documents/:id/folders/:folder', { status: 500, times: 1 });

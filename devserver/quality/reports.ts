@@ -126,7 +126,7 @@ export const qcReports: Area = accounts => {
   const historyFor = (teams: Team[], query: Query) =>
     teams.flatMap(team =>
       looksOf([team], query)
-        .toSorted((a, b) => a.at - b.at)
+        .sort((a, b) => a.at - b.at)
         .flatMap(({ at, errors: found }) =>
           found.map(({ maLoi, tenChiTiet, repaired }) => ({
             tenChiTiet,

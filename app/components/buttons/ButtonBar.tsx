@@ -24,8 +24,8 @@ export function ButtonBar({ buttons }: { buttons: BarButton[] }) {
   const isOutdated = useOutdated() !== undefined;
   return (
     <View style={styles.bar}>
-      {buttons
-        .toSorted((a, b) => refuses(b) - refuses(a))
+      {[...buttons]
+        .sort((a, b) => refuses(b) - refuses(a))
         .map(({ role = 'do', waits = false, ...button }, place) => (
           <AppButton
             // Two levels can be signed by people of the same position.

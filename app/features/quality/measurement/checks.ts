@@ -6,7 +6,7 @@ import type { MeasuredGarment } from './types';
 /** By sewing team: those whose names are numbers in their order, the others behind them as they come. */
 export function checksByTeam(checks: readonly MeasuredGarment[]) {
   const numberOf = (name: string) => asNumber(name.trim() || undefined) ?? Infinity;
-  return sectionsBy(checks, ({ tenBoPhan }) => tenBoPhan).toSorted((a, b) => {
+  return sectionsBy(checks, ({ tenBoPhan }) => tenBoPhan).sort((a, b) => {
     const [one, other] = [numberOf(a.title), numberOf(b.title)];
     return one === other ? 0 : one - other;
   });

@@ -38,7 +38,7 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
     passStaff: (staff: T.LineStaff[]) => {
       if (!staff.length) return;
       const employees = staff.map(({ maNS_ID }) => maNS_ID);
-      const passed = { ...result, employees: () => employees, team: employees.toSorted() };
+      const passed = { ...result, employees: () => employees, team: [...employees].sort() };
       dispatch(
         actions.doTestingEmployeesReached(passed, () => {
           AppGlobals.showToast({

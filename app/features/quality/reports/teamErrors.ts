@@ -12,7 +12,7 @@ const sum = (errors: readonly Pick<TeamError, 'soLoi'>[]) =>
 
 /** The most frequent first. */
 export const byCount = <Row extends Pick<TeamError, 'soLoi'>>(errors: readonly Row[]): Row[] =>
-  errors.toSorted((a, b) => b.soLoi - a.soLoi);
+  [...errors].sort((a, b) => b.soLoi - a.soLoi);
 
 export const errorsFigure = (errors: readonly Counted[]): Figure => ({
   categories: errors.map(({ codeItem }) => codeItem.toUpperCase()),

@@ -45,7 +45,7 @@ export interface StaffRow {
   ofUnit: string;
 }
 
-const byErrors = (people: readonly Person[]) => people.toSorted((a, b) => b.soLoi - a.soLoi);
+const byErrors = (people: readonly Person[]) => [...people].sort((a, b) => b.soLoi - a.soLoi);
 
 const rateOf = ({ soLuongLoi, soLuongTong }: Team) => percentOf(soLuongLoi, soLuongTong) ?? 0;
 
@@ -53,7 +53,7 @@ const rateOf = ({ soLuongLoi, soLuongTong }: Team) => percentOf(soLuongLoi, soLu
 const teamsWithErrors = ({ listPhongBan }: EmployeeReport, donViID: number) =>
   listPhongBan
     .filter(team => team.donViID === donViID && team.soLuongLoi > 0)
-    .toSorted((a, b) => rateOf(b) - rateOf(a));
+    .sort((a, b) => rateOf(b) - rateOf(a));
 
 const errorsOf = ({ listPhongBan }: EmployeeReport, donViID: number) =>
   sum(

@@ -32,7 +32,7 @@ export function placesIn<Row extends Placed>(
   const entries = (sections: ReturnType<typeof sectionsBy<Row>>) =>
     sections
       .filter(({ key }) => key)
-      .toSorted((a, b) => a.key.localeCompare(b.key))
+      .sort((a, b) => a.key.localeCompare(b.key))
       .map(({ key, title }) => ({ id: key, name: title }));
   return {
     branches: entries(sectionsBy(rows, ({ maChiNhanh }) => maChiNhanh, nameOf)),

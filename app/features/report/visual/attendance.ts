@@ -39,7 +39,7 @@ export function unitsFigure(report: Attendance): ColumnFigure {
   const { title, rows } = newestDay(report);
   const units = rows
     .filter(({ tenDonVi }, place) => rows.findIndex(row => row.tenDonVi === tenDonVi) === place)
-    .toSorted((one, other) => one.stt_DonVi - other.stt_DonVi)
+    .sort((one, other) => one.stt_DonVi - other.stt_DonVi)
     .map(({ tenDonVi }) => tenDonVi);
   return {
     title,

@@ -148,7 +148,7 @@ export function efficienciesOf({ month, year }: Efficiencies) {
     .filter(
       ({ tenChiNhanh }, place, rows) => rows.findIndex(row => row.tenChiNhanh === tenChiNhanh) === place,
     )
-    .toSorted((one, other) => one.stt - other.stt);
+    .sort((one, other) => one.stt - other.stt);
   const byBranch = (rows: Efficiency[]): Plan[] =>
     rows.length
       ? branches.map(({ tenChiNhanh: name }) => {

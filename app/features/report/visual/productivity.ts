@@ -31,7 +31,7 @@ export function branchesOf({ month, adjacent, samePeriod }: Productivities) {
       adjacent: nangSuat,
       samePeriod: valueIn(samePeriod, name),
     }))
-    .toSorted((one, other) => other.month - one.month);
+    .sort((one, other) => other.month - one.month);
 }
 
 /** The month alone, each branch in the colour of its mark. */

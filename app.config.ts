@@ -17,7 +17,8 @@ const androidFonts = Object.entries(families).map(([fontFamily, weights]) => ({
 /** The project's files from the Firebase console; without them the app is built without push messages. */
 const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICES_PLIST } = process.env;
 const firebase: ExpoConfig['plugins'] = [
-  '@react-native-firebase/app',
+  // Its other way of linking wants dynamic frameworks, and text recognition can't be in one.
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   '@react-native-firebase/messaging',
   ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
 ];
@@ -56,6 +57,8 @@ const config: ExpoConfig = {
     allowBackup: false,
     blockedPermissions: [
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      // Videos are taken by the phone's own camera.
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
@@ -63,10 +66,14 @@ const config: ExpoConfig = {
     bundleIdentifier: 'vn.qel.office',
     buildNumber: String(BUILD_NUMBER),
     googleServicesFile: GOOGLE_SERVICES_PLIST,
-    infoPlist: { NSPhotoLibraryAddUsageDescription: 'Cần truy cập ảnh để lưu ảnh bạn chọn!' },
+    infoPlist: {
+      NSPhotoLibraryAddUsageDescription: 'Cần truy cập ảnh để lưu ảnh bạn chọn!',
+      // The phone's own pickers, camera and menus speak the app's language.
+      CFBundleDevelopmentRegion: 'vi',
+      CFBundleLocalizations: ['vi'],
+    },
   },
   plugins: [
-    ...(GOOGLE_SERVICES_JSON && GOOGLE_SERVICES_PLIST ? firebase : []),
     [
       'expo-splash-screen',
       { image: './app/assets/images/app_logo.png', imageWidth: 220, backgroundColor: '#ffffff' },
@@ -77,7 +84,7 @@ const config: ExpoConfig = {
       {
         photosPermission: 'Cần truy cập ảnh để bạn chọn ảnh gửi đi!',
         cameraPermission: 'Cần truy cập máy ảnh để thực hiện chức năng này!',
-        microphonePermission: false,
+        microphonePermission: 'Cần truy cập micrô để quay video có tiếng!',
       },
     ],
     [
@@ -96,6 +103,8 @@ const config: ExpoConfig = {
         remindersPermission: false,
       },
     ],
+    // After the notifications' own: it lets their colour win over its library's.
+    ...(GOOGLE_SERVICES_JSON && GOOGLE_SERVICES_PLIST ? firebase : []),
   ],
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/app_icon.png' },
 };

@@ -143,6 +143,11 @@ export class Accounts {
     return token;
   }
 
+  /** As if an hour had passed: the phones have to renew their sign-in. */
+  expireTokens() {
+    this.tokens.clear();
+  }
+
   /** Whose a valid access token is. */
   holderOf(token: unknown): string | undefined {
     const held = this.tokens.get(String(token));

@@ -67,7 +67,10 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
   /** Areas answer signed-in people only, save for what they say is open. */
   const signedIn = (name: string, handler: UserHandler, caller = (call: Call) => accounts.caller(call)) =>
     answers(name, call => handler(call, caller(call)), name.startsWith('GET '));
-  const checks: Routes = { 'GET /outside/breaches': () => breaches.splice(0) };
+  const checks: Routes = {
+    'GET /outside/breaches': () => breaches.splice(0),
+    'DELETE /outside/tokens': () => accounts.expireTokens(),
+  };
   const table = [outside.routes, faults.routes, uploads, checks]
     .flatMap(routes => Object.entries(routes))
     .concat(

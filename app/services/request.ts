@@ -38,36 +38,38 @@ export const authHeaders = async () => ({
 });
 
 let renewal: Promise<void> = Promise.resolve();
-let retryRenewal = () => {};
+let renew = () => {};
 
-/**
- * Tells that the sign-in is being renewed; gives what to call when that has ended, well or not. `retry` begins
- * another one if the last reached no server.
- */
-export function beginRenewal(retry: () => void): () => void {
+/** Whoever signs the user in says how that is renewed once its token has expired. */
+export const renewBy = (begin: () => void) => void (renew = begin);
+
+/** Tells that the sign-in is being renewed; gives what to call when that has ended, well or not. */
+export function beginRenewal(): () => void {
   let end = () => {};
   renewal = new Promise(resolve => (end = resolve));
-  retryRenewal = retry;
   return end;
 }
 
-/**
- * In the morning the stored token has expired: what is sent before its renewal is refused, and goes again when
- * that has ended.
- */
+/** A token that was renewed so lately can't have expired: what refuses it would refuse the next one as well. */
+const FRESH = 60_000;
+let renewed = { token: '', at: 0 };
+const isFresh = (token: string | null) => token === renewed.token && Date.now() - renewed.at < FRESH;
+
+/** What is refused as its token has expired renews the sign-in, or waits until that has ended, and goes again. */
 export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
-  const token = await getAuthToken();
+  const refused = await getAuthToken();
   try {
     return await send();
   } catch (failure) {
     if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
     await renewal;
-    if ((await getAuthToken()) === token) {
-      retryRenewal();
+    if ((await getAuthToken()) === refused && !isFresh(refused)) {
+      renew();
       await renewal;
     }
-    const renewed = await getAuthToken();
-    if (!renewed || renewed === token) throw failure;
+    const token = await getAuthToken();
+    if (!token || token === refused) throw failure;
+    if (token !== renewed.token) renewed = { token, at: Date.now() };
     return send();
   }
 }

@@ -14,7 +14,7 @@ import { submitUpdatePhone } from '../profile/actions';
 import { doLogout, resumeSignIn, retryResume, submitLogin, updateAuthState } from './actions';
 import { deviceFacts } from './deviceFacts';
 import { loadAuthState } from './persistence';
-import { resumeLogin } from './requests';
+import * as requests from './requests';
 
 withBackEnd();
 beforeAll(startFeatures);
@@ -34,6 +34,7 @@ const signIn = (username: string, password = 'demo123', confirmCode = '') =>
 const signOut = () => new Promise<void>(resolve => AppStore.dispatch(doLogout(resolve)));
 
 afterEach(signOut);
+afterEach(() => jest.restoreAllMocks());
 
 test('a sign-in is kept on the phone, its secrets apart from the rest, and leaves with the sign-out', async () => {
   expect(await signIn(' QEL000102 ')).toBe('in');
@@ -106,9 +107,30 @@ test('what is asked with an expired token while the sign-in is renewed is asked 
   await fault('POST /zund/api/auth/resume', { delay: 200, times: 1 });
   AppStore.dispatch(resumeSignIn());
   expect((await askLoginCode()).data.confirmCode).toHaveLength(6);
+});
 
-  AppStore.dispatch(updateAuthState({ token: 'expired' }));
-  await expect(askLoginCode()).rejects.toMatchObject({ response: { status: 401 } });
+test('a token that expires while the app is open is renewed once, whatever is refused for it', async () => {
+  await signIn('QEL000102');
+  const renewal = jest.spyOn(requests, 'resumeLogin');
+  const ask = () => askLoginCode().then(({ status }) => status, normalizeError);
+  await outside('DELETE', 'tokens');
+  expect(await Promise.all([ask(), ask()])).toEqual([200, 200]);
+  expect(renewal).toHaveBeenCalledTimes(1);
+
+  // The new one is refused too: another would be no better.
+  await fault('GET /zund/api/auth/login-code', { status: 401, code: 'NO_RIGHT' });
+  expect(await ask()).toMatchObject({ code: 'NO_RIGHT' });
+  expect(renewal).toHaveBeenCalledTimes(1);
+});
+
+test('once the sign-in has run out for good, nothing renews it while the form is filled in', async () => {
+  await signIn('QEL000102');
+  const renewal = jest.spyOn(requests, 'resumeLogin');
+  await outside('DELETE', 'tokens');
+  await fault('POST /zund/api/auth/resume', { status: 401, code: 'TOKEN_EXPIRED' });
+  for (let turn = 0; turn < 2; turn++) await expect(askLoginCode()).rejects.toThrow();
+  expect(renewal).toHaveBeenCalledTimes(1);
+  expect((await loadAuthState())?.tokenObj).toBeTruthy();
 });
 
 test('a renewal that was on its way brings back nothing the user has changed meanwhile', async () => {
@@ -165,7 +187,7 @@ const topics = async () => {
 test('a wrong password reaches the form, and the busy sign ends', async () => {
   expect(await signIn('QEL000102', 'nope')).toBe('LOGIN_FAILED');
   expect(state().LoginReducer).toMatchObject({ requesting: false, errorMessage: '' });
-  await expect(resumeLogin(await deviceFacts(), 'none')).rejects.toMatchObject({
+  await expect(requests.resumeLogin(await deviceFacts(), 'none')).rejects.toMatchObject({
     response: { status: 401 },
   });
 });

@@ -6,7 +6,7 @@ import { reset } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
 import { isOffline, normalizeError, refusalField } from '@/services/normalizeError';
-import { beginRenewal } from '@/services/request';
+import { beginRenewal, renewBy } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
 import { AppStore, STORE_RESET } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
@@ -32,6 +32,8 @@ const TILE_ICON = widthShare(8);
 
 /** The last renewal reached no server: another is owed. */
 let unanswered = false;
+
+const renew = () => void AppStore.dispatch(actions.resumeSignIn());
 
 /**
  * Takes over what a sign-in or its renewal brought. What hasn't changed keeps its record: nothing redraws. A renewal
@@ -110,6 +112,7 @@ export const AuthSagas: WatcherList = [
           if (user && functions)
             yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
           yield* put(actions.updateAuthState({ ...stored, withoutStore: true }));
+          renewBy(renew);
           reset('Home', { func: {}, updatePassword });
           yield* put(registerID());
           yield* put(actions.resumeSignIn());
@@ -149,6 +152,7 @@ export const AuthSagas: WatcherList = [
           yield* put({ type: STORE_RESET });
         }
         yield* takeOver(result);
+        renewBy(renew);
         yield* call(saveCredentials, { username, password });
         reset('Home', { func: {}, updatePassword: result.updatePassword });
         yield* put(registerID());
@@ -167,7 +171,7 @@ export const AuthSagas: WatcherList = [
       const asked = yield* select(state => state);
       const { refreshToken } = asked.AuthReducer.tokenObj ?? {};
       if (!refreshToken || (onlyUnanswered && !unanswered)) return;
-      const endRenewal = beginRenewal(() => AppStore.dispatch(actions.retryResume()));
+      const endRenewal = beginRenewal();
       try {
         const facts = yield* call(deviceFacts);
         const { data } = yield* call(requests.resumeLogin, facts, refreshToken);
@@ -177,6 +181,8 @@ export const AuthSagas: WatcherList = [
         if (unanswered) return;
         dialogs.drop();
         yield* call(endOtherWorkers, actions.resumeSignIn, registerID);
+        // What is refused from now on must not open the form anew: somebody is filling it in.
+        yield* put(actions.updateAuthState({ tokenObj: undefined, withoutStore: true }));
         const { code, message } = normalizeError(failure);
         reset('AuthLogin', { error: { code, message }, username: '', password: '' });
       } finally {

@@ -66,7 +66,16 @@ export async function loadAuthState(): Promise<Partial<AuthState> | undefined> {
   return Object.fromEntries(await Promise.all(fields));
 }
 
+async function dropTokens() {
+  for (const field of SECRETS) await secureStore.remove(entry(field));
+}
+
 export async function loadCredentials(): Promise<Credentials | undefined> {
+  if (!(await AsyncStorage.getAllKeys()).length) {
+    // An iPhone keeps its secrets when the app is deleted: they may be those of its former owner.
+    await secureStore.remove(CREDENTIALS);
+    await dropTokens();
+  }
   return parse(await secureStore.get(CREDENTIALS)) ?? undefined;
 }
 
@@ -88,6 +97,6 @@ export async function clearPhone() {
   await writing;
   await secureStore.remove(CREDENTIALS);
   await AsyncStorage.clear();
-  for (const field of SECRETS) await secureStore.remove(entry(field));
+  await dropTokens();
   await clearPrivateFiles();
 }

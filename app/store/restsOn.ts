@@ -1,4 +1,5 @@
-import { Failure, NoAnswer } from '@/services/normalizeError';
+import { inTime } from '@/services/inTime';
+import { Failure } from '@/services/normalizeError';
 import { wordsOf } from '@/utils/words';
 
 import { withSent } from './sent';
@@ -31,18 +32,6 @@ export class Outdated extends Failure {
 /** Nobody waits longer to be told that there is no network. */
 const LONGEST = 20_000;
 
-async function inTime<R>(reading: Promise<R>): Promise<R> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new NoAnswer()), LONGEST);
-  });
-  try {
-    return await Promise.race([reading, late]);
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
 /** The arguments of a request with the newest record, unless others have changed what the decision rests on. */
 export async function unlessChanged<A extends unknown[]>(
   args: A,
@@ -51,7 +40,7 @@ export async function unlessChanged<A extends unknown[]>(
   if (restsOn === undefined || typeof restsOn === 'string') return args;
   const { read, seen } = restsOn;
   const [shown, ...others] = args;
-  const newest = await inTime(read(...args));
+  const newest = await inTime(read(...args), LONGEST);
   if (newest === undefined) throw new Outdated('Phiếu này không còn nữa');
   // What isn't told hasn't changed, such as a state that is known since the user's own last step.
   if (wordsOf(seen(withSent(newest, {}, shown))) !== wordsOf(seen(shown))) throw new Outdated();

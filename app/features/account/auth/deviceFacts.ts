@@ -1,8 +1,12 @@
 import { installedBundle } from '@/platform/bundle';
 import { device } from '@/platform/device';
 import { getPushToken } from '@/platform/push';
+import { inTime } from '@/services/inTime';
 
 import type { DeviceFacts } from './types';
+
+/** Where Google can't be reached, an Android phone tries for long; nobody should wait for that to sign in. */
+const LONGEST = 3000;
 
 /** What the back end is told of the phone at each sign-in. */
 export async function deviceFacts(): Promise<DeviceFacts> {
@@ -17,7 +21,7 @@ export async function deviceFacts(): Promise<DeviceFacts> {
     codePushNumber: 0,
   };
   try {
-    facts.firebaseToken = await getPushToken();
+    facts.firebaseToken = await inTime(getPushToken(), LONGEST);
     facts.osVersion = `${device.systemName} ${device.systemVersion}`;
     const label = await installedBundle();
     if (label) {

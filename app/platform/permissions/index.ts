@@ -13,13 +13,17 @@ import { openAppSettings } from '../links';
 
 const ANDROID_13 = 33;
 
-/** Android 13 and later ask before an app may notify. Other phones ask when push messages are set up. */
-export async function askToNotify(refused: string) {
-  if (Platform.OS !== 'android' || Number(Platform.Version) < ANDROID_13) return;
+/**
+ * Android 13 and later ask before an app may notify. Other phones ask when push messages are set up. Gives whether the
+ * user has allowed it just now.
+ */
+export async function askToNotify(refused: string): Promise<boolean> {
+  if (Platform.OS !== 'android' || Number(Platform.Version) < ANDROID_13) return false;
   const permission = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
-  if (await PermissionsAndroid.check(permission)) return;
-  if ((await PermissionsAndroid.request(permission)) === PermissionsAndroid.RESULTS.GRANTED) return;
+  if (await PermissionsAndroid.check(permission)) return false;
+  if ((await PermissionsAndroid.request(permission)) === PermissionsAndroid.RESULTS.GRANTED) return true;
   setTimeout(() => ToastAndroid.show(refused, ToastAndroid.SHORT), 1000);
+  return false;
 }
 
 const texts = {

@@ -1,4 +1,4 @@
-export async function askToNotify(_refused: string) {}
+export const askToNotify = async (_refused: string) => false;
 
 /** Browsers ask when the camera is opened. */
 export async function requestMediaPermissions() {}

@@ -30,6 +30,7 @@ import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/them
 import { badgeText } from '@/utils/badgeText';
 import { getAvatarSource } from '@/utils/fileUrl';
 
+import { registerID } from '../../notification/actions';
 import {
   checkAppUpdate,
   getShowDragToolTip,
@@ -45,10 +46,15 @@ import type { MenuFunction } from '../types';
 
 const HINT = 'Ấn giữ và di chuyển để sắp xếp các chức năng';
 
+async function askForNotifications() {
+  // Refused at the sign-in, push messages weren't set up.
+  if (await askToNotify('Bạn cần cấp quyền thông báo')) dispatch(registerID());
+}
+
 /** Asks for the right to notify once the user has seen what the app is. */
 function useNotificationPermission() {
   useEffect(() => {
-    const timer = setTimeout(() => askToNotify('Bạn cần cấp quyền thông báo').catch(() => {}), 5000);
+    const timer = setTimeout(() => askForNotifications().catch(() => {}), 5000);
     return () => clearTimeout(timer);
   }, []);
 }

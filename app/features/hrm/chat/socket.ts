@@ -19,8 +19,19 @@ let socket: Socket | undefined;
 
 const isInBackground = () => AppState.currentState === 'background';
 
-/** After this a message is announced: servers drop what comes from a phone that hangs up at once. */
-const ANNOUNCED = 1000;
+/**
+ * Calls back once the server has taken what was sent: it drops what comes from a phone that hangs up at once. It confirms
+ * no message, but answers in order, also who asks for a part of it that it doesn't have. Timers stand still in the
+ * background.
+ */
+function whenTaken({ io: connection }: Socket, goOn: () => void) {
+  const question = connection.socket('/taken');
+  const end = () => {
+    question.off().disconnect();
+    goOn();
+  };
+  question.on('connect', end).on('connect_error', end);
+}
 
 /**
  * The one connection of the chat: open until the channel is closed, and back by itself when the network is. While the
@@ -40,7 +51,7 @@ export const chatEvents = () =>
       },
     });
     own.on('connect', () => {
-      if (isInBackground()) setTimeout(() => isInBackground() && own.disconnect(), ANNOUNCED);
+      if (isInBackground()) whenTaken(own, () => isInBackground() && own.disconnect());
       else emit({ kind: 'connected' });
     });
     own.on('message', (sent: unknown) => {

@@ -1,7 +1,9 @@
 import * as messaging from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
 
-import { inOrder } from './topics';
+import { stored } from '@/utils/stored';
+
 import type { PushData, PushMessage } from './types';
 
 const { AuthorizationStatus } = messaging;
@@ -15,8 +17,9 @@ export async function askPermission(): Promise<boolean> {
   return granted && (await Notifications.requestPermissionsAsync()).granted;
 }
 
-export const subscribeTopic = inOrder(topic => messaging.subscribeToTopic(service(), topic));
-export const unsubscribeTopic = inOrder(topic => messaging.unsubscribeFromTopic(service(), topic));
+/** The service keeps what it is told until it has a network, also when the app ends, and does it in that order. */
+export const subscribeTopic = (topic: string) => messaging.subscribeToTopic(service(), topic);
+export const unsubscribeTopic = (topic: string) => messaging.unsubscribeFromTopic(service(), topic);
 
 let stopListening = () => {};
 
@@ -52,14 +55,23 @@ export async function showNotification({ notification, data }: PushMessage) {
 }
 
 let stopTaps: (() => void)[] = [];
-const answered = new Set<string>();
+
+/** Once Android has ended the app, it starts it anew with the message that had launched it, or with a later one. */
+const kept = stored<string[]>('answered_messages', []);
+const MOST = 50;
+let answered: string[] = [];
 
 /** Calls back for every notification the user taps, the one that launched the app included, each once. */
 export async function onNotificationTap(listener: (message: PushMessage) => void) {
+  if (!answered.length) answered = await kept.get();
   const tap = (id: string | undefined, data: object | undefined) => {
-    if (!data || (id && answered.has(id))) return;
-    if (id) answered.add(id);
-    listener({ data: data as PushData });
+    if (!data) return;
+    const isNew = !id || !answered.includes(id);
+    if (id) {
+      answered = [...answered.filter(other => other !== id), id].slice(-MOST);
+      kept.set(answered).catch(() => {});
+    }
+    if (isNew) listener({ data: data as PushData });
   };
   // A remote message the phone showed by itself comes from both libraries, under one message id.
   const local = ({ notification: { request, date } }: Notifications.NotificationResponse) => {
@@ -79,5 +91,8 @@ export async function onNotificationTap(listener: (message: PushMessage) => void
   remote(await messaging.getInitialNotification(service()));
 }
 
-export const setIconNumber = async (count: number) => void (await Notifications.setBadgeCountAsync(count));
+export async function setIconNumber(count: number) {
+  // There a 0 takes all notifications away, also those the user hasn't seen.
+  if (count || Platform.OS !== 'android') await Notifications.setBadgeCountAsync(count);
+}
 export const clearDelivered = () => Notifications.dismissAllNotificationsAsync();

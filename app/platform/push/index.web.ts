@@ -1,6 +1,5 @@
 import { device } from '../device';
 import { onOutside, outside } from '../outside';
-import { inOrder } from './topics';
 import type { PushMessage } from './types';
 
 /** The stand-in back end plays the messaging service, the page itself the phone's notification shade. */
@@ -8,12 +7,19 @@ export const getPushToken = async () => `token-${await device.getUniqueId()}`;
 
 export const askPermission = async () => true;
 
-const change = (method: string) => async (topic: string) => {
-  const query = new URLSearchParams({ device: await device.getUniqueId(), topic });
-  await fetch(outside(`topics?${query}`), { method });
+let changes: Promise<unknown> = Promise.resolve();
+
+/** One after another, as phones do it: a sign-out's last one must not undo the next sign-in's first. */
+const change = (method: string) => (topic: string) => {
+  const changed = changes.then(async () => {
+    const query = new URLSearchParams({ device: await device.getUniqueId(), topic });
+    await fetch(outside(`topics?${query}`), { method });
+  });
+  changes = changed.catch(() => {});
+  return changed;
 };
-export const subscribeTopic = inOrder(change('PUT'));
-export const unsubscribeTopic = inOrder(change('DELETE'));
+export const subscribeTopic = change('PUT');
+export const unsubscribeTopic = change('DELETE');
 
 let stopListening = () => {};
 

@@ -38,7 +38,7 @@ export const NotificationSagas: WatcherList = [
       // Before the topics: without network those wait or fail, and the ones subscribed earlier still bring messages.
       push.onPushMessage(push.showNotification);
       const user = yield* select(state => state.AuthReducer.user);
-      for (const topic of topicsOf(user)) yield* call(push.subscribeTopic, topic);
+      yield* call(() => Promise.all(topicsOf(user).map(push.subscribeTopic)));
     }),
   ),
   latest(
@@ -48,7 +48,7 @@ export const NotificationSagas: WatcherList = [
       // Before the topics, which wait for the network: by then the next user may have messages here.
       yield* call(dropReminders);
       yield* call(push.clearDelivered);
-      // All at once: the next user's subscriptions queue up behind them.
+      // All at once: the app may be closed before there is a network.
       yield* call(() => Promise.all(personalTopicsOf(user).map(push.unsubscribeTopic)));
     }),
   ),

@@ -1,0 +1,73 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Platform } from 'react-native';
+
+import { deviceFacts } from '@/features/account/auth/deviceFacts';
+import { loadCredentials, saveCredentials } from '@/features/account/auth/persistence';
+import { setIconNumber } from '@/platform/push';
+
+/** What the phone's system does by itself: it keeps, ends and starts anew what no app has asked for. */
+const mockSecrets = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (name: string) => mockSecrets.get(name) ?? null,
+  setItemAsync: async (name: string, value: string) => void mockSecrets.set(name, value),
+  deleteItemAsync: async (name: string) => void mockSecrets.delete(name),
+}));
+
+jest.mock('@/platform/privateFiles', () => ({ clearPrivateFiles: async () => {} }));
+
+const mockPhone = { launchedBy: '', iconNumbers: [] as number[] };
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler: () => {},
+  addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
+  getLastNotificationResponse: () => {
+    const data = { 'google.message_id': mockPhone.launchedBy };
+    return { notification: { date: 0, request: { identifier: '', content: { data } } } };
+  },
+  setBadgeCountAsync: async (count: number) => void mockPhone.iconNumbers.push(count),
+}));
+
+const messaging = jest.requireMock('@react-native-firebase/messaging');
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging: () => ({}),
+  getToken: () => new Promise(() => {}),
+  onNotificationOpenedApp: () => () => {},
+  getInitialNotification: async () => null,
+}));
+
+test('the message that has launched the app leads to its record once, also where the system starts the app anew', async () => {
+  const storage = jest.requireMock('@react-native-async-storage/async-storage');
+  const opened: string[] = [];
+  for (const message of ['first', 'first', 'second', 'first']) {
+    mockPhone.launchedBy = message;
+    jest.resetModules();
+    jest.doMock('@react-native-async-storage/async-storage', () => storage);
+    jest.doMock('@react-native-firebase/messaging', () => messaging);
+    const { onNotificationTap } = require('@/platform/push');
+    await onNotificationTap(() => opened.push(message));
+  }
+  expect(opened).toEqual(['first', 'second']);
+});
+
+test('no unread messages take no notifications away', async () => {
+  await setIconNumber(3);
+  await setIconNumber(0);
+  expect(mockPhone.iconNumbers).toEqual(Platform.OS === 'android' ? [3] : [3, 0]);
+});
+
+test('a password that outlived the app is nobody’s, one of an app that was updated stays', async () => {
+  const kept = { username: 'QEL000102', password: 'demo123' };
+  await AsyncStorage.setItem('functions_order', '[]');
+  await saveCredentials(kept);
+  expect(await loadCredentials()).toEqual(kept);
+
+  await AsyncStorage.clear();
+  mockSecrets.set('authState_token', '"former"');
+  expect(await loadCredentials()).toBeUndefined();
+  expect(mockSecrets.size).toBe(0);
+});
+
+test('nobody waits for a push service that can’t be reached', async () => {
+  const began = Date.now();
+  expect(await deviceFacts()).toMatchObject({ serialNumber: 'this phone', firebaseToken: '', osVersion: '' });
+  expect(Date.now() - began).toBeLessThan(8000);
+});

@@ -1,3 +1,6 @@
+import { goneOn } from '@/utils/goneOn';
+import { changedFields, pick } from '@/utils/merge';
+
 export interface AppAction<P = any> {
   type: string;
   payload?: P;
@@ -21,9 +24,24 @@ export interface NamedSlice<K extends string = string, S = any> extends Slice<S>
 /** The value, or what makes it when it is first needed: dates and the like are no work for the start of the app. */
 export type Later<S> = S | (() => S);
 
-export function createReducer<S extends object>(first: Later<S>, handlers: Handlers<S>): Slice<S> {
+/** The app has stayed open over midnight. */
+export const NEW_DAY = 'NEW_DAY';
+
+export function createReducer<S extends object>(first: Later<S>, own: Handlers<S>): Slice<S> {
   let initial: S | undefined;
-  const begin = () => (initial ??= typeof first === 'function' ? first() : first);
+  const make = () => (typeof first === 'function' ? first() : first);
+  const begin = () => (initial ??= make());
+  /** What it begins with on that day, such as a period, goes on to the next one, but for what was chosen. */
+  const goOn = (state: S): S => {
+    const [before, next] = [begin(), make()];
+    const fields = changedFields(next, before);
+    if (!fields.length) return state;
+    // What doesn't depend on the day stays the very same.
+    initial = { ...before, ...pick(next, fields) };
+    const changes = fields.map(field => [field, goneOn<any>(state[field], before[field], next[field])]);
+    return { ...state, ...Object.fromEntries(changes) };
+  };
+  const handlers = typeof first === 'function' ? { ...own, [NEW_DAY]: goOn } : own;
   const slice = (state: S = begin(), action: AppAction) => handlers[action.type]?.(state, action) ?? state;
   return Object.defineProperty(Object.assign(slice, { handlers }), 'initial', { get: begin }) as Slice<S>;
 }

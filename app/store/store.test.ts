@@ -4,7 +4,7 @@ import { showScreen } from '@/notices/senders';
 
 import { actionsOf } from './actions';
 import { AppStore, startStore, startWatchers, STORE_RESET } from './AppStore';
-import { createReducer, named } from './createReducer';
+import { createReducer, named, NEW_DAY } from './createReducer';
 import { perform } from './dispatch';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
@@ -221,4 +221,22 @@ test('slices: updates merge, errors can be dismissed, a reset gives back the sta
   expect(note()).toMatchObject({ errorMessage: '', notes: ['x'] });
   AppStore.dispatch({ type: STORE_RESET });
   expect(note()).toBe(NoteSlice.initial);
+});
+
+test('over midnight the period of a slice goes on, unless it was chosen, and what was read stays', () => {
+  let today = 'Monday';
+  const Slice = featureSlice('Days', () => ({ filter: { day: today, kind: 0 }, rows: [] as string[] }));
+  const { update } = Slice;
+  const pass = (state: typeof Slice.initial, day: string) => {
+    today = day;
+    return Slice(state, { type: NEW_DAY });
+  };
+  const monday = Slice(Slice.initial, update({ filter: { day: 'Monday', kind: 2 } }));
+  const tuesday = pass(monday, 'Tuesday');
+  expect(tuesday.filter).toEqual({ day: 'Tuesday', kind: 2 });
+  expect(tuesday.rows).toBe(monday.rows);
+  expect(Slice.initial.filter.day).toBe('Tuesday');
+  const chosen = Slice(tuesday, update({ filter: { day: 'Sunday', kind: 2 } }));
+  expect(pass(chosen, 'Wednesday').filter.day).toBe('Sunday');
+  expect(pass(chosen, 'Wednesday')).toBe(chosen);
 });

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
+import { NEW_DAY } from '@/store/createReducer';
+import { dispatch } from '@/store/dispatch';
 import { reloadShown } from '@/store/shown';
 import { sameDay } from '@/utils/dates';
 
@@ -27,8 +29,10 @@ export function useReturn() {
       left = Infinity;
     });
     const endClock = everyMinute(() => {
-      if (!sameDay(day, Date.now())) reload();
+      if (sameDay(day, Date.now())) return;
       day = Date.now();
+      dispatch({ type: NEW_DAY });
+      reload();
     });
     return () => {
       listener.remove();

@@ -23,10 +23,11 @@ const LIST_PART_YEAR = [
 ];
 
 /** This year, which alone has `nam`, and the four before. */
-const LIST_YEAR = numbered(5, place => {
-  const id = dayjs().year() + 1 - place;
-  return { id, tenNam: `Năm ${id}`, ...(place === 1 && { nam: id }) };
-});
+const LIST_YEAR = () =>
+  numbered(5, place => {
+    const id = dayjs().year() + 1 - place;
+    return { id, tenNam: `Năm ${id}`, ...(place === 1 && { nam: id }) };
+  });
 
 /** What names a period of a kind, by the fields of the filter. */
 export const periodChoices = [
@@ -41,7 +42,14 @@ export const periodChoices = [
     title: 'Chọn nửa năm',
     items: LIST_PART_YEAR.map(({ id, tenLoaiBanNien: name }) => ({ id, name })),
   },
-  { field: 'nam', title: 'Chọn năm', items: LIST_YEAR.map(({ id, tenNam: name }) => ({ id, name })) },
+  {
+    field: 'nam',
+    title: 'Chọn năm',
+    // Asked for each time: the app may stay open over the end of a year.
+    get items() {
+      return LIST_YEAR().map(({ id, tenNam: name }) => ({ id, name }));
+    },
+  },
 ] as const;
 
 /** Months a period lasts, and the field that names it within its year. */

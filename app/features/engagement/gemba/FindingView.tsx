@@ -4,6 +4,7 @@ import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useLeave } from '@/components/hooks/useLeave';
+import { useMinute } from '@/components/hooks/useMinute';
 import { unknownText } from '@/components/hooks/useReply';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { StateChip } from '@/components/rows/StateChip';
@@ -42,6 +43,7 @@ export function FindingView({ found, change, reload }: Props) {
   const { lstDonVi, lstKhuVuc, read: places } = usePlaces();
   const isOwner = managesHandlers(detail, user);
   const handled = isHandled(detail);
+  useMinute();
   const isLate = !handled && !!detail.hanXuLy && dayjs().isAfter(detail.hanXuLy);
 
   const go = (maNS_ID: number, step: Step, status: boolean) => {

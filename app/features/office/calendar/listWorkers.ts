@@ -13,7 +13,7 @@ import { textMatches } from '@/utils/vietnamese';
 import { type changeFilterV2, type getListCalendarsV2, syncCalendarOffline } from './actions';
 import { listCopy, storedExcludes, storedHolidays } from './copies';
 import * as requests from './requests';
-import { CalendarSlice, updateCalendarState } from './slice';
+import { CalendarSlice, firstFilter, updateCalendarState } from './slice';
 import { dayOf } from './split';
 import type { CalendarEntry, CalendarFilter } from './types';
 import { holdsUnsent, withUnsent } from './unsent';
@@ -104,9 +104,18 @@ function* showCopy(query: string, offline: boolean) {
   return true;
 }
 
+/** A chosen period holds for its week: read in another one, the list begins with the present one again. */
+function* leaveFormerWeek() {
+  const { filter, chosenIn } = yield* calendarState();
+  const { from, to } = firstFilter();
+  if (chosenIn && chosenIn !== from)
+    yield* put(updateCalendarState({ filter: { ...filter, from, to }, chosenIn: '' }));
+}
+
 const noEntries = { calendar: emptyPage<CalendarEntry>(), calendars: [] };
 
 function* loadList(loadMore: boolean, query: string) {
+  yield* leaveFormerWeek();
   // What was found under another text, and doesn't belong to this one, would stay where loading fails.
   const isOther = query !== (yield* calendarState()).search;
   yield* put(updateCalendarState({ search: query, ...(isOther && noEntries) }));
@@ -139,7 +148,8 @@ export const changeFilter = sliceWorker(
   function* ({ filter }: PayloadOf<typeof changeFilterV2>) {
     const from = dayOf(filter.from).startOf('week').format(FORMAT);
     const to = dayOf(filter.to).endOf('week').format(FORMAT);
-    yield* put(updateCalendarState({ filter: { ...filter, from, to }, ...noEntries }));
+    const chosenIn = firstFilter().from;
+    yield* put(updateCalendarState({ filter: { ...filter, from, to }, chosenIn, ...noEntries }));
     yield* saveConfig({ self: filter.self, donViID: filter.donvi });
     yield* loadList(false, (yield* calendarState()).search);
   },

@@ -32,6 +32,8 @@ export function firstFilter(today = dayjs()): CalendarFilter {
 
 export const CalendarSlice = featureSlice('Calendar', () => ({
   filter: firstFilter(),
+  /** The Monday of the week in which another period was chosen. */
+  chosenIn: '',
   /** The entries as the server gave them. */
   calendar: emptyPage<CalendarEntry>(),
   /** What the week list shows, by person. */

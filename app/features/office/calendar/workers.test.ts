@@ -351,4 +351,9 @@ test('the filter is kept on the phone, and its period holds whole weeks that lie
     donViID: 101,
     showColumn: true,
   });
+
+  // In another week than that in which it was chosen.
+  AppStore.dispatch(actions.updateCalendarState({ chosenIn: '14/12/2020' }));
+  await perform(actions.getListCalendarsV2());
+  expect(state().filter).toMatchObject({ from, to, donvi: 101 });
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { useMinute } from '@/components/hooks/useMinute';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -22,23 +23,26 @@ function groundOf(item: TodoItem) {
 }
 
 /** A to-do of a list. */
-export const TodoRow = ({ item, delivered = false }: { item: TodoItem; delivered?: boolean }) => (
-  <TouchableOpacity
-    style={[styles.row, groundOf(item)]}
-    onPress={() => navigate('TodoDetails', { notiData: { id: item.id, tenCongViec: item.tenCongViec } })}
-    role="button"
-  >
-    <View style={styles.times}>
-      <Text style={AppTexts.small}>{shortTime(item.thoiGianBatDau)}</Text>
-      <Text style={[AppTexts.note, isOverdue(item) && styles.late]}>{stateText(item, delivered)}</Text>
-      {isOverdue(item) && <Text style={[AppTexts.note, styles.late]}>Quá hạn</Text>}
-    </View>
-    <View style={styles.texts}>
-      <Text style={AppTexts.strong}>{item.tenCongViec}</Text>
-      {!delivered && <Text style={AppTexts.note}>{item.userCreate?.hoTen}</Text>}
-    </View>
-  </TouchableOpacity>
-);
+export function TodoRow({ item, delivered = false }: { item: TodoItem; delivered?: boolean }) {
+  useMinute();
+  return (
+    <TouchableOpacity
+      style={[styles.row, groundOf(item)]}
+      onPress={() => navigate('TodoDetails', { notiData: { id: item.id, tenCongViec: item.tenCongViec } })}
+      role="button"
+    >
+      <View style={styles.times}>
+        <Text style={AppTexts.small}>{shortTime(item.thoiGianBatDau)}</Text>
+        <Text style={[AppTexts.note, isOverdue(item) && styles.late]}>{stateText(item, delivered)}</Text>
+        {isOverdue(item) && <Text style={[AppTexts.note, styles.late]}>Quá hạn</Text>}
+      </View>
+      <View style={styles.texts}>
+        <Text style={AppTexts.strong}>{item.tenCongViec}</Text>
+        {!delivered && <Text style={AppTexts.note}>{item.userCreate?.hoTen}</Text>}
+      </View>
+    </TouchableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { useOfToday } from '@/components/hooks/useOfToday';
 import { useReply } from '@/components/hooks/useReply';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -39,7 +39,7 @@ const columns: Column<SalaryMonthItem>[] = [
 const none: SalaryMonthItem[] = [];
 
 function YearOfPay() {
-  const [year, setYear] = useState(currentSalaryYear);
+  const [{ year }, setChoice] = useOfToday(() => ({ year: currentSalaryYear() }));
   const { reply: months, state, reload } = useReply(getListSalary(year));
 
   const choices = SalaryYearChoices();
@@ -54,7 +54,7 @@ function YearOfPay() {
         value={choices.find(({ id }) => id === year)}
         idOf={({ id }) => id}
         textOf={({ name }) => name}
-        onChange={({ id }) => (id === year ? reload() : setYear(id))}
+        onChange={({ id }) => (id === year ? reload() : setChoice({ year: id }))}
         repeats
       />
       <MenuItem

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { AddButton } from '@/components/buttons/headerButtons';
+import { useMinute } from '@/components/hooks/useMinute';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -27,6 +28,7 @@ interface CardProps {
 }
 
 function RoomCard({ room, onDelete }: CardProps) {
+  useMinute();
   const notice = meetingNotice(room);
   return (
     <View style={styles.card}>

@@ -11,7 +11,8 @@ if (wanted !== engine)
 
 /** What Node has of the language and the phones' script engine lacks: a call of it has to fail here as there. */
 function takeAway(global) {
-  const keep = ['length', 'name', 'prototype'];
+  // Without that limit Node's errors don't tell where they come from, by which the preset finds its mocks.
+  const keep = ['length', 'name', 'prototype', 'stackTraceLimit'];
   const without = (held, names) => {
     for (const name of Object.getOwnPropertyNames(held)) if (!names.includes(name)) delete held[name];
   };

@@ -7,7 +7,7 @@ module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
     // Node's `fetch` knows only signals of its own kind.
-    Object.assign(this.global, { fetch, Response, AbortController, AbortSignal });
+    Object.assign(this.global, { fetch, Response, AbortController, AbortSignal, TextDecoder });
     tidyRequests(this.global);
   }
 };

@@ -8,7 +8,8 @@ import { privateFile } from '@/platform/privateFiles';
 import { cleanFileName, typeOf } from '@/utils/fileTypes';
 
 import { NoAnswer } from './normalizeError';
-import { authHeaders, LONG_TIMEOUT, withRenewal } from './request';
+import { authHeaders, withRenewal } from './request';
+import { inTime, LONG_TIMEOUT } from './timeouts';
 
 interface Options {
   method?: 'GET' | 'POST';
@@ -85,15 +86,9 @@ export function downloadFile(
     if (!content.byteLength) throw new Error('Tệp trống');
     return writeFile(content, type);
   };
-  const loadInTime = async () => {
-    const timer = setTimeout(() => abandoned.abort(), LONG_TIMEOUT);
-    try {
-      // Another server's refusal is not about our sign-in.
-      return await (isOurs(url) ? withRenewal(load) : load());
-    } finally {
-      clearTimeout(timer);
-    }
-  };
+  // Another server's refusal is not about our sign-in.
+  const loadInTime = () =>
+    inTime(LONG_TIMEOUT, abandoned, async () => (isOurs(url) ? withRenewal(load) : load()));
   const stored = privateFile(fileName, loadInTime).then(uri => ({ uri, name: fileName, type }));
   return Object.assign(stored, { [CANCEL]: () => abandoned.abort() });
 }

@@ -7,6 +7,7 @@ import { asCame } from '@/store/asCame';
 
 import { fieldsOf } from './formBody';
 import { Failure, isOffline, NoAnswer } from './normalizeError';
+import { LONG_TIMEOUT, TIMEOUT } from './timeouts';
 
 const client = axios.create({
   headers: {
@@ -20,10 +21,6 @@ client.interceptors.response.use(reply => {
   if (isPage) throw new NoAnswer();
   return reply;
 });
-
-/** A request that hangs would lock the app behind its loading sign; photos on a poor network need long. */
-const TIMEOUT = 60_000;
-export const LONG_TIMEOUT = 5 * 60_000;
 
 const holdsFile = (data: unknown) =>
   data instanceof FormData && fieldsOf(data)?.some(([, value]) => value instanceof Object);

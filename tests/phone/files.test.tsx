@@ -1,5 +1,7 @@
 import { fetchFile } from '@/platform/fetchFile';
 import { emptyForm, filePart } from '@/platform/files';
+import { NoAnswer } from '@/services/normalizeError';
+import { LONG_TIMEOUT } from '@/services/timeouts';
 
 jest.mock('@/platform/fetchFile', () => ({ fetchFile: jest.fn() }));
 
@@ -21,6 +23,15 @@ test('a file that a server holds goes up again from the phone, and never the ser
 
   answer(500);
   await expect(filePart('https://files/a', 'a.pdf', 'image/jpg')).rejects.toThrow('Không đọc được tệp (500)');
+});
+
+test('a file that never ends coming holds nobody up for good', async () => {
+  jest.useFakeTimers();
+  jest.mocked(fetchFile).mockReturnValue(new Promise(() => {}));
+  const part = filePart('https://files/a', 'a.pdf', 'image/jpg').catch(failure => failure);
+  await jest.advanceTimersByTimeAsync(LONG_TIMEOUT);
+  expect(await part).toBeInstanceOf(NoAnswer);
+  jest.useRealTimers();
 });
 
 test('the back end gets a file under its very name', async () => {

@@ -2,6 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
 import { Failure, NoAnswer } from '@/services/normalizeError';
+import { inTime, LONG_TIMEOUT } from '@/services/timeouts';
 import { extensionOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
@@ -21,12 +22,17 @@ function store(content: ArrayBuffer, name: string): string {
 
 /** Brings a file of a server here: left to itself, an iPhone would send the server's excuse in place of the file. */
 async function bring(address: string, name: string): Promise<string> {
-  const reply = await fetchFile(address, { headers: {} }).catch(() => {
+  const abandoned = new AbortController();
+  const read = async () => {
+    const reply = await fetchFile(address, { headers: {}, signal: abandoned.signal });
+    return { status: reply.status, content: reply.status < 400 && (await reply.arrayBuffer()) };
+  };
+  const { status, content } = await inTime(LONG_TIMEOUT, abandoned, read).catch(() => {
     throw new NoAnswer();
   });
-  if (reply.status >= 400) throw new Failure(reply.status, `Không đọc được tệp (${reply.status})`);
+  if (!content) throw new Failure(status, `Không đọc được tệp (${status})`);
   // An iPhone tells the type by the extension.
-  return store(await reply.arrayBuffer(), `${randomID()}.${extensionOf(name)}`);
+  return store(content, `${randomID()}.${extensionOf(name)}`);
 }
 
 /** A file as part of a multipart body. */

@@ -1,5 +1,6 @@
 import { EnvConfig } from '@/config/EnvConfig';
 import { Failure } from '@/services/normalizeError';
+import { inTime } from '@/services/timeouts';
 
 /** Whoever stands at the entrance waits for it. */
 const TIMEOUT = 15_000;
@@ -10,15 +11,16 @@ const TIMEOUT = 15_000;
  */
 export async function getPublicIp(): Promise<string> {
   const abandoned = new AbortController();
-  const timer = setTimeout(() => abandoned.abort(), TIMEOUT);
-  try {
+  const ask = async () => {
     // One from before may be that of another network.
     const reply = await fetch(EnvConfig.IP_ECHO_URL, { cache: 'no-store', signal: abandoned.signal });
-    if (reply.ok) return (await reply.text()).trim();
+    return reply.ok && (await reply.text()).trim();
+  };
+  try {
+    const address = await inTime(TIMEOUT, abandoned, ask);
+    if (address !== false) return address;
   } catch {
     // Told below.
-  } finally {
-    clearTimeout(timer);
   }
   throw new Failure('', 'Chưa biết điện thoại đang ở mạng nào. Vui lòng kiểm tra kết nối và thử lại.');
 }

@@ -158,12 +158,12 @@ export function signedInApp(clock?: string) {
     return look();
   }
 
-  /** The fields that don't show a text as it is typed there: one more blank at its end, then nothing. */
+  /** The fields that don't show a text as it is typed there: one more blank at its end, then nothing, then typed on. */
   async function misspelling(): Promise<string[]> {
     const faults: string[] = [];
     for (const field of app.root.findAll(takesWords)) {
       const { value, placeholder, 'aria-label': label = placeholder } = field.props;
-      for (const typed of [`${value} `, '', value]) {
+      for (const typed of [`${value} `, '', 'a', value]) {
         await act(async () => field.props.onChangeText(typed));
         const shown = field.props.value;
         if (shown !== typed) faults.push(`${label}: "${shown}" where "${typed}" was typed`);

@@ -21,7 +21,7 @@ interface Props {
   score?: { points: Numeric; most: number; onChange?: (text: string) => void };
   /** Cause, note, photos, who is at fault: `detailsOf` draws most. */
   children?: ReactNode;
-  /** Whether they stand open until the user folds them, as where there is a note to read. */
+  /** Opens them, as where there is a note to read. */
   opens?: boolean;
 }
 
@@ -41,8 +41,10 @@ export function CriterionRow({
   opens = passed === false,
 }: Props) {
   const [unfolded, setUnfolded] = useState<boolean>();
+  // Open until the user folds it: a note whose last letter is deleted is typed on.
+  if (opens && unfolded === undefined) setUnfolded(true);
   const folds = Children.toArray(children).length > 0;
-  const open = folds && (unfolded ?? opens);
+  const open = folds && unfolded === true;
   // What can't be pressed doesn't look as if it could.
   const read = onJudge ? undefined : verdictsWith(fails).find(verdict => verdict.passed === passed);
   return (

@@ -55,8 +55,14 @@ export const sameAmounts = (a: Amounts, b: Amounts) =>
   a.soTien_Thu === b.soTien_Thu && a.soTien_Chi === b.soTien_Chi;
 
 /** Another violation brings its amounts along, but not over those the user has typed. */
-export const amountsAfter = (held: Amounts, former: LoiThuongGapItem | undefined, next: LoiThuongGapItem) =>
-  sameAmounts(held, noAmounts) || sameAmounts(held, amountsOf(former)) ? amountsOf(next) : held;
+export const amountsAfter = (
+  { soTien_Thu, soTien_Chi }: Amounts,
+  former: LoiThuongGapItem | undefined,
+  next: LoiThuongGapItem,
+): Amounts => {
+  const held = { soTien_Thu, soTien_Chi };
+  return sameAmounts(held, noAmounts) || sameAmounts(held, amountsOf(former)) ? amountsOf(next) : held;
+};
 
 /** What goes out for what was entered. */
 export const sentAmounts = ({ soTien_Thu, soTien_Chi }: Amounts) => ({

@@ -53,6 +53,8 @@ const config: ExpoConfig = {
     versionCode: BUILD_NUMBER,
     adaptiveIcon: { foregroundImage: './app/assets/images/adaptive_icon.png', backgroundColor: '#ffffff' },
     googleServicesFile: GOOGLE_SERVICES_JSON,
+    // Reminders to the minute. USE_EXACT_ALARM, which nobody has to allow, is for alarm clocks in Google's store.
+    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
     // Its data would lie with the phone's maker.
     allowBackup: false,
     blockedPermissions: [

@@ -11,7 +11,7 @@ const plist = read('ios/QELOffice/Info.plist');
 const asked = [...manifest.matchAll(/<uses-permission android:name="([\w.]+)"([^>]*)/g)]
   .filter(([, , options]) => !options.includes('tools:node="remove"'))
   .map(([, name]) => name.replace('android.permission.', ''));
-for (const name of ['CAMERA', 'INTERNET', 'READ_CALENDAR', 'WRITE_CALENDAR'])
+for (const name of ['CAMERA', 'INTERNET', 'READ_CALENDAR', 'SCHEDULE_EXACT_ALARM', 'WRITE_CALENDAR'])
   assert(asked.includes(name), `Android doesn't ask for ${name}`);
 assert(!asked.includes('RECORD_AUDIO'), 'Android asks for the microphone, which only its own camera uses');
 assert(!asked.includes('DOWNLOAD_WITHOUT_NOTIFICATION'), 'Android asks for hidden downloads');

@@ -8,10 +8,12 @@ import { PermissionsAndroid, Platform, ToastAndroid } from 'react-native';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
+import { stored } from '@/utils/stored';
 
 import { openAppSettings } from '../links';
 
 const ANDROID_13 = 33;
+const ANDROID_14 = 34;
 
 /**
  * Android 13 and later ask before an app may notify. Other phones ask when push messages are set up. Gives whether the
@@ -31,7 +33,21 @@ const texts = {
   ios: 'Bạn cần cấp quyền truy cập TẤT CẢ ẢNH, CAMERA, THÔNG BÁO',
   android: 'Bạn cần cấp quyền truy cập BỘ NHỚ , MÁY ẢNH, THÔNG BÁO',
   refused: 'Bạn sẽ không thể chụp ảnh hoặc tải ảnh lên',
+  alarms: 'Để được nhắc đúng giờ, hãy bật "Chuông báo và lời nhắc" trong phần cài đặt của ứng dụng.',
 };
+
+const askedForAlarms = stored('asked_for_alarms', false);
+
+/**
+ * From Android 14 on a reminder can come an hour late, unless the user has allowed alarms in the phone's settings. No app
+ * is told whether he has: it is asked once.
+ */
+export async function askForTimelyReminders() {
+  const isNeeded = Platform.OS === 'android' && Number(Platform.Version) >= ANDROID_14;
+  if (!isNeeded || (await askedForAlarms.get())) return;
+  await askedForAlarms.set(true);
+  if (await dialogs.ask(texts.title, texts.alarms, ['Đồng ý', 'Để sau'])) openAppSettings();
+}
 
 /** Camera and photos, for whoever is about to post some. Newer phones let users pick photos without it. */
 export async function requestMediaPermissions() {

@@ -1,4 +1,6 @@
 export const askToNotify = async (_refused: string) => false;
 
+export async function askForTimelyReminders() {}
+
 /** Browsers ask when the camera is opened. */
 export async function requestMediaPermissions() {}

@@ -13,8 +13,6 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (name: string) => void mockSecrets.delete(name),
 }));
 
-jest.mock('@/platform/privateFiles', () => ({ clearPrivateFiles: async () => {} }));
-
 const mockPhone = { launchedBy: '', iconNumbers: [] as number[] };
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => {},

@@ -7,6 +7,8 @@ interface Changed {
 
 /** Beside a field that was changed where it entered: what it had been. A copy of the record has it too. */
 const cameAs = (name: string) => Symbol.for(`came ${name}`);
+/** In a record that came without any field. */
+const CAME_EMPTY = Symbol.for('came empty');
 
 /**
  * A record with some fields changed, which knows what they were. A field that is missing stays so: spread over another
@@ -14,6 +16,7 @@ const cameAs = (name: string) => Symbol.for(`came ${name}`);
  */
 export function withChanged(record: Fields, changed: Fields) {
   const next: Record<string | symbol, unknown> = { ...record };
+  if (!Object.keys(record).length) next[CAME_EMPTY] = true;
   for (const [name, is] of Object.entries(changed)) {
     const was = record[name];
     if (is !== was) next[name] = is;
@@ -27,6 +30,12 @@ export function isUntold<R extends object>(record: R, field: keyof R): boolean {
   const came = (record as Record<symbol, Changed | undefined>)[cameAs(String(field))];
   return came !== undefined && came.was === undefined;
 }
+
+/** Whether the back end has told nothing at all of a record, as where it is gone or nothing has been counted yet. */
+export const cameEmpty = (record: object) => CAME_EMPTY in record || !Object.keys(record).length;
+
+/** A record of which the back end tells all there is: a field it leaves out is empty. */
+export const wholeRecord = <R extends object>(record: R) => Object.fromEntries(Object.entries(record)) as R;
 
 /** A record that is stored as it stands: what was entered where nothing had been told goes out too once it is emptied. */
 export function asStored<R extends object>(record: R): R {

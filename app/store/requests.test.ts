@@ -100,6 +100,7 @@ test('a step goes out with the newest record, and not at all where its state is 
   for (const [now, message] of [
     [{ ...seen, state: 'refused' }, 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.'],
     [undefined, 'Phiếu này không còn nữa'],
+    [likeSample({ id: 0, state: '' }, null), 'Phiếu này không còn nữa'],
     [new NoAnswer(), 'Network Error'],
   ] as const) {
     stored = now;

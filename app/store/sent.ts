@@ -1,6 +1,6 @@
 import { wordsOf } from '@/utils/words';
 
-import { asStored, isUntold } from './asCame';
+import { asStored, cameEmpty, isUntold } from './asCame';
 import { isCode, isRecord } from './told';
 
 type Row = Record<string, unknown>;
@@ -29,13 +29,14 @@ function rowsWithSent(newest: unknown[], first: unknown[], shown: unknown[]) {
 
 /**
  * A reply read anew, with what has been sent since `first` was read wherever it tells nothing of that: the one `shown` has it.
+ * One that came empty tells that nothing is there.
  */
 export function withSent<R>(newest: R, first: unknown, shown: R): R;
 export function withSent(newest: unknown, first: unknown, shown: unknown): unknown {
   if (first === shown) return newest;
   if (Array.isArray(newest) && Array.isArray(first) && Array.isArray(shown))
     return rowsWithSent(newest, first, shown);
-  if (!isRecord(newest) || !isRecord(first) || !isRecord(shown)) return newest;
+  if (!isRecord(newest) || !isRecord(first) || !isRecord(shown) || cameEmpty(newest)) return newest;
   const sent = Object.keys(shown)
     .filter(field => shown[field] !== first[field])
     .map(field => [

@@ -126,6 +126,21 @@ test('what was sent stays where a reply does not tell it, and nothing else does'
   });
 });
 
+test.each([[null], [''], [{}], [[]]])(
+  'a reply of %j replaces all that was sent: there is nothing any more',
+  came => {
+    const read = (reply: unknown) => likeSample({ result: truck }, reply);
+    const first = read({ result: { id: 7 } });
+    const shown = { result: { ...first.result, bienSo: '30A' } };
+    expect(plain(withSent(read(came), first, shown))).toEqual(plain(read({})));
+    expect(plain(withSent(read({ result: came }), first, shown))).toEqual(plain(read({})));
+    // Counted from nothing yesterday, it has nothing again today.
+    expect(withSent(read(came), read(came), shown).result.bienSo).toBe('');
+    // But a reply that tells only of others has nothing to say of it.
+    expect(withSent(read({ code: 1 }), first, shown)).toMatchObject(shown);
+  },
+);
+
 test('what was sent of a row stays with that one, in lists of thousands too', () => {
   const rowsOf = (ids: (id: number) => object) =>
     likeSample(

@@ -15,6 +15,11 @@ export interface Reply<R> extends Reading {
   change: (next: (held: NonNullable<R>) => R) => void;
 }
 
+interface OwnReply<R> extends Reply<R> {
+  /** The same question was answered beside this, as by a read without a busy sign. */
+  renew: (newest: R) => void;
+}
+
 /** What stands in place of a single value of a reply that isn't there: nobody knows yet whether there is one. */
 export const unknownText = ({ state }: Pick<Reply<unknown>, 'state'>) =>
   Strings.common[state === 'loading' ? 'loading' : 'notKnown'];
@@ -37,15 +42,16 @@ interface Options extends NonNullable<Parameters<typeof useRead>[1]> {
 export function useReply<R>(
   ask: Question<R> | undefined | ((answer: Answer<R>) => AppAction | undefined),
   { about, ...options }: Options = {},
-): Reply<R> {
+): OwnReply<R> {
   /** `came` is the reply without what has been stored since. */
   const [held, setHeld] = useState<{ question: string; came: R; reply: R }>();
+  const renewed = (came: R, now: NonNullable<typeof held>) => ({
+    question,
+    came,
+    reply: withSent(came, now.came, now.reply),
+  });
   const answer: Answer<R> = came =>
-    setHeld(now => ({
-      question,
-      came,
-      reply: now?.question === question ? withSent(came, now.came, now.reply) : came,
-    }));
+    setHeld(now => (now?.question === question ? renewed(came, now) : { question, came, reply: came }));
   const action =
     typeof ask === 'function'
       ? ask(answer)
@@ -62,6 +68,7 @@ export function useReply<R>(
     // Asks for what is in question by then, also where it was kept for later.
     reload: () => readNow.current(),
     question,
+    renew: newest => setHeld(now => (now?.question === question ? renewed(newest, now) : now)),
     change: next => {
       setHeld(now =>
         now?.question === question && now.reply != null ? { ...now, reply: next(now.reply) } : now,

@@ -6,6 +6,7 @@ import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
+import { stillThere } from '@/store/restsOn';
 import { told } from '@/store/told';
 import { pick } from '@/utils/merge';
 
@@ -50,7 +51,7 @@ export const getSupportCongDoanDetail = reads('GET_SUPPORT_CONG_DOAN_DETAIL', as
 
 /** An opinion as it is by now, which may have been answered or completed since it was shown. */
 async function openOpinion(id_Support: number) {
-  const { data: held } = await askOpinion(id_Support);
+  const held = stillThere((await askOpinion(id_Support)).data);
   if (held.trangThai === 2) throw new Failure('', 'Ý kiến đã hoàn thành, không thay đổi được nữa');
   return held;
 }

@@ -1,6 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
 import { requestsOf } from '@/store/requests';
+import { stillThere } from '@/store/restsOn';
 import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
@@ -27,8 +28,11 @@ export const getDS_DonHang = reads('LAB_TEST_DM_DON_HANG', (query: OrdersQuery) 
 const askOrder = (idDmDonHang: string) =>
   told({ results: orderDetail }, request(Endpoints.LAB_TEST_CHI_TIET_DON_HANG, 'get', { idDmDonHang }));
 export const getChiTiet_DonHang = reads('LAB_TEST_CHI_TIET_DON_HANG', askOrder);
-const askNewest = async ({ detail }: OrderDetail) =>
-  (await askOrder(String(detail.id_dmDonHang))).data.results;
+const askNewest = async ({ detail }: OrderDetail) => {
+  const { results } = (await askOrder(String(detail.id_dmDonHang))).data;
+  stillThere(results.detail);
+  return results;
+};
 
 /** What came for an order, as it is by now, with what was entered while it was `shown`. */
 export const onXacNhan_DonHang = sets(

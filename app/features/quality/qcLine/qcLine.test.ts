@@ -22,6 +22,8 @@ const zero = { tongKiem: 0, kiemDat: 0, kiemLoi: 0, huyBo: 0, daSua: 0 };
 test('a repaired garment was inspected twice', () => {
   const fixed = rules.counted(rules.counted(zero, 'error'), 'fixed');
   expect(fixed).toEqual({ ...zero, tongKiem: 2, kiemDat: 1, daSua: 1 });
+  // One of yesterday, repaired first thing today.
+  expect(rules.counted(zero, 'fixed')).toEqual({ ...zero, tongKiem: 1, kiemDat: 1, daSua: 1 });
 });
 
 const error = (maLoi: number, tenNguyenNhan = 'May') => ({ maLoi, tenNguyenNhan }) as ChosenError;

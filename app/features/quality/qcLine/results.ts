@@ -23,10 +23,11 @@ const changes = {
 
 export type Outcome = keyof typeof changes;
 
-/** The counters once the back end has stored a result. */
+/** The counters once the back end has stored a result. A garment of yesterday that is repaired isn't among today's errors. */
 export function counted(counters: LineCounters, outcome: Outcome): LineCounters {
   const next = { ...counters, tongKiem: counters.tongKiem + 1 };
-  for (const [name, change] of Object.entries(changes[outcome])) next[name as keyof LineCounters] += change;
+  for (const [name, change] of Object.entries(changes[outcome]))
+    next[name as keyof LineCounters] = Math.max(0, next[name as keyof LineCounters] + change);
   return next;
 }
 

@@ -52,7 +52,7 @@ export default function IdeasDetail() {
     ask(
       getIdeasDetail(id, ({ results }) => {
         if (!results.idea[0]?.isRate) return goOn(results);
-        detail.change(() => ({ results }));
+        detail.renew({ results });
         void dialogs.tell(WARNING, refusal, 'error');
       }),
     );

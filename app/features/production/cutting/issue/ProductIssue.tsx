@@ -110,7 +110,7 @@ export function ProductIssue({ line, product, day }: Props) {
     // The question names what is issued by now, not what was when the screen was read.
     const newest = await ask(loadMauCoChiTiet(sizes, ngay));
     if (!newest) return;
-    items.change(() => newest);
+    items.renew(newest);
     baskets.reload();
     const taken = newest.find(other => sameItem(other, seen));
     if (!taken?.soLuong_CapNgay) return;

@@ -1,3 +1,6 @@
+import { isUntold } from '@/store/asCame';
+import { likeSample } from '@/store/told';
+
 import {
   isComplete,
   matchesSearch,
@@ -22,6 +25,13 @@ test('a line without a basket offers what is left of it', () => {
   expect(offered(line({ soSP_ConLai: 15 })).soSanPham_PhoiKien).toBe(15);
   expect(offered(line({ soSP_ConLai: 0 })).soSanPham_PhoiKien).toBe(40);
   expect(offered(line({ id_GioPhoiKien: 3 })).soSanPham_PhoiKien).toBe(0);
+});
+
+test('what went into a basket is no longer in the line that it was taken from', () => {
+  const told = likeSample(phoiKienItem, { id_ThuTuTrai: 5, tong_SoSP: 40, soSP_ConLai: 25 });
+  const fields = ['gioPhoiKien', 'viTriPhoiKien'] as const;
+  expect(fields.filter(field => isUntold(offered(told), field))).toEqual([]);
+  expect(fields.filter(field => isUntold(offered({ ...told, id_GioPhoiKien: 3 }), field))).toEqual(fields);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { rowsOnNewest } from '@/components/criteria/newest';
 import type { Filled } from '@/components/criteria/useSheet';
+import { wholeRecord } from '@/store/asCame';
 import { readNumber } from '@/utils/numbers';
 import { hasWords } from '@/utils/vietnamese';
 
@@ -13,11 +14,12 @@ export const lineId = ({ id_ThuTuTrai, tenCo_SanPham, id_GioPhoiKien }: PhoiKien
 const countOf = ({ soSanPham_PhoiKien }: Pick<PhoiKienItem, 'soSanPham_PhoiKien'>) =>
   readNumber(String(soSanPham_PhoiKien)) ?? 0;
 
-/** A line without a basket offers all that isn't matched yet. */
-export const offered = (line: PhoiKienItem): PhoiKienItem =>
-  line.id_GioPhoiKien === 0 && countOf(line) === 0
-    ? { ...line, soSanPham_PhoiKien: line.soSP_ConLai || line.tong_SoSP }
-    : line;
+/** A line without a basket offers all that isn't matched yet. What went into one before is no longer its own. */
+export function offered(line: PhoiKienItem): PhoiKienItem {
+  if (line.id_GioPhoiKien !== 0) return line;
+  const open = wholeRecord(line);
+  return countOf(line) === 0 ? { ...open, soSanPham_PhoiKien: line.soSP_ConLai || line.tong_SoSP } : open;
+}
 
 const isTyped = (value: number | string) => value !== 0 && String(value).trim() !== '';
 

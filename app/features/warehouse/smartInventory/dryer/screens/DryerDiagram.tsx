@@ -29,8 +29,8 @@ export default function DryerDiagram() {
   const follow = useEffectEvent(() => {
     if (!room) return;
     const show = (now: { batches: BatchCell[]; places: Cell[] }) => {
-      read.batches.change(() => now.batches);
-      read.places.change(() => now.places);
+      read.batches.renew(now.batches);
+      read.places.renew(now.places);
     };
     dispatch(followRoom(room.id_PhongSay, show));
   });

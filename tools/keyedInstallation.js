@@ -5,7 +5,7 @@
 const { mkdirSync, writeFileSync } = require('fs');
 const path = require('path');
 
-const { demo } = require('../settings/installation');
+const { demo, keyedFile } = require('../settings/installation');
 
 const onKeyedBase = base => demo[base].replace('{server}/', '{server}/keyed/');
 
@@ -19,7 +19,6 @@ const withKeys = table =>
 
 /** Documents lie behind the digital office's base without a key; behind the others nothing does. */
 function keyedInstallation() {
-  const file = path.resolve(__dirname, '../.cache/keyed.json');
   const settings = {
     ...demo,
     API_ENDPOINT: onKeyedBase('API_ENDPOINT'),
@@ -28,9 +27,9 @@ function keyedInstallation() {
     ENDPOINTS: withKeys(demo.ENDPOINTS),
     ENDPOINTS_TO_AGREE: withKeys(demo.ENDPOINTS_TO_AGREE),
   };
-  mkdirSync(path.dirname(file), { recursive: true });
-  writeFileSync(file, JSON.stringify(settings, null, 2));
-  return file;
+  mkdirSync(path.dirname(keyedFile), { recursive: true });
+  writeFileSync(keyedFile, JSON.stringify(settings, null, 2));
+  return keyedFile;
 }
 
 module.exports = { keyedInstallation };

@@ -3,7 +3,11 @@ import { relative } from 'node:path';
 
 import families from './app/platform/fonts/families.json';
 
+const { refuseUnfitFiles } = require('./settings/phoneFiles');
+
+const APP = 'vn.qel.office';
 const BUILD_NUMBER = 100;
+refuseUnfitFiles(APP);
 
 /** Built in, as Android finds no bold face in a font that is loaded at run time. */
 const androidFonts = Object.entries(families).map(([fontFamily, weights]) => ({
@@ -49,7 +53,7 @@ const config: ExpoConfig = {
   // Tells a bundle installed over the air from the built-in one.
   extra: { bundleLabel: process.env.QEL_BUNDLE_LABEL },
   android: {
-    package: 'vn.qel.office',
+    package: APP,
     versionCode: BUILD_NUMBER,
     adaptiveIcon: { foregroundImage: './app/assets/images/adaptive_icon.png', backgroundColor: '#ffffff' },
     googleServicesFile: GOOGLE_SERVICES_JSON,
@@ -65,7 +69,7 @@ const config: ExpoConfig = {
     ],
   },
   ios: {
-    bundleIdentifier: 'vn.qel.office',
+    bundleIdentifier: APP,
     buildNumber: String(BUILD_NUMBER),
     googleServicesFile: GOOGLE_SERVICES_PLIST,
     infoPlist: {

@@ -40,8 +40,13 @@ const chosen = {
   'pdf-lib': 'node_modules/pdf-lib/dist/pdf-lib.min.js',
 };
 
+// A release has these written into the modules that read them: one with others takes none that were kept from it.
+const { EXPO_PUBLIC_SERVER, EXPO_PUBLIC_LETTERS, NODE_ENV } = process.env;
+if (NODE_ENV === 'production' && (EXPO_PUBLIC_SERVER || EXPO_PUBLIC_LETTERS))
+  config.cacheVersion = JSON.stringify([EXPO_PUBLIC_SERVER, EXPO_PUBLIC_LETTERS]);
+
 // The browser's texts as on a phone with large letters, for pictures.
-if (process.env.EXPO_PUBLIC_LETTERS)
+if (EXPO_PUBLIC_LETTERS)
   for (const text of ['Text', 'TextInput'])
     chosen[`react-native-web/dist/exports/${text}`] = `tools/letters/${text}.ts`;
 

@@ -112,6 +112,9 @@ function faultsOf(settings) {
  * the addresses, and without what nothing in the app reads, as anybody can read what an installed app holds.
  */
 function installation(file = process.env.QEL_SETTINGS || demoFile) {
+  // By this command Xcode and Gradle bundle a release.
+  if (isOnStandIn(file) && process.argv.includes('export:embed') && !process.env.EXPO_PUBLIC_SERVER)
+    throw new Error("Phones find no back end by the demo's settings: give scripts/prebuild QEL_SETTINGS");
   const settings = read(file);
   const faults = faultsOf(isOnStandIn(file) ? withServer(settings) : settings);
   if (faults.length) throw new Error(`${file} doesn't fit the app:\n  ${faults.join('\n  ')}`);

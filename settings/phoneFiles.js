@@ -1,0 +1,55 @@
+const { X509Certificate } = require('crypto');
+const { readFileSync } = require('fs');
+
+/** The apps that a file of Firebase's is for. */
+const appsOf = {
+  GOOGLE_SERVICES_JSON: text =>
+    JSON.parse(text).client.map(({ client_info }) => client_info.android_client_info?.package_name),
+  GOOGLE_SERVICES_PLIST: text =>
+    /<key>GOOGLE_APP_ID<[^]*<\/plist>\s*$/.test(text)
+      ? [/<key>BUNDLE_ID<\/key>\s*<string>([^<]*)</.exec(text)?.[1]]
+      : [],
+};
+
+/** Phones want one with an RSA key, signed by itself, still valid, and meant for signatures, those of code. */
+function signsCode(text) {
+  const certificate = new X509Certificate(text);
+  return (
+    certificate.publicKey.asymmetricKeyType === 'rsa' &&
+    certificate.verify(certificate.publicKey) &&
+    Date.parse(certificate.validTo) > Date.now() &&
+    /0603551d0f(0101ff)?04..03..0.[89a-f]/.test(certificate.raw.toString('hex')) &&
+    certificate.keyUsage?.includes('1.3.6.1.5.5.7.3.3')
+  );
+}
+
+/** What doesn't fit of the files that go into the native projects of an app, in words for whoever builds them. */
+function faultsOfFiles(given, app) {
+  const faults = [];
+  const check = (name, need, fits) => {
+    let isRight = false;
+    try {
+      isRight = fits(readFileSync(given[name], 'utf8'));
+    } catch {
+      // It isn't there, or broken.
+    }
+    if (!isRight) faults.push(`${name} needs ${need}, not ${given[name]}`);
+  };
+  const isConnected = Object.keys(appsOf).some(name => given[name]);
+  for (const [name, find] of Object.entries(appsOf))
+    if (given[name]) check(name, `Firebase's file for ${app}`, text => find(text).includes(app));
+    else if (isConnected) faults.push(`${name} is missing: Firebase has a file for each system`);
+  if (given.QEL_UPDATES_CERTIFICATE)
+    check('QEL_UPDATES_CERTIFICATE', 'a certificate that signs code', signsCode);
+  if (given.QEL_UPDATES_URL && !/^https:\/\/./.test(given.QEL_UPDATES_URL))
+    faults.push(`QEL_UPDATES_URL needs an https:// address, not ${given.QEL_UPDATES_URL}`);
+  return faults;
+}
+
+/** Ends a build whose phones would get no messages or no updates. */
+function refuseUnfitFiles(app) {
+  const faults = faultsOfFiles(process.env, app);
+  if (faults.length) throw new Error(faults.join('\n'));
+}
+
+module.exports = { faultsOfFiles, refuseUnfitFiles };

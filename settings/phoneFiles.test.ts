@@ -1,5 +1,5 @@
 import { execFileSync } from 'child_process';
-import { mkdtempSync, writeFileSync } from 'fs';
+import { mkdtempSync, readFileSync, writeFileSync } from 'fs';
 import { tmpdir } from 'os';
 import { join } from 'path';
 
@@ -11,17 +11,8 @@ const file = (name: string, text: string) => {
   return join(folder, name);
 };
 
-const json = (app: string) =>
-  JSON.stringify({ client: [{ client_info: { android_client_info: { package_name: app } } }] });
-const plist = (app: string) => `<plist version="1.0"><dict>
-  <key>BUNDLE_ID</key>
-  <string>${app}</string>
-  <key>GOOGLE_APP_ID</key>
-  <string>1:2:ios:3</string>
-</dict></plist>
-`;
-const android = file('android.json', json('vn.qel.office'));
-const ios = file('ios.plist', plist('vn.qel.office'));
+const android = 'tools/firebase/google-services.json';
+const ios = 'tools/firebase/GoogleService-Info.plist';
 
 /** As plain `openssl req -x509` makes it. */
 const plain = file(
@@ -52,9 +43,10 @@ function signing() {
 }
 
 const both = { GOOGLE_SERVICES_JSON: android, GOOGLE_SERVICES_PLIST: ios };
-const otherJson = file('other.json', json('vn.other'));
-const otherPlist = file('other.plist', plist('vn.other'));
-const half = file('half.plist', plist('vn.qel.office').slice(0, -20));
+const [json, plist] = [android, ios].map(name => readFileSync(name, 'utf8'));
+const otherJson = file('other.json', json.replace('vn.qel.office', 'vn.other'));
+const otherPlist = file('other.plist', plist.replace('vn.qel.office', 'vn.other'));
+const half = file('half.plist', plist.slice(0, -20));
 
 test.each([
   ['none', {}, []],

@@ -35,6 +35,7 @@ jest.mock('expo-notifications', () => ({
   dismissAllNotificationsAsync: async () => {},
   cancelAllScheduledNotificationsAsync: async () => {},
 }));
+require('react-native').NativeModules.NativeRNFBTurboApp = {};
 jest.mock('@react-native-firebase/messaging', () => ({
   AuthorizationStatus: { AUTHORIZED: 1 },
   getMessaging: () => ({}),

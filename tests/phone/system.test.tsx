@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { Platform } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 
 import { deviceFacts } from '@/features/account/auth/deviceFacts';
 import { loadCredentials, saveCredentials } from '@/features/account/auth/persistence';
-import { setIconNumber } from '@/platform/push';
+import { getPushToken, setIconNumber, subscribeTopic } from '@/platform/push';
 
 /** What the phone's system does by itself: it keeps, ends and starts anew what no app has asked for. */
 const mockSecrets = new Map<string, string>();
@@ -13,7 +13,7 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (name: string) => void mockSecrets.delete(name),
 }));
 
-const mockPhone = { launchedBy: '', iconNumbers: [] as number[] };
+const mockPhone = { launchedBy: '', iconNumbers: [] as number[], calls: 0 };
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => {},
   addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
@@ -26,7 +26,7 @@ jest.mock('expo-notifications', () => ({
 
 const messaging = jest.requireMock('@react-native-firebase/messaging');
 jest.mock('@react-native-firebase/messaging', () => ({
-  getMessaging: () => ({}),
+  getMessaging: () => ++mockPhone.calls,
   getToken: () => new Promise(() => {}),
   onNotificationOpenedApp: () => () => {},
   getInitialNotification: async () => null,
@@ -68,4 +68,16 @@ test('nobody waits for a push service that can’t be reached', async () => {
   const began = Date.now();
   expect(await deviceFacts()).toMatchObject({ serialNumber: 'this phone', firebaseToken: '', osVersion: '' });
   expect(Date.now() - began).toBeLessThan(8000);
+});
+
+test('an app built without a push service never touches its library', async () => {
+  const { NativeRNFBTurboApp } = NativeModules;
+  delete NativeModules.NativeRNFBTurboApp;
+  const calls = mockPhone.calls;
+  await expect(getPushToken()).rejects.toThrow();
+  await subscribeTopic('all');
+  expect(mockPhone.calls).toBe(calls);
+  NativeModules.NativeRNFBTurboApp = NativeRNFBTurboApp;
+  await subscribeTopic('all').catch(() => {});
+  expect(mockPhone.calls).toBe(calls + 1);
 });

@@ -1,35 +1,52 @@
-import * as messaging from '@react-native-firebase/messaging';
+import * as library from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
-import { Platform } from 'react-native';
+import { Platform, TurboModuleRegistry } from 'react-native';
 
 import { stored } from '@/utils/stored';
 
 import type { PushData, PushMessage } from './types';
 
-const { AuthorizationStatus } = messaging;
-const service = () => messaging.getMessaging();
+type Service = ReturnType<typeof library.getMessaging>;
 
-export const getPushToken = () => messaging.getToken(service());
+/**
+ * An app built without Firebase's files has no push service, and would end at the first touch of the library: there nothing
+ * is done, and the phone's own notifications stay.
+ */
+function withService<R>(make: (messaging: typeof library, service: Service) => R): R | undefined {
+  if (TurboModuleRegistry.get('NativeRNFBTurboApp')) return make(library, library.getMessaging());
+}
+
+export async function getPushToken(): Promise<string> {
+  const token = await withService((messaging, service) => messaging.getToken(service));
+  if (!token) throw new Error('This phone gets no push messages');
+  return token;
+}
 
 export async function askPermission(): Promise<boolean> {
-  const status = await messaging.requestPermission(service());
-  const granted = status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL;
-  return granted && (await Notifications.requestPermissionsAsync()).granted;
+  const isRefused = await withService(async ({ AuthorizationStatus, requestPermission }, service) => {
+    const status = await requestPermission(service);
+    return status !== AuthorizationStatus.AUTHORIZED && status !== AuthorizationStatus.PROVISIONAL;
+  });
+  return !isRefused && (await Notifications.requestPermissionsAsync()).granted;
 }
 
 /** The service keeps what it is told until it has a network, also when the app ends, and does it in that order. */
-export const subscribeTopic = (topic: string) => messaging.subscribeToTopic(service(), topic);
-export const unsubscribeTopic = (topic: string) => messaging.unsubscribeFromTopic(service(), topic);
+export const subscribeTopic = async (topic: string) =>
+  withService((messaging, service) => messaging.subscribeToTopic(service, topic));
+export const unsubscribeTopic = async (topic: string) =>
+  withService((messaging, service) => messaging.unsubscribeFromTopic(service, topic));
 
-let stopListening = () => {};
+let stopListening: (() => void) | undefined;
 
 /**
  * Messages that arrive while the app is open. Those that arrive while it isn't are shown by the phone itself.
  * A later listener takes the place of the earlier one.
  */
 export function onPushMessage(listener: (message: PushMessage) => void) {
-  stopListening();
-  stopListening = messaging.onMessage(service(), listener as (message: object) => void);
+  stopListening?.();
+  stopListening = withService((messaging, service) =>
+    messaging.onMessage(service, listener as (message: object) => void),
+  );
 }
 
 /** An iPhone asks for messages that arrive while the app is open as well; the listener shows those. */
@@ -85,10 +102,13 @@ export async function onNotificationTap(listener: (message: PushMessage) => void
 
   stopTaps.forEach(stop => stop());
   const taps = Notifications.addNotificationResponseReceivedListener(local);
-  stopTaps = [() => taps.remove(), messaging.onNotificationOpenedApp(service(), remote)];
+  stopTaps = [() => taps.remove()];
   const launched = Notifications.getLastNotificationResponse();
   if (launched) local(launched);
-  remote(await messaging.getInitialNotification(service()));
+  await withService(async (messaging, service) => {
+    stopTaps.push(messaging.onNotificationOpenedApp(service, remote));
+    remote(await messaging.getInitialNotification(service));
+  });
 }
 
 export async function setIconNumber(count: number) {

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type PageSize, PdfView, writePdf } from '@/platform/pdf';
+import { type PageSize, writePdf } from '@/platform/pdf';
 import { AppColors, AppMetrics } from '@/theme';
 
 import { ReadSign } from '../lists/ReadSign';
+import { PdfFile } from './PdfFile';
 
 interface Props {
   html: string;
@@ -21,13 +22,13 @@ const DELAY = 500;
 export function PrintedText({ html, name, paper }: Props) {
   const [tries, setTries] = useState(0);
   const wanted = `${tries} ${name} ${html}`;
-  const [printed, setPrinted] = useState<{ text: string; uri?: string }>();
+  const [printed, setPrinted] = useState<{ text: string; file?: { uri: string } }>();
   useEffect(() => {
     let isWanted = true;
-    const show = (uri?: string) => isWanted && setPrinted({ text: wanted, uri });
+    const show = (file?: { uri: string }) => isWanted && setPrinted({ text: wanted, file });
     const print = () =>
       writePdf(html, name, paper).then(
-        uri => show(uri),
+        uri => show({ uri }),
         () => show(),
       );
     const timer = setTimeout(print, DELAY);
@@ -37,9 +38,11 @@ export function PrintedText({ html, name, paper }: Props) {
     };
   }, [wanted, html, name, paper]);
 
-  if (printed?.text === wanted && printed.uri) return <PdfView uri={printed.uri} style={styles.pages} />;
+  const printAgain = () => setTries(tries + 1);
+  if (printed?.text === wanted && printed.file)
+    return <PdfFile file={printed.file} reload={printAgain} style={styles.pages} />;
   const state = printed?.text === wanted ? 'failed' : 'loading';
-  return <ReadSign of={{ state, reload: () => setTries(tries + 1) }} failed="Không tạo được tệp PDF" />;
+  return <ReadSign of={{ state, reload: printAgain }} failed="Không tạo được tệp PDF" />;
 }
 
 const styles = StyleSheet.create({

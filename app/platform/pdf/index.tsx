@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { printToFileAsync } from 'expo-print';
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Pdf from 'react-native-pdf';
 
@@ -19,25 +21,43 @@ export const WRITTEN = 'pdf';
 export const writePdf = (html: string, name: string, size: PageSize) =>
   privateFile(`${name}.pdf`, async () => (await printToFileAsync({ html: NO_SCRIPTS + html, ...size })).uri);
 
-export interface PdfViewProps {
+interface Props {
   uri: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export interface PdfPageProps extends PdfViewProps {
+export interface PdfViewProps extends Props {
+  /** It can't be read. */
+  onError: () => void;
+}
+
+export interface PdfPageProps extends Props {
   /** Its place in the document, from 0. */
   page: number;
 }
 
-/** One page, as wide as the view. Touches go to what lies around it. */
+/** How often the user has come back to the screen. */
+function useReturns() {
+  const focused = useIsFocused();
+  const [seen, setSeen] = useState({ focused, returns: 0 });
+  if (seen.focused !== focused) setSeen({ focused, returns: seen.returns + (focused ? 1 : 0) });
+  return seen.returns;
+}
+
+/**
+ * One page, as wide as the view. Touches go to what lies around it. Android takes a covered screen off, after which the
+ * viewer would show the first page: it is made anew then. Lists must not take it off either, by `removeClippedSubviews`.
+ */
 export const PdfPage = ({ uri, page, style }: PdfPageProps) => (
   <View style={[style, still]}>
     <Pdf
+      key={useReturns()}
       source={{ uri }}
       page={page + 1}
       singlePage
       fitPolicy={0}
       spacing={0}
+      trustAllCerts={false}
       renderActivityIndicator={() => <></>}
       style={fill}
     />
@@ -45,10 +65,18 @@ export const PdfPage = ({ uri, page, style }: PdfPageProps) => (
 );
 
 /** Page under page, as wide as the view. */
-export const PdfView = ({ uri, style }: PdfViewProps) => (
+export const PdfView = ({ uri, style, onError }: PdfViewProps) => (
   // The viewer would draw a frame twice: it gives its style to a view inside as well.
   <View style={style}>
-    <Pdf source={{ uri }} fitPolicy={0} spacing={0} renderActivityIndicator={() => <></>} style={fill} />
+    <Pdf
+      source={{ uri }}
+      fitPolicy={0}
+      spacing={0}
+      trustAllCerts={false}
+      renderActivityIndicator={() => <></>}
+      onError={onError}
+      style={fill}
+    />
   </View>
 );
 

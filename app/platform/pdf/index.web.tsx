@@ -1,4 +1,4 @@
-import { type SyntheticEvent, useEffect, useState } from 'react';
+import { type SyntheticEvent, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { privateFile } from '../privateFiles';
@@ -15,13 +15,14 @@ export const writePdf = (html: string, name: string, { width }: PageSize) =>
   });
 
 /** Undefined until it has been read, and where it can't be; a document of null is a web page. */
-function useDocument(uri: string): PdfDocument | null | undefined {
+function useDocument(uri: string, onError?: () => void): PdfDocument | null | undefined {
   const [opened, setOpened] = useState<{ uri: string; document: PdfDocument | null }>();
+  const fail = useEffectEvent(() => onError?.());
   useEffect(() => {
     let wanted = true;
     openDocument(uri).then(
       document => wanted && setOpened({ uri, document }),
-      () => {},
+      () => wanted && fail(),
     );
     return () => {
       wanted = false;
@@ -30,8 +31,8 @@ function useDocument(uri: string): PdfDocument | null | undefined {
   return opened?.uri === uri ? opened.document : undefined;
 }
 
-export function PdfView({ uri, style }: PdfViewProps) {
-  const document = useDocument(uri);
+export function PdfView({ uri, style, onError }: PdfViewProps) {
+  const document = useDocument(uri, onError);
   return (
     <View style={style}>
       {document && (

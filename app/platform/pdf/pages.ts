@@ -20,8 +20,14 @@ let last: { uri: string; document: ReturnType<typeof read> } | undefined;
 
 /** Reads a PDF file, once for all its pages; null where the address leads to a web page. */
 export function openDocument(uri: string) {
-  if (last?.uri !== uri) last = { uri, document: read(uri) };
-  return last.document;
+  if (last?.uri === uri) return last.document;
+  const document = read(uri);
+  last = { uri, document };
+  // Another try reads it anew.
+  document.catch(() => {
+    if (last?.document === document) last = undefined;
+  });
+  return document;
 }
 
 /** Draws a page as wide as its canvas stands; gives what stops it. */

@@ -41,6 +41,7 @@ export function Pdf_draw({ annotation, room }: { annotation: Annotation; room: P
       initialNumToRender={1}
       maxToRenderPerBatch={2}
       windowSize={5}
+      removeClippedSubviews={false}
       viewabilityConfig={atHand}
       onViewableItemsChanged={follow}
       scrollEnabled={!annotation.drawing}

@@ -1,12 +1,14 @@
+import { PdfFile } from '@/components/files/PdfFile';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { EnvConfig } from '@/config/EnvConfig';
-import { PdfView } from '@/platform/pdf';
 import { commonStyles } from '@/theme';
+
+const guide = { uri: EnvConfig.IDEAS_GUIDE_URL };
 
 export default function IdeasGuide() {
   return (
     <FeatureScreen title="Hướng dẫn sử dụng">
-      <PdfView uri={EnvConfig.IDEAS_GUIDE_URL} style={commonStyles.flex} />
+      <PdfFile file={guide} style={commonStyles.flex} />
     </FeatureScreen>
   );
 }

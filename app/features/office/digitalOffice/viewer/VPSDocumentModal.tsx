@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { PdfFile } from '@/components/files/PdfFile';
 import { useReply } from '@/components/hooks/useReply';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
-import { PdfView } from '@/platform/pdf';
 import { dispatch } from '@/store/dispatch';
 import { AppColors, commonStyles } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
@@ -43,7 +43,7 @@ export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
         <View style={styles.page}>
           {document ? (
             <>
-              <PdfView uri={document.uri} style={commonStyles.flex} />
+              <PdfFile file={document} reload={held.reload} style={commonStyles.flex} />
               <FloatingButton
                 label="Tải về"
                 icon="download-outline"

@@ -1,0 +1,51 @@
+import { type ReactElement, useEffect } from 'react';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { PdfFile } from '@/components/files/PdfFile';
+import { PdfPage } from '@/platform/pdf';
+
+const mockScreen = { focused: true };
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockScreen.focused }));
+
+const mockViewer = jest.fn();
+function MockPdf({ page, onError }: { page?: number; onError?: () => void }) {
+  useEffect(() => mockViewer(page, onError), [page, onError]);
+  return null;
+}
+jest.mock('react-native-pdf', () => MockPdf);
+beforeEach(() => mockViewer.mockClear());
+
+let screen!: ReactTestRenderer;
+const draw = (content: ReactElement) =>
+  act(async () => {
+    screen = create(content);
+  });
+afterEach(() => act(async () => screen.unmount()));
+
+test('a page is drawn anew when the user comes back to the screen: Android would show the first one', async () => {
+  const page = () => <PdfPage uri="file:///a.pdf" page={4} />;
+  await draw(page());
+  for (const [focused, times] of [
+    [false, 1],
+    [true, 2],
+    [true, 2],
+  ] as const) {
+    mockScreen.focused = focused;
+    await act(async () => screen.update(page()));
+    expect(mockViewer).toHaveBeenCalledTimes(times);
+  }
+  expect(mockViewer).toHaveBeenLastCalledWith(5, undefined);
+});
+
+test('a file that can’t be read says so, and is read again only when the user wants it', async () => {
+  const reload = jest.fn();
+  await draw(<PdfFile file={{ uri: 'file:///a.pdf' }} reload={reload} />);
+  const shown = () => JSON.stringify(screen.toJSON());
+  await act(async () => mockViewer.mock.lastCall![1]());
+  expect(shown()).toContain('Không đọc được tệp PDF');
+  expect(reload).not.toHaveBeenCalled();
+  await act(async () => screen.root.findAll(({ props }) => props.onPress)[0].props.onPress());
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(mockViewer).toHaveBeenCalledTimes(2);
+  expect(shown()).not.toContain('Không đọc được tệp PDF');
+});

@@ -27,24 +27,43 @@ export function openAudio(uri: string, onReport: (report: AudioReport) => void):
     interruptionMode: 'doNotMix',
   });
   const player = createAudioPlayer({ uri }, { updateInterval: 250 });
-  const listener = player.addListener('playbackStatusUpdate', status =>
+  let isLoaded = false;
+  /** Sought, and not reached yet. */
+  let place: number | undefined;
+  const go = async () => {
+    const sought = place;
+    // Before that it would end the app on an iPhone.
+    if (!isLoaded || sought === undefined) return;
+    // iOS would take any place that is quicker to reach.
+    await player.seekTo(sought, 0, 0);
+    if (place === sought) place = undefined;
+  };
+  const listener = player.addListener('playbackStatusUpdate', status => {
+    if (status.isLoaded && !isLoaded) {
+      isLoaded = true;
+      void go();
+    }
     onReport({
       duration: Number.isFinite(status.duration) ? status.duration : 0,
-      currentTime: status.currentTime,
+      currentTime: place ?? status.currentTime,
       playing: status.isLoaded && !status.isBuffering ? status.playing : undefined,
       ended: status.didJustFinish,
       failed: !!status.error,
-    }),
-  );
+    });
+  });
   return {
     play: () => player.play(),
     pause: () => player.pause(),
-    // iOS would take any place that is quicker to reach.
-    seek: seconds => void player.seekTo(seconds, 0, 0),
+    seek: seconds => {
+      place = seconds;
+      void go();
+    },
     release: () => {
       listener.remove();
       player.pause();
       player.remove();
+      // Android would hold it, and what it has loaded, for much longer.
+      player.release();
     },
   };
 }

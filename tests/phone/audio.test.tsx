@@ -1,0 +1,39 @@
+import type { AudioStatus } from 'expo-audio';
+
+import type { AudioReport } from '@/platform/audio';
+
+const { openAudio } = jest.requireActual<typeof import('@/platform/audio')>('@/platform/audio');
+
+const mockPlayer = {
+  addListener: jest.fn((_event: string, _listener: (status: Partial<AudioStatus>) => void) => ({
+    remove: () => {},
+  })),
+  seekTo: jest.fn(async () => {}),
+  pause: () => {},
+  remove: () => {},
+  release: jest.fn(),
+};
+jest.mock('expo-audio', () => ({ createAudioPlayer: () => mockPlayer, setAudioModeAsync: async () => {} }));
+
+test('a sound that goes on somewhere is sought once it has loaded: an iPhone would end the app before', async () => {
+  const onReport = jest.fn<void, [AudioReport]>();
+  const audio = openAudio('https://files/a.mp3', onReport);
+  const [[, tell]] = mockPlayer.addListener.mock.calls;
+  const heardAt = (status: Partial<AudioStatus>) => {
+    tell(status);
+    return onReport.mock.lastCall![0].currentTime;
+  };
+  audio.seek(30);
+  audio.seek(61);
+  expect(heardAt({ isLoaded: false, currentTime: 0 })).toBe(61);
+  expect(mockPlayer.seekTo).not.toHaveBeenCalled();
+  expect(heardAt({ isLoaded: true, currentTime: 0 })).toBe(61);
+  expect(mockPlayer.seekTo.mock.calls).toEqual([[61, 0, 0]]);
+  await Promise.resolve();
+  expect(heardAt({ isLoaded: true, currentTime: 62 })).toBe(62);
+
+  audio.seek(5);
+  expect(mockPlayer.seekTo).toHaveBeenLastCalledWith(5, 0, 0);
+  audio.release();
+  expect(mockPlayer.release).toHaveBeenCalledTimes(1);
+});

@@ -5,6 +5,7 @@ test.each([
   ['../../private/token.txt', 'token.txt'],
   ['C:\\temp\\a.pdf', 'a.pdf'],
   ['50% #2?.pdf', '50_ _2_.pdf'],
+  ['[KH 12] ^.pdf', '_KH 12_ _.pdf'],
   ['..', 'tep'],
   ['a/', 'tep'],
   [`${'ă'.repeat(300)}.xlsx`, `${'ă'.repeat(80)}.xlsx`],

@@ -87,7 +87,8 @@ export const cleanFileName = (name: string): string =>
   name
     .split(/[\\/]/)
     .at(-1)!
-    .replace(/[\x00-\x1f:*"<>|%#?]/g, '_')
+    // With brackets in it, Android can't read an address.
+    .replace(/[\x00-\x1f:*"<>|%#?[\]^]/g, '_')
     .replace(/^[.\s]+|\s+$/g, '')
     // Phones take 255 bytes; a Vietnamese letter has up to three.
     .replace(/^(.*?)(\.\w{1,5})?$/, (_, name, extension = '') => name.slice(0, 80) + extension) || 'tep';

@@ -1,5 +1,10 @@
+import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+
 import { fetchFile } from '@/platform/fetchFile';
-import { emptyForm, filePart } from '@/platform/files';
+import { emptyForm, filePart, writeFile } from '@/platform/files';
+import { keepFile, keptFileUri } from '@/platform/keptFiles';
+import { clearPrivateFiles, privateFile } from '@/platform/privateFiles';
 import { NoAnswer } from '@/services/normalizeError';
 import { LONG_TIMEOUT } from '@/services/timeouts';
 
@@ -49,4 +54,14 @@ test('the back end gets a file under its very name', async () => {
       },
     },
   ]);
+});
+
+test('what a user has opened stays out of an iPhone’s backup, and signing out leaves nothing', async () => {
+  const payslip = await privateFile('Phiếu lương.pdf', async () => writeFile(new ArrayBuffer(1), ''));
+  expect(payslip).toContain(Platform.OS === 'ios' ? Paths.cache.uri : Paths.document.uri);
+  const photo = keptFileUri(await keepFile(payslip));
+  const areThere = () => [payslip, photo].map(uri => new File(uri).exists);
+  expect(areThere()).toEqual([true, true]);
+  await clearPrivateFiles();
+  expect(areThere()).toEqual([false, false]);
 });

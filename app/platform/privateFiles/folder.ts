@@ -1,6 +1,12 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
 
-const folder = () => new Directory(Paths.document, 'private');
+const inside = (place: Directory) => new Directory(place, 'private');
+/**
+ * An iPhone backs up all but its cache, which it never empties while the app runs. Android does that to its own, and the
+ * app has no backup there.
+ */
+const folder = () => inside(Platform.OS === 'ios' ? Paths.cache : Paths.document);
 
 export function put(uri: string, name: string): string {
   const place = new File(folder(), name);
@@ -12,6 +18,7 @@ export function put(uri: string, name: string): string {
 
 export const drop = (uri: string) => new File(uri).delete();
 
+/** With what is kept there until it has been sent. */
 export function empty() {
-  if (folder().exists) folder().delete();
+  for (const place of [Paths.document, Paths.cache].map(inside)) if (place.exists) place.delete();
 }

@@ -47,11 +47,42 @@ const picturesIn = (node: Drawn | Drawn[]): string[] => [
   ...children(node).flatMap(picturesIn),
 ];
 
+/** A part of what is drawn: how many texts stand in it, whether they say anything, and after what its blank rows stand. */
+interface Part {
+  texts: number;
+  says: boolean;
+  blanks: string[];
+}
+
+/** Where rows stand whose texts all are empty, by the text before them. Signs say nothing by themselves. */
+function blanksIn(drawn: Drawn | Drawn[]) {
+  let last = '';
+  const look = (node: Drawn | Drawn[]): Part => {
+    const before = last;
+    if (typeof node === 'string' || (node && 'type' in node && /^Text(Input)?$/.test(node.type))) {
+      const text = textsIn(node)
+        .join('')
+        .replace(/\p{Co}/gu, '')
+        .trim();
+      last = text || last;
+      return { texts: 1, says: text !== '', blanks: [] };
+    }
+    const inside = children(node).map(look);
+    const says = inside.some(part => part.says) || picturesIn(node).length > 0;
+    const texts = inside.reduce((sum, part) => sum + part.texts, 0);
+    return { texts, says, blanks: says ? inside.flatMap(blanksOf) : [before] };
+  };
+  const blanksOf = ({ texts, says, blanks }: Part) => (says || texts > 1 ? blanks : []);
+  return blanksOf(look(drawn));
+}
+
 /** What a screen has come to, once it is at rest. */
 export interface Seen {
   texts: string[];
   pictures: string[];
   looseTexts: string[];
+  /** Rows in which nothing stands, by the text before them. */
+  blankRows: string[];
   /** What React or the app had to say on the console. */
   complaints: string[];
   /** What the back end refused. */
@@ -136,6 +167,7 @@ export function signedInApp(clock?: string) {
       texts: textsIn(drawn),
       pictures: picturesIn(drawn),
       looseTexts: looseTexts(drawn),
+      blankRows: blanksIn(drawn),
       complaints: complaints.mock.calls.map(call => call.map(String).join(' ')),
       refusals: replies
         .filter(({ status }) => status >= 400)

@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useCallback, useMemo } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet, View } from 'react-native';
 
+import { saysNothing } from '@/store/saysNothing';
 import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
@@ -37,7 +38,7 @@ const drawGap = () => <View style={styles.gap} />;
 
 /** A plain list, also in columns or horizontal, with pull-to-refresh and load-more. */
 export function AppFlatList<T>({
-  data,
+  data: told,
   renderItem = drawNothing,
   keyExtractor = itemKey,
   renderItemSeparator = drawGap,
@@ -53,6 +54,7 @@ export function AppFlatList<T>({
   flatListProps = {},
   ...why
 }: Props<T>) {
+  const data = saysNothing(told) ? undefined : told;
   const { extraData, horizontal, style, contentContainerStyle } = flatListProps;
   const drawRow = useCallback<ListRenderItem<T>>(
     info => <ListRow info={info} draw={renderItem} extra={extraData} />,
@@ -80,7 +82,7 @@ export function AppFlatList<T>({
         numColumns={numColumns}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={listHeader}
-        ListEmptyComponent={<NoRows {...why} of={of} onRefresh={onRefresh} />}
+        ListEmptyComponent={<NoRows {...why} of={of} rows={told} onRefresh={onRefresh} />}
         ListFooterComponent={
           onLoadMore && loadMore ? (
             <MoreSign state={loadMore} onRetry={onLoadMore} />

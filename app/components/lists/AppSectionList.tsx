@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { saysNothing } from '@/store/saysNothing';
 import { AppColors, scaleSize } from '@/theme';
 
 import { NoRows, type WhyEmpty } from './EmptySign';
@@ -48,6 +49,7 @@ interface Props<T, S> extends WhyEmpty {
   ref?: Ref<SectionListHandle>;
 }
 
+const noSections: never[] = [];
 const drawNothing = () => <View />;
 const drawGap = () => <View style={styles.gap} />;
 
@@ -79,7 +81,9 @@ export function AppSectionList<T, S = { title?: string }>({
   ref,
   ...why
 }: Props<T, S>) {
-  const sections = useMemo(() => withRows(data ?? []), [data]);
+  const told = useMemo(() => withRows(data ?? []), [data]);
+  const isUnknown = told.length > 0 && told.every(section => saysNothing(section.data));
+  const sections = isUnknown ? noSections : told;
   const { extraData, contentContainerStyle } = sectionListProps;
   const drawRow = useCallback<SectionListRenderItem<T, S>>(
     info => <ListRow info={info} draw={renderItem} extra={extraData} />,
@@ -124,7 +128,15 @@ export function AppSectionList<T, S = { title?: string }>({
           renderSectionFooter={drawGap}
           stickySectionHeadersEnabled
           ListHeaderComponent={listHeader}
-          ListEmptyComponent={<NoRows {...why} of={of} emptyText={emptyText} onRefresh={onRefresh} />}
+          ListEmptyComponent={
+            <NoRows
+              {...why}
+              of={of}
+              rows={isUnknown && told[0].data}
+              emptyText={emptyText}
+              onRefresh={onRefresh}
+            />
+          }
           ListFooterComponent={
             onLoadMore && loadMore ? (
               <MoreSign state={loadMore} onRetry={onLoadMore} />

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { Strings } from '@/i18n';
+import { saysNothing } from '@/store/saysNothing';
 import { AppColors, font, scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
@@ -42,6 +43,8 @@ export interface WhyEmpty {
 }
 
 interface NoRowsProps extends WhyEmpty {
+  /** What came: rows that tell nothing aren't drawn, but aren't none either. */
+  rows?: unknown;
   onRefresh?: () => void;
   /** The platform's list gives it: in one that grows upwards the text would stand on its head without it. */
   style?: StyleProp<ViewStyle>;
@@ -52,6 +55,7 @@ export const NoRows = ({ style, ...why }: NoRowsProps) => <EmptySign {...signOf(
 
 function signOf({
   of,
+  rows,
   emptyText,
   toChoose,
   saysLoading,
@@ -64,6 +68,8 @@ function signOf({
     if (of.state === 'loading') return { text: saysLoading ? Strings.common.loading : '' };
     return { text: toChoose || '' };
   }
+  if (saysNothing(rows) || saysNothing(of?.reply))
+    return { text: Strings.common.notKnown, nextStep: again('Tải lại') };
   // Those that say nothing of their own may have rows by now.
   const step = nextStep ?? (emptyText === undefined && again('Tải lại'));
   return { text: emptyText ?? Strings.common.emptyList, nextStep: step };

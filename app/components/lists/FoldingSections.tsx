@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { saysNothing } from '@/store/saysNothing';
 import { scaleSize } from '@/theme';
 import type { Section } from '@/utils/sectionsBy';
 
@@ -34,7 +35,9 @@ export function FoldingSections<T>({ sections, search, remembers = false, ...lis
     <AppSectionList<T, Section<T>>
       renderItemSeparator={noGap}
       {...list}
-      data={sections.map(section => (isOpen(section.key) ? section : { ...section, data: [] }))}
+      data={sections.map(section =>
+        isOpen(section.key) || saysNothing(section.data) ? section : { ...section, data: [] },
+      )}
       sectionHeader={({ section: { key, title } }) => (
         <FoldBar title={title} open={isOpen(key)} onTurn={() => turn(key, !isOpen(key))} />
       )}

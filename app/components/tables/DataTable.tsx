@@ -1,6 +1,7 @@
 import { Fragment, type ReactElement, type ReactNode, useCallback } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { saysNothing } from '@/store/saysNothing';
 import { AppColors, AppFonts, AppMetrics, commonStyles, widthShare } from '@/theme';
 import { asList, type Told } from '@/utils/common';
 
@@ -123,7 +124,7 @@ export function DataTable<T>({
           style={[styles.bold, { color: headTextColor }]}
         />
       </View>
-      {total && (
+      {total && !saysNothing(rows) && (
         <View style={[styles.row, { backgroundColor: totalColor }]}>
           <TableCells
             columns={columns}

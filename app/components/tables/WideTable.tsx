@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
+import { saysNothing } from '@/store/saysNothing';
 import { AppColors, AppFonts, commonStyles, scaleSize, screenHeight, screenWidth, widthShare } from '@/theme';
 import { asList, asText, type Told } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
@@ -71,6 +72,8 @@ const MOST = 60;
 /** The height of a line of text, in shares of its size: browsers give it more than phones. */
 const LINE = 1.45;
 
+const noRows: never[] = [];
+
 /** Cells are set up by the tile: so many rows of so many columns. */
 const TILE = 8;
 
@@ -114,7 +117,7 @@ export function WideTable<T>({
   turned = false,
   ...heads
 }: Props<T>) {
-  const rows = asList(told);
+  const rows = saysNothing(told) ? noRows : asList(told);
   const isWide = sumOf(given) > 100;
   const letters = useLetters(isWide ? LARGEST_WIDE : LARGEST);
   const columns = useMemo(() => {
@@ -164,7 +167,7 @@ export function WideTable<T>({
     if (start && isReady) scroll.current?.scrollTo({ x: start, animated: false });
   }, [start, isReady]);
 
-  const sums = columns.some(({ total }) => total !== undefined);
+  const sums = !saysNothing(told) && columns.some(({ total }) => total !== undefined);
   const grouped = columns.some(({ group }) => group !== undefined);
   const sumsOf = (side: Side<T>) => (
     <View style={[styles.row, { backgroundColor: sumsColor, height }]}>
@@ -249,6 +252,7 @@ export function WideTable<T>({
         {!rows.length && (
           <NoRows
             of={of}
+            rows={told}
             emptyText={emptyText}
             toChoose={toChoose}
             saysLoading={saysLoading}

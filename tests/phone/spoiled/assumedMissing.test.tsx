@@ -5,13 +5,22 @@ import { signedInApp } from '../signedInApp';
 /** Texts with a number that is 0: "0", "0.00%" or "0 ngày", but not "10:00". */
 const zerosIn = (texts: string[]) => texts.filter(text => /(^|[^\d.,:/-])0([.,]0+)?(?![\d.,:/-])/.test(text));
 
+/** "Không có ảnh", "Chưa có phiếu": that nothing is there. A field's own "Chưa có" says no more than that it is blank. */
+const saysNone = (text: string) => /^(Không có|Chưa có) ./.test(text);
+
 const { open } = signedInApp();
 visitsEveryScreen(async (route, params) => {
   await spoil();
-  const told = zerosIn((await open(route, params)).texts);
+  const told = await open(route, params);
   await spoil('assumed missing');
   const seen = await open(route, params);
+  const faults = faultsOf(seen);
   const zeros = zerosIn(seen.texts);
-  const invented = zeros.length > told.length ? [`shows 0 for what it isn't told: ${zeros.join(' | ')}`] : [];
-  return [...faultsOf(seen), ...invented];
+  if (zeros.length > zerosIn(told.texts).length)
+    faults.push(`shows 0 for what it isn't told: ${zeros.join(' | ')}`);
+  if (seen.blankRows.length > told.blankRows.length)
+    faults.push(`draws blank rows after ${seen.blankRows.join(' | ')}`);
+  const none = seen.texts.filter(text => saysNone(text) && !told.texts.includes(text));
+  if (none.length) faults.push(`says there is none of what it isn't told: ${none.join(' | ')}`);
+  return faults;
 });

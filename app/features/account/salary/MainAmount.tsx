@@ -1,8 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Strings } from '@/i18n';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import type { Numeric } from '@/utils/numbers';
+
+/** One that isn't known isn't 0. */
+export const amountText = (value: Numeric, unit = '') =>
+  value === undefined ? Strings.common.notKnown : `${formatMoney(value)}${unit}`;
 
 interface Props {
   label: string;
@@ -13,7 +18,7 @@ interface Props {
 export const MainAmount = ({ label, value }: Props) => (
   <View style={styles.box}>
     <Text style={styles.text}>{label}</Text>
-    <Text style={styles.amount}>{formatMoney(value)}₫</Text>
+    <Text style={styles.amount}>{amountText(value, '₫')}</Text>
   </View>
 );
 

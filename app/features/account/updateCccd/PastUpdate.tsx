@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { unknownText, useReply } from '@/components/hooks/useReply';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
+import { saysNothing } from '@/store/saysNothing';
 import { scaleSize } from '@/theme';
 
 import { CardPhotoBox } from './CardPhotoBox';
@@ -21,7 +22,7 @@ export function PastUpdate({ update }: { update: CccdHistoryEntry }) {
     return (
       <CardPhotoBox
         title={title}
-        text={photos.state === 'loaded' ? 'Không có ảnh' : unknownText(photos)}
+        text={photos.state === 'loaded' && !saysNothing(photos.reply) ? 'Không có ảnh' : unknownText(photos)}
         image={image}
         statusAction={side}
         onShow={() => setShown({ uri: image!, type: 'base64' })}

@@ -7,6 +7,7 @@ import { type Answer, replyNotice } from '@/components/documents/replyNotice';
 import type { Reply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
+import { RowsInView } from '@/components/lists/RowsInView';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
@@ -85,9 +86,7 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
               name="Danh sách công việc:"
               description={minutes === undefined ? undefined : `Thời gian thực hiện: ${minutes}p`}
             />
-            {work.jobs.map((job, place) => (
-              <JobRow key={place} job={job} />
-            ))}
+            <RowsInView rows={work.jobs} renderRow={(job, place) => <JobRow key={place} job={job} />} />
             {children}
           </>
         )}

@@ -6,7 +6,7 @@ import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors } from '@/theme';
 import { formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
 
-import { branchesOf, type Month, MONTHS, type Year } from './months';
+import { branchesOf, entriesIn, type Month, MONTHS, type Year } from './months';
 import type { OfBranch } from './types';
 import { WideReport } from './WideReport';
 
@@ -53,7 +53,8 @@ export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }:
     <WideReport
       headColor={AppColors.orangeMVA}
       {...rest}
-      report={report}
+      // Without branches: whether there are none, or none is told of.
+      report={{ ...report, reply: entriesIn(year) }}
       columns={all}
       rows={branches.length ? MONTHS : []}
     />

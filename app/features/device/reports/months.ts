@@ -1,4 +1,5 @@
 import { cellGrid } from '@/components/tables/cellGrid';
+import { saysNothing } from '@/store/saysNothing';
 
 import type { OfBranch } from './types';
 
@@ -11,9 +12,14 @@ export type Year<Entry> = Record<`thang${Month}`, Entry[]>;
 export const yearOf = <Entry>(entriesOf: (month: Month) => Entry[]) =>
   Object.fromEntries(MONTHS.map(month => [`thang${month}`, entriesOf(month)])) as Year<Entry>;
 
-/** The branches of a year, and what one of them has in a month or, without one, in all. */
+export const entriesIn = <Entry>(year: Year<Entry> | undefined) =>
+  year && MONTHS.flatMap(month => year[`thang${month}`]);
+
+/** The branches of a year that are told of, and what one of them has in a month or, without one, in all. */
 export function branchesOf<Entry extends OfBranch>(year: Year<Entry> | undefined) {
-  const cells = MONTHS.flatMap(month => (year?.[`thang${month}`] ?? []).map(entry => ({ month, entry })));
+  const cells = MONTHS.flatMap(month =>
+    (year?.[`thang${month}`] ?? []).filter(entry => !saysNothing(entry)).map(entry => ({ month, entry })),
+  );
   const grid = cellGrid(
     cells,
     ({ month }) => month,

@@ -13,17 +13,16 @@ const resultOf = ({ soLoi }: TrafficLightItem) => (soLoi ? `${soLoi} lỗi` : so
 const colorOf = ({ soLoi }: TrafficLightItem) =>
   soLoi === undefined ? AppColors.lightGrey : soLoi ? AppColors.danger : AppColors.success;
 
-/** Green where a step was found in order. */
+/** Green where a step was found in order. One whose step isn't told has a number of its own at least. */
 export function LightRow({ light }: { light: TrafficLightItem }) {
-  const pieces = phrase`${light.soLuong_SanPham} SP`;
   return (
     <InfoListItem
       leftIcon={<Icon name="ellipse" size={26} color={colorOf(light)} />}
-      title={light.tenCongDoan ?? pieces}
+      title={light.tenCongDoan ?? `Lượt kiểm ${light.id_Traffic_Light}`}
       description={phrase`${light.hoTen}\n${light.tenBoPhan}`}
       topRight={resultOf(light)}
       topRightStyle={commonStyles.amount}
-      bottomRight={light.tenCongDoan && pieces}
+      bottomRight={phrase`${light.soLuong_SanPham} SP`}
       style={styles.row}
       onPress={() => navigate('TrafficLightDetailView', light)}
     />

@@ -1,15 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useReply } from '@/components/hooks/useReply';
+import { NoRows } from '@/components/lists/EmptySign';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
+import { saysNothing } from '@/store/saysNothing';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { formatMoney } from '@/utils/formatMoney';
 import { formatNumber } from '@/utils/numbers';
 
-import { MainAmount } from '../MainAmount';
+import { amountText, MainAmount } from '../MainAmount';
 import { getRewardYear } from '../requests';
 import { RewardYearSlice } from '../slice';
 import type { RewardOfYear } from '../types';
@@ -26,9 +27,12 @@ const RewardYearView = ({ reward, year }: { reward: RewardOfYear; year: number }
     <MainAmount label={`Thực nhận năm ${year}`} value={reward.thucNhan} />
     <View style={styles.rows}>
       <RewardRow title="Xếp loại" value={reward.xepLoai} />
-      <RewardRow title="Hệ số thưởng" value={formatNumber(reward.heSo)} />
-      <RewardRow title="Thưởng cuối năm" value={formatMoney(reward.thuongNam)} />
-      <RewardRow title="Thưởng thâm niên" value={formatMoney(reward.thuongThamNien)} />
+      <RewardRow
+        title="Hệ số thưởng"
+        value={reward.heSo === undefined ? Strings.common.notKnown : formatNumber(reward.heSo)}
+      />
+      <RewardRow title="Thưởng cuối năm" value={amountText(reward.thuongNam)} />
+      <RewardRow title="Thưởng thâm niên" value={amountText(reward.thuongThamNien)} />
     </View>
   </>
 );
@@ -36,12 +40,12 @@ const RewardYearView = ({ reward, year }: { reward: RewardOfYear; year: number }
 export default function RewardYear() {
   const { year } = useParams<'RewardYear'>();
   const reward = useReply(getRewardYear(year));
-  // One that isn't known isn't 0.
-  const known = reward.reply?.thucNhan === undefined ? undefined : reward.reply;
   return (
     <FeatureScreen slice={RewardYearSlice} title={Strings.screens.salary.reward}>
-      <ReplyScroll of={{ ...reward, reply: known }}>
-        {reply => <RewardYearView reward={reply} year={year} />}
+      <ReplyScroll of={reward}>
+        {reply =>
+          saysNothing(reply) ? <NoRows of={reward} /> : <RewardYearView reward={reply} year={year} />
+        }
       </ReplyScroll>
     </FeatureScreen>
   );

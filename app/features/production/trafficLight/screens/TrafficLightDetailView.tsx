@@ -40,11 +40,13 @@ export default function TrafficLightDetailView() {
         ngay !== undefined && { label: 'Ngày', value: formatDate(ngay, 'DD/MM/YYYY HH:mm') },
         tenBoPhan !== undefined && { label: 'Bộ phận', value: tenBoPhan },
         hoTen !== undefined && { label: 'Nhân sự', value: hoTen },
-        tenCongDoan !== undefined && { label: 'Công đoạn', value: tenCongDoan },
+        tenCongDoan === undefined
+          ? { label: 'Lượt kiểm', value: id_Traffic_Light }
+          : { label: 'Công đoạn', value: tenCongDoan },
         { label: 'Số sản phẩm', value: formatNumberWithoutDecimal(light.soLuong_SanPham) },
       ]}
       heading={defects && <InfoRow name={defects.length ? `${defects.length} lỗi` : 'Không có lỗi'} />}
-      lines={defects?.filter(({ ten_Loi_TV }) => ten_Loi_TV)}
+      lines={defects}
       emptyText=""
       renderLine={renderDefect}
       separator={Divider}

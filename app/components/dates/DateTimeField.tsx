@@ -1,17 +1,21 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { InForm } from '@/platform/keyboard/inForm';
 import { scaleSize } from '@/theme';
-import type { Day } from '@/utils/dates';
+import { type Day, formatDate } from '@/utils/dates';
 
 import type { Clearing } from '../select/clearing';
-import { PeriodField } from './PeriodField';
+import { SelectField } from '../select/SelectField';
+import { PeriodSheet } from './PeriodSheet';
 import { TimeField } from './TimeField';
 
 type Props = Clearing & {
   label: string;
   value: Day;
   onChange: (moment: Day) => void;
+  /** On which day a time lies that is chosen first, such as that of the record. Without it the day is asked for before. */
+  day?: Day;
   /** A day chosen first counts whole: its last minute stands there, not its first. */
   isDeadline?: boolean;
   /** Minutes between two choices. */
@@ -20,34 +24,58 @@ type Props = Clearing & {
 };
 
 /** A day and the time on it, side by side; changing one leaves the other. */
-export const DateTimeField = ({
+export function DateTimeField({
   label,
   value,
   onChange,
+  day,
   isDeadline = false,
   step,
   style,
   ...clearing
-}: Props) => (
-  <InForm value>
-    <View style={[styles.row, style]}>
-      <PeriodField
-        required
-        {...clearing}
-        kind="day"
-        label={label}
-        value={value}
-        onChange={day => {
-          const time = value.isValid() ? value : isDeadline ? day.endOf('day') : day.startOf('day');
-          onChange(day.hour(time.hour()).minute(time.minute()));
-        }}
-        stacked
-        style={styles.day}
-      />
-      <TimeField label="Giờ" value={value} onChange={onChange} step={step} stacked style={styles.time} />
-    </View>
-  </InForm>
-);
+}: Props) {
+  const [choosesDay, setChoosesDay] = useState(false);
+  const chooseDay = () => setChoosesDay(true);
+  const none = 'Chưa chọn';
+  return (
+    <InForm value>
+      <View style={[styles.row, style]}>
+        <SelectField
+          label={label}
+          value={formatDate(value, 'DD/MM/YYYY') || none}
+          onPress={chooseDay}
+          stacked
+          style={styles.day}
+        />
+        {value.isValid() || day ? (
+          <TimeField
+            label="Giờ"
+            value={value}
+            day={day}
+            onChange={onChange}
+            step={step}
+            stacked
+            style={styles.time}
+          />
+        ) : (
+          <SelectField label="Giờ" value={none} onPress={chooseDay} stacked style={styles.time} />
+        )}
+        <PeriodSheet
+          {...clearing}
+          kind="day"
+          title={label}
+          value={value}
+          onChange={chosen => {
+            const time = value.isValid() ? value : isDeadline ? chosen.endOf('day') : chosen.startOf('day');
+            onChange(chosen.hour(time.hour()).minute(time.minute()));
+          }}
+          visible={choosesDay}
+          onClose={() => setChoosesDay(false)}
+        />
+      </View>
+    </InForm>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: scaleSize(10) },

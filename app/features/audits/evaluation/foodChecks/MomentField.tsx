@@ -7,15 +7,18 @@ type Props = Clearing & {
   /** DD/MM/YYYY HH:mm, or empty. */
   value: string;
   onChange: (value: string) => void;
+  /** Of the meal, DD/MM/YYYY. */
+  day: string;
 };
 
 const FORMAT = 'DD/MM/YYYY HH:mm';
 
 /** A moment as the back end writes it. */
-export const MomentField = ({ value, onChange, ...field }: Props) => (
+export const MomentField = ({ value, onChange, day, ...field }: Props) => (
   <DateTimeField
     {...field}
     value={parseDate(value, FORMAT) ?? dayjs(null)}
+    day={parseDate(day, 'DD/MM/YYYY')}
     onChange={moment => onChange(moment.format(FORMAT))}
   />
 );

@@ -87,6 +87,7 @@ function Details({ asked }: { asked: number }) {
           }),
   });
   const { id, nguoiGiaoViec } = value;
+  const confirmedAt = value.hoanThanh ? value.thoiGianXacNhan : undefined;
   // Those of a to-do that is stored are stored one by one.
   const changeJobs: ComponentProps<typeof ChildJobs>['onChange'] = next =>
     (id > 0 ? load : change)(({ checkList }) => ({ checkList: next(checkList) }));
@@ -167,7 +168,7 @@ function Details({ asked }: { asked: number }) {
         <ButtonBar
           buttons={[
             {
-              label: value.hoanThanh && value.thoiGianXacNhan ? 'Sửa giờ xác nhận' : 'Xác nhận hoàn thành',
+              label: confirmedAt ? 'Sửa giờ xác nhận' : 'Xác nhận hoàn thành',
               waits: true,
               onPress: confirm,
             },
@@ -184,6 +185,7 @@ function Details({ asked }: { asked: number }) {
       )}
       <BottomSheet visible={confirming} onClose={() => setConfirming(false)} title="Xác nhận hoàn thành">
         <ConfirmTime
+          stored={confirmedAt}
           onConfirm={time => {
             const done = () =>
               load(({ thoiGianHoanThanh = time }) => ({
@@ -199,8 +201,13 @@ function Details({ asked }: { asked: number }) {
   );
 }
 
-function ConfirmTime({ onConfirm }: { onConfirm: (time: TodoForm['thoiGianBatDau']) => void }) {
-  const [time, setTime] = useState(() => dayjs());
+interface ConfirmTimeProps {
+  stored: TodoForm['thoiGianXacNhan'];
+  onConfirm: (time: TodoForm['thoiGianBatDau']) => void;
+}
+
+function ConfirmTime({ stored, onConfirm }: ConfirmTimeProps) {
+  const [time, setTime] = useState(() => stored ?? dayjs());
   return (
     <>
       <DateTimeField required label="Thời gian xác nhận" value={time} onChange={setTime} step={15} />

@@ -38,5 +38,9 @@ export const deliverAndReceive: Feature = {
     CreateDeliverAndReceive: () => import('./screens/CreateDeliverAndReceive'),
     UpdateDeliverAndReceive: () => import('./screens/UpdateDeliverAndReceive'),
   },
-  records: { CreateDeliverAndReceive: () => 'new', UpdateDeliverAndReceive: idOfHandOver },
+  records: {
+    CreateDeliverAndReceive: () => 'new',
+    // Two of a day may differ in their quantity alone.
+    UpdateDeliverAndReceive: handOver => [...idOfHandOver(handOver), handOver.soLuong_SanPham],
+  },
 };

@@ -8,7 +8,6 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told, toldBy } from '@/store/told';
 import { formatDate } from '@/utils/dates';
-import { wordsOf } from '@/utils/words';
 
 import { branch, PREFIX } from '../types';
 import { DeliverAndReceiveSlice } from './slice';
@@ -47,16 +46,15 @@ async function askHandOver(
   handOver: T.GiaoNhanItem,
   list: T.DeliverList,
   page = 1,
+  before: readonly T.GiaoNhanItem[] = [],
 ): Promise<AxiosResponse<T.GiaoNhanItem | undefined>> {
   const day = formatDate(handOver.ngayNhap, 'YYYY-MM-DD');
   const query = { ...list, search: handOver.maHang, batDau: day, ketThuc: day };
   const { data, ...rest } = await askHandOvers(query, page);
-  const found = data.result.find(
-    other => wordsOf(T.idOfHandOver(other)) === wordsOf(T.idOfHandOver(handOver)),
-  );
-  return found || data.result.length < PAGE
-    ? { ...rest, data: found }
-    : askHandOver(handOver, list, page + 1);
+  const all = [...before, ...data.result];
+  return data.result.length < PAGE
+    ? { ...rest, data: T.sameHandOver(handOver, all) }
+    : askHandOver(handOver, list, page + 1, all);
 }
 export const getDeliverAndReceiveDetail = readsAside(
   'GET_DELIVER_AND_RECEIVE_PRODUCT_DETAIL',

@@ -1,7 +1,7 @@
 import { passedLimits } from '@/components/quantities/quantities';
 
 import { balanceOf, piecesRule } from './rules';
-import type { GiaoNhanMauCoItem } from './types';
+import { type GiaoNhanItem, type GiaoNhanMauCoItem, sameHandOver } from './types';
 
 const planned = { soLuong_KeHoach: 500, soLuong_DaNhap: 480, isBatTheoLuyKe: false };
 const checked = { soLuong_KeHoach: 500, soLuong_DaNhap: 290, luyKeEndLine: 300, isBatTheoLuyKe: true };
@@ -21,4 +21,21 @@ test.each([
   const pieces = { ...line, soLuong_Nhap } as GiaoNhanMauCoItem;
   expect(balanceOf(pieces)).toBe(balance);
   expect(passedLimits(pieces, piecesRule).map(({ note }) => note)).toEqual(notes);
+});
+
+test('of two hand-overs of the same pieces on a day the pressed one is found', () => {
+  const ngayNhap = '2026-03-05';
+  const pieces = { maHang: 'AK-2207', tenMau_SanPham: 'Đen', tenCo_SanPham: 'M', ngayNhap };
+  const of = (soLuong_SanPham: number, id?: number): GiaoNhanItem => ({
+    ...pieces,
+    soLuong_SanPham,
+    ...(id && { id }),
+  });
+  const found = (pressed: GiaoNhanItem, listed: GiaoNhanItem[]) =>
+    sameHandOver(pressed, listed)?.soLuong_SanPham;
+  expect(found(of(30), [of(20), of(30)])).toBe(30);
+  // A colleague has corrected it: the only one it can be, or that of its id.
+  expect(found(of(30), [of(25)])).toBe(25);
+  expect(found(of(30, 2), [of(30, 1), of(25, 2)])).toBe(25);
+  expect(found(of(30), [of(20), of(25)])).toBeUndefined();
 });

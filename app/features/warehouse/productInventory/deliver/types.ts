@@ -1,5 +1,6 @@
 import { likeSample, maybe } from '@/store/told';
 import { asList } from '@/utils/common';
+import { wordsOf } from '@/utils/words';
 
 import { branch } from '../types';
 
@@ -31,6 +32,20 @@ export const idOfHandOver = (item: GiaoNhanItem) => [
   item.tenMau_SanPham,
   item.tenCo_SanPham,
 ];
+
+/**
+ * The one that was pressed in a list, among those of its day: the same in all that is told. Where none is, a colleague has
+ * corrected it; of several alike nobody knows which that was.
+ */
+export function sameHandOver(
+  pressed: GiaoNhanItem,
+  listed: readonly GiaoNhanItem[],
+): GiaoNhanItem | undefined {
+  const key = wordsOf(idOfHandOver(pressed));
+  const alike = listed.filter(other => wordsOf(idOfHandOver(other)) === key);
+  const isSame = (other: GiaoNhanItem) => other.soLuong_SanPham === pressed.soLuong_SanPham;
+  return alike.find(isSame) ?? (alike.length === 1 ? alike[0] : undefined);
+}
 
 /** A colour and size that can be handed over. */
 const openPieces = {

@@ -24,41 +24,43 @@ const verdictOf = ({ dat }: Line<CheckedFood>, edit: EditRow<Line<CheckedFood>>)
 });
 
 /** What came in is noted before cooking alone. */
-const detailsAt = (step: number) => (line: Line<CheckedFood>, edit: EditRow<Line<CheckedFood>>) => (
-  <>
-    {line.dat === false && (
-      <NumberField
-        label="Số lượng không đạt"
-        value={line.soLuong_KhongDat}
-        onChange={soLuong_KhongDat => edit({ soLuong_KhongDat })}
-      />
-    )}
-    {step === 1 && (
-      <>
-        <MomentField
-          required
-          label="Ngày nhập"
-          value={line.buocMot_NgayNhap}
-          onChange={buocMot_NgayNhap => edit({ buocMot_NgayNhap })}
+const detailsAt =
+  (step: number, day: string) => (line: Line<CheckedFood>, edit: EditRow<Line<CheckedFood>>) => (
+    <>
+      {line.dat === false && (
+        <NumberField
+          label="Số lượng không đạt"
+          value={line.soLuong_KhongDat}
+          onChange={soLuong_KhongDat => edit({ soLuong_KhongDat })}
         />
-        <CheckRow
-          title="Có giấy kiểm dịch"
-          checked={line.buocMot_GiayKiemDich}
-          onChange={buocMot_GiayKiemDich => edit({ buocMot_GiayKiemDich })}
-        />
-        {detailsOf(line, edit, [
-          { label: 'Nguồn gốc', text: 'nguonGoc' },
-          { label: 'Nhà cung cấp', text: 'nhaCungCap' },
-        ])}
-      </>
-    )}
-    {detailsOf(line, edit, [
-      { label: 'Tình trạng cảm quan', text: 'tinhTrangCamQuan' },
-      { label: 'Điều kiện bảo quản', text: 'dieuKienBaoQuan' },
-      { label: 'Bổ sung', text: 'boSung' },
-    ])}
-  </>
-);
+      )}
+      {step === 1 && (
+        <>
+          <MomentField
+            required
+            label="Ngày nhập"
+            value={line.buocMot_NgayNhap}
+            day={day}
+            onChange={buocMot_NgayNhap => edit({ buocMot_NgayNhap })}
+          />
+          <CheckRow
+            title="Có giấy kiểm dịch"
+            checked={line.buocMot_GiayKiemDich}
+            onChange={buocMot_GiayKiemDich => edit({ buocMot_GiayKiemDich })}
+          />
+          {detailsOf(line, edit, [
+            { label: 'Nguồn gốc', text: 'nguonGoc' },
+            { label: 'Nhà cung cấp', text: 'nhaCungCap' },
+          ])}
+        </>
+      )}
+      {detailsOf(line, edit, [
+        { label: 'Tình trạng cảm quan', text: 'tinhTrangCamQuan' },
+        { label: 'Điều kiện bảo quản', text: 'dieuKienBaoQuan' },
+        { label: 'Bổ sung', text: 'boSung' },
+      ])}
+    </>
+  );
 
 /** One of the three checks of a meal: of what came in, while it is cooked, and before it is eaten. */
 export default function Audit3Step() {
@@ -77,7 +79,7 @@ export default function Audit3Step() {
           kind={checkedKind}
           refuse={lines => refuseCheck(step, lines)}
           verdictOf={verdictOf}
-          renderDetails={detailsAt(step)}
+          renderDetails={detailsAt(step, meal.ngay)}
           save={({ id, ngay, lines }, onStored) => {
             const time = timeOf(meal, ngay);
             return submitAudit3SDetail(

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -19,7 +20,7 @@ import { texts } from '../../texts';
 import { deleteHandOver, getDeliverAndReceiveDetail, putDataDeliverAndReceive } from '../requests';
 import { canChange, NO_QUANTITY, rightRefusal } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
-import type { Correction } from '../types';
+import type { Correction, GiaoNhanItem } from '../types';
 
 /** As it is typed: an emptied field isn't 0. */
 const typedOf = ({ soLuong_SanPham }: Correction) => ({ soLuong_SanPham: String(soLuong_SanPham) });
@@ -32,22 +33,25 @@ export default function UpdateDeliverAndReceive() {
   const listed = useParams<'UpdateDeliverAndReceive'>();
   const [{ maCN }, , branchRead] = useBranch();
   const list = { maCN, maBoPhan: listed.maBoPhan };
-  const { reply: handOver = listed, reload } = useReply(
-    branchRead ? getDeliverAndReceiveDetail(listed, list) : undefined,
+  // Corrected, it is found by its new quantity among those of the day.
+  const [known, setKnown] = useState<GiaoNhanItem>(listed);
+  const { reply: handOver = known, reload } = useReply(
+    branchRead ? getDeliverAndReceiveDetail(known, list) : undefined,
   );
   const leave = useLeave();
   const { value, change, submit, sending } = useForm(typedOf(listed), {
     newest: typedOf(handOver),
-    send: (typed, _, known) =>
+    send: (typed, _, versions) =>
       asked({
         refusal: rightRefusal() ?? (typed.soLuong_SanPham ? undefined : NO_QUANTITY),
         title: 'Chỉnh sửa',
         question: 'Bạn muốn chỉnh sửa',
         answers: ['OK', 'Cancel'],
         send: onSuccess =>
-          putDataDeliverAndReceive(handOver, list, correctionOf(typed), known.map(correctionOf), reply =>
-            onSuccess(codeFirst(reply)),
-          ),
+          putDataDeliverAndReceive(handOver, list, correctionOf(typed), versions.map(correctionOf), reply => {
+            setKnown({ ...handOver, ...correctionOf(typed) });
+            onSuccess(codeFirst(reply));
+          }),
         onRead: reload,
       }),
   });

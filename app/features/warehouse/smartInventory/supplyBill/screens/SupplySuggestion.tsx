@@ -2,7 +2,6 @@ import { useReply } from '@/components/hooks/useReply';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
-import { isOf } from '../../documents/issueRule';
 import { SuggestionScreen } from '../../documents/SuggestionScreen';
 import { texts } from '../../texts';
 import { getListSupplySuggesstion, getSupplyBill, postAddTheKhoCuonToSupplyBill } from '../requests';
@@ -11,7 +10,11 @@ import { SupplyBillSlice } from '../slice';
 export default function SupplySuggestion() {
   const { id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap, ...line } = useParams<'SupplySuggestion'>();
   const bill = useReply(getSupplyBill({ id_PhieuXuatKho, id_Kho }));
-  const newest = bill.reply?.listPhieuXuat_ChiTiet.find(other => isOf(other, id_NPL)) ?? line;
+  // A bill can have a material in two lines.
+  const newest =
+    bill.reply?.listPhieuXuat_ChiTiet.find(
+      other => other.id_NPL === id_NPL && other.id_NPL_Nhap === id_NPL_Nhap,
+    ) ?? line;
   return (
     <SuggestionScreen
       slice={SupplyBillSlice}

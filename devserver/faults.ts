@@ -1,7 +1,8 @@
 import type { ServerResponse } from 'node:http';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import { fieldsOf, only } from './fields';
+import type { Line } from './contract';
+import { fieldsOf, only, unknownIn } from './fields';
 import { answered, type Call, Refusal, type Routes } from './http';
 
 /** What a test makes of the requests to a route. */
@@ -90,6 +91,8 @@ const spoil = (reply: unknown, how: Exclude<Spoiled, 'lists long' | 'assumed mis
 export class Faults {
   private held = new Map<string, Held>();
   private spoiled?: Spoiled;
+  /** Fields that replies would have had, but for 'assumed missing'. */
+  readonly withheld = new Set<string>();
 
   /** Where it is told which routes there are: a fault for another would never be met. */
   constructor(private readonly isRoute: (name: string) => boolean) {}
@@ -141,12 +144,18 @@ export class Faults {
   /** Spoils a reply, where a test asked for it. Pages stay as long as they are. */
   told = (reply: unknown, { query: { page, iPage }, line }: Call, read: boolean) => {
     if (!this.spoiled || reply === answered) return reply;
-    if (this.spoiled === 'assumed missing')
-      return line ? only(JSON.parse(JSON.stringify(reply ?? null)), fieldsOf(line.reply ?? [])) : reply;
+    if (this.spoiled === 'assumed missing') return line ? this.known(reply, line) : reply;
     if (!read) return reply;
     if (this.spoiled !== 'lists long') return spoil(reply, this.spoiled);
     return (page ?? iPage) ? reply : lengthen(reply);
   };
+
+  private known(reply: unknown, { method, key, path = '', reply: names = [] }: Line) {
+    const [told, fields] = [JSON.parse(JSON.stringify(reply ?? null)), fieldsOf(names)];
+    const others = [...unknownIn(told, fields)];
+    if (others.length) this.withheld.add(`${method} ${key} ${path}: ${others.join(', ')}`);
+    return only(told, fields);
+  }
 
   routes: Routes = {
     'GET /outside/faults': ({ query }) => this.held.get(query.route)?.holds ?? false,

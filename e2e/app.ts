@@ -11,12 +11,17 @@ export type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
  * people have agreed on them. SPOIL spoils what it tells.
  */
 export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
-  backEnd: async ({}, provide, { tags }) => {
+  backEnd: async ({}, provide, info) => {
     const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
-    const known = tags.includes('@assumed') ? undefined : 'assumed missing';
+    const known = info.tags.includes('@assumed') ? undefined : 'assumed missing';
     backEnd.spoil((process.env.SPOIL as Spoiled | undefined) ?? known);
     await provide(backEnd);
     await backEnd.close();
+    if (info.status !== info.expectedStatus && backEnd.withheld.size)
+      console.error(
+        `"${info.title}" got none of these. If it needs them, its title has to end in "@assumed":`,
+        ...[...backEnd.withheld].map(fields => `\n  ${fields}`),
+      );
     // What the company's back end would have refused.
     expect(backEnd.breaches).toEqual([]);
   },

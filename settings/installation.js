@@ -57,7 +57,7 @@ function filled(text, settings, most = 9) {
 
 /** What an entry needs to be like the demo's, in words. */
 function needOf(given, example, may) {
-  if (isRecord(example)) return isRecord(given) ? '' : `the fields ${Object.keys(example).join(', ')}`;
+  if (isRecord(example)) return isRecord(given) ? '' : `fields such as ${Object.keys(example)[0]}`;
   if (Array.isArray(example)) {
     // The app knows each name by its place; of records there are as many as the company has.
     const isFixed = !isRecord(example[0]);

@@ -119,11 +119,11 @@ test.each([
     },
     [
       'FIREBASE_CONFIGS: apiKey is missing',
-      'FIREBASE_SERVICE_ACCOUNT needs the fields email, password, not "app@erp.example"',
+      'FIREBASE_SERVICE_ACCOUNT needs fields such as email, not "app@erp.example"',
       'PARTY_MEMBERS needs a number, not "179"',
       'TRUCK_HAULIERS needs a list of 8, not ["Năm Hiền","Tám Lợi","Hai Phước"]',
       'SEWING_TEAMS 2: phongBanID needs a number, not "41"',
-      expect.stringMatching(/^ENDPOINTS needs the fields APP_VERSION, /),
+      'ENDPOINTS needs fields such as APP_VERSION, not []',
       'RIGHTS: chatView needs a text, not []',
       'RIGHTS: chatAdmin needs a text, not ["chat",""]',
       'RIGHTS: newsView needs a text, not ""',

@@ -85,6 +85,10 @@ export default tseslint.config(
             "NewExpression[callee.name='Date'], MemberExpression[property.name=/^toLocale.*(Date|Time)String$/]",
           message: "It shows the phone's own time zone: use @/utils/dates.",
         },
+        {
+          selector: "Identifier[name='measureInWindow']",
+          message: 'On Android it counts from below the status bar: use placeOf.',
+        },
       ],
     },
   },

@@ -8,7 +8,8 @@ export function RootNavigator({ first }: { first: App.RouteName }) {
   return (
     <Stack.Navigator
       initialRouteName={first}
-      screenOptions={{ headerShown: false }}
+      // From the edge alone: anywhere else a finger drawn to the right means a chart, a row, a sound's place.
+      screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
       screenLayout={guardScreen}
     >
       {routes.map(([name, load]) => (

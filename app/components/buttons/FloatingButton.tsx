@@ -1,6 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { placeOf } from '@/platform/place';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
@@ -55,7 +56,7 @@ export function FloatingActions({
   const [place, setPlace] = useState<ViewStyle>();
   const hide = () => setOpen(false);
   const show = () =>
-    anchor.current?.measureInWindow((x, y, width) => {
+    placeOf(anchor, ({ x, y, width }) => {
       setPlace({ height: y, width: x + width });
       setOpen(true);
     });

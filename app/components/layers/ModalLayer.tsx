@@ -2,7 +2,6 @@ import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect, useRef, us
 import {
   Animated,
   Keyboard,
-  KeyboardAvoidingView,
   Platform,
   Pressable,
   type StyleProp,
@@ -14,7 +13,8 @@ import {
 import { nativeDriver } from '@/platform/animation';
 import { onBackPress } from '@/platform/back';
 import { useFocusInside } from '@/platform/focus';
-import { AppColors, screenHeight, unframed } from '@/theme';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { screenHeight, unframed } from '@/theme';
 
 import { askToDrop } from '../unsaved/leaving';
 import { AskFirstContext, type Doubt, HolderContext, useHolder, useUnsaved } from '../unsaved/unsaved';
@@ -195,21 +195,22 @@ function LayerContent({
       >
         {visible && (
           <Pressable
-            style={[StyleSheet.absoluteFill, { backgroundColor: AppColors.black, opacity: dim }]}
+            // By its colour: on iPhones a view whose `opacity` is 0 gets no touch.
+            style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
             onPress={onBackdropPress}
             accessible={false}
             focusable={false}
           />
         )}
-        <Animated.View
-          style={[styles.fill, fade ? { opacity: place } : { transform: [{ translateY }] }]}
-          pointerEvents={touches}
-        >
-          <KeyboardAvoidingView behavior="padding" style={[styles.fill, style]} pointerEvents={touches}>
+        <AboveKeyboard pointerEvents={touches}>
+          <Animated.View
+            style={[styles.fill, fade ? { opacity: place } : { transform: [{ translateY }] }, style]}
+            pointerEvents={touches}
+          >
             {/* Opened again before it has left, it still starts anew. */}
             <Fragment key={opening}>{visible ? children : last.current}</Fragment>
-          </KeyboardAvoidingView>
-        </Animated.View>
+          </Animated.View>
+        </AboveKeyboard>
       </View>
     </LayerContext>
   );

@@ -1,15 +1,8 @@
 import { type ReactNode, useCallback, useRef, useState } from 'react';
-import {
-  Dimensions,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { AppColors, AppFonts, AppMetrics, AppTexts, scaleSize } from '@/theme';
+import { placeOf } from '@/platform/place';
+import { AppColors, AppFonts, AppMetrics, AppTexts, scaleSize, screenHeight } from '@/theme';
 
 import { ModalLayer } from './ModalLayer';
 
@@ -30,11 +23,8 @@ export function useBubble() {
   const [place, setPlace] = useState<ViewStyle>();
   const show = useCallback(
     (told: TooltipLine[]) =>
-      anchor.current?.measureInWindow((_x, y, _width, height) => {
-        const window = Dimensions.get('window').height;
-        setPlace(
-          y < window / 2 ? { marginTop: y + height } : { marginBottom: window - y, marginTop: 'auto' },
-        );
+      placeOf(anchor, ({ y, height }) => {
+        setPlace(y < screenHeight / 2 ? { paddingTop: y + height } : { height: y, justifyContent: 'flex-end' });
         setLines(told);
         setOpen(true);
       }),
@@ -43,12 +33,14 @@ export function useBubble() {
   const hide = () => setOpen(false);
   const bubble = (
     <ModalLayer visible={open} onBack={hide} onBackdropPress={hide} dim={0} slide={150} fade>
-      <View style={[styles.bubble, place]}>
-        {lines.map(([label, value], index) => (
-          <Text key={index} style={styles.value}>
-            <Text style={styles.label}>{label}</Text> {value ?? 'Trống'}
-          </Text>
-        ))}
+      <View style={place} pointerEvents="box-none">
+        <View style={styles.bubble}>
+          {lines.map(([label, value], index) => (
+            <Text key={index} style={styles.value}>
+              <Text style={styles.label}>{label}</Text> {value ?? 'Trống'}
+            </Text>
+          ))}
+        </View>
       </View>
     </ModalLayer>
   );

@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet, Text, TouchableOpacity, View } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { nativeDriver } from '@/platform/animation';
+import { placeOf } from '@/platform/place';
 import { AppColors, AppMetrics, font, scaleSize, screenWidth } from '@/theme';
 
 import { ReactionIcon } from './ReactionIcon';
@@ -43,7 +44,7 @@ export const ReactionGroup = ({ ref, time, focus, onChoose }: Props) => {
   const [translateY, setLower] = useState(0);
   /** Where the screen's title bar would cover the icons, they lie over the button itself. */
   const keepInSight = () =>
-    ref.current?.measureInWindow((_, y) => setLower(Math.max(0, top + AppMetrics.header + 4 - y)));
+    placeOf(ref, ({ y }) => setLower(Math.max(0, top + AppMetrics.header + 4 - y)));
   return (
     <Animated.View
       ref={ref}

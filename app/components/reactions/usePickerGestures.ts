@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { PanResponder, type View } from 'react-native';
 
+import { placeOf } from '@/platform/place';
+
 import { GROUP_PADDING } from './ReactionGroup';
 import { type Bands, reactionAt } from './reactions';
 
@@ -46,7 +48,7 @@ export function usePickerGestures({ isOpen, chosen, onChoose }: Options) {
       meant.current = chosen;
       setFocus(0);
       // The icons lie elsewhere on each phone.
-      group.current?.measureInWindow((x, y, width) => {
+      placeOf(group, ({ x, y, width }) => {
         top.current = Math.min(TOP, y - ABOVE_GROUP);
         bands.current = { left: x + GROUP_PADDING, width: (width - 2 * GROUP_PADDING) / 6 };
         follow(moveX, moveY);

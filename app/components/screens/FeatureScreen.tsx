@@ -51,8 +51,10 @@ export function FeatureScreen({ slice, title, about, right, onBack, header, busy
   // Once: the newest listener gets the key, which belongs to what has opened over the screen since.
   useEffect(() => (focused && asksFirst ? onBackPress(() => goBack()) : undefined), [focused, asksFirst]);
   useEffect(() => {
+    if (!asksFirst) return;
     // An iPhone's swipe from the edge would leave without it.
-    if (asksFirst) navigation.setOptions({ gestureEnabled: false });
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
   }, [asksFirst, navigation]);
   return (
     <ScreenContainer backgroundColor={AppColors.secondary2}>

@@ -1,39 +1,72 @@
-import { type PropsWithChildren, type Ref, useRef, useState } from 'react';
 import {
-  KeyboardAvoidingView,
+  createContext,
+  type PropsWithChildren,
+  type Ref,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Keyboard,
+  type KeyboardEvent,
   Platform,
   ScrollView,
   type ScrollViewProps,
   StyleSheet,
   View,
+  type ViewProps,
 } from 'react-native';
 
+import { placeOf } from '../place';
 import { InForm } from './inForm';
 
-interface AboveKeyboardProps extends PropsWithChildren {
+interface AboveKeyboardProps extends PropsWithChildren<Pick<ViewProps, 'pointerEvents'>> {
   /** Off where something inside makes room by itself. */
   enabled?: boolean;
 }
 
-/** Gives up the room that the keyboard takes: what stands at its lower edge stays in view. */
-export function AboveKeyboard({ enabled, children }: AboveKeyboardProps) {
+/** Whether something further out has made room already. */
+const HasRoom = createContext(false);
+
+/**
+ * Gives up the room that the keyboard takes: what stands at its lower edge stays in view. React Native's own block
+ * for it leaves a strip covered on Android, and a gap once the keyboard has gone.
+ */
+export function AboveKeyboard({ enabled = true, pointerEvents, children }: AboveKeyboardProps) {
+  const makesRoom = !use(HasRoom) && enabled;
   const frame = useRef<View>(null);
-  const [top, setTop] = useState(0);
+  const [foot, setFoot] = useState(0);
+  const [keyboardTop, setKeyboardTop] = useState(Keyboard.metrics()?.screenY);
+  /** An iPhone that fades its keyboard in and out tells 0 as the place of one that goes. */
+  const roomOver = (top = 0) => (makesRoom && top ? Math.max(0, foot - top) : 0);
+  const room = roomOver(keyboardTop);
+
+  const follow = useEffectEvent((event: KeyboardEvent, top?: number) => {
+    if (roomOver(top) !== room) Keyboard.scheduleLayoutAnimation(event);
+    setKeyboardTop(top);
+  });
+  useEffect(() => {
+    // Only iPhones tell beforehand, so that all moves at once.
+    const when = Platform.OS === 'ios' ? 'Will' : 'Did';
+    const listeners = [
+      Keyboard.addListener(`keyboard${when}Show`, event => follow(event, event.endCoordinates.screenY)),
+      Keyboard.addListener(`keyboard${when}Hide`, event => follow(event)),
+    ];
+    return () => listeners.forEach(listener => listener.remove());
+  }, []);
   return (
-    <View
-      ref={frame}
-      style={styles.fill}
-      onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
-    >
-      <KeyboardAvoidingView
-        style={styles.fill}
-        enabled={enabled}
-        behavior="padding"
-        keyboardVerticalOffset={top}
+    <HasRoom value>
+      <View
+        ref={frame}
+        style={[styles.fill, { paddingBottom: room }]}
+        pointerEvents={pointerEvents}
+        onLayout={() => placeOf(frame, ({ y, height }) => setFoot(y + height))}
       >
         {children}
-      </KeyboardAvoidingView>
-    </View>
+      </View>
+    </HasRoom>
   );
 }
 

@@ -1,5 +1,4 @@
-import type { PropsWithChildren } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { InForm } from './inForm';
 
@@ -10,6 +9,10 @@ export const FormScrollView = (props: ScrollViewProps) => (
   </InForm>
 );
 
-export const AboveKeyboard = ({ children }: PropsWithChildren) => <View style={styles.fill}>{children}</View>;
+export const AboveKeyboard = ({ pointerEvents, children }: Pick<ViewProps, 'pointerEvents' | 'children'>) => (
+  <View style={styles.fill} pointerEvents={pointerEvents}>
+    {children}
+  </View>
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,8 +1,12 @@
-import { Keyboard, Text } from 'react-native';
+import type { ReactElement } from 'react';
+import { DeviceEventEmitter, Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
 import { act, create, type ReactTestRenderer, type ReactTestRendererNode } from 'react-test-renderer';
 
 import { ModalLayer } from '@/components/layers/ModalLayer';
+import { PortalHost } from '@/components/layers/Portal';
+import { Tooltip } from '@/components/layers/Tooltip';
 import { UnderLayers } from '@/components/layers/UnderLayers';
+import { AboveKeyboard, FormScrollView } from '@/platform/keyboard';
 
 test('a layer puts the keyboard away, and screen readers stay in the one that lies on top', async () => {
   const app = (...open: string[]) => (
@@ -41,5 +45,89 @@ test('a layer puts the keyboard away, and screen readers stay in the one that li
   expect(read()).toEqual(['sheet']);
   await show();
   expect(read()).toEqual(['screen']);
+  await act(async () => drawn.unmount());
+}, 120_000);
+
+const STATUS_BAR = 24;
+
+/** Every view stands there. Android's `measureInWindow` counts from below the status bar. */
+function standAt(y: number, height: number) {
+  const { prototype } = View as unknown as { prototype: Pick<View, 'measure' | 'measureInWindow'> };
+  jest.spyOn(prototype, 'measure').mockImplementation(tell => tell(0, 0, 360, height, 0, y));
+  const above = Platform.OS === 'android' ? STATUS_BAR : 0;
+  jest.spyOn(prototype, 'measureInWindow').mockImplementation(tell => tell(0, y - above, 360, height));
+}
+
+/** Drawn and laid out. */
+async function drawnAt(y: number, height: number, element: ReactElement) {
+  standAt(y, height);
+  let drawn!: ReactTestRenderer;
+  await act(async () => void (drawn = create(element)));
+  const layout = { x: 0, y: 0, width: 360, height };
+  await act(async () =>
+    drawn.root
+      .findAll(({ type, props }) => typeof type === 'string' && props.onLayout)
+      .forEach(({ props }) => props.onLayout({ persist: () => {}, nativeEvent: { layout } })),
+  );
+  return drawn;
+}
+
+const styleOf = ({ props }: { props: { style?: object } }) => StyleSheet.flatten(props.style ?? {}) as any;
+
+test.each([
+  ['a chat', <AboveKeyboard key="chat" />],
+  [
+    'a form in a sheet',
+    <ModalLayer key="sheet" visible slide={0} inPlace>
+      <FormScrollView />
+    </ModalLayer>,
+  ],
+])(
+  '%s makes room for the keyboard once, and takes it back',
+  async (_name, element) => {
+    const drawn = await drawnAt(0, 800, element);
+    const room = () =>
+      drawn.root
+        .findAll(({ type }) => (type as unknown) === 'View')
+        .reduce((sum, view) => sum + (styleOf(view).paddingBottom ?? 0), 0);
+    const tell = (event: string, screenY: number) =>
+      act(async () =>
+        ['Will', 'Did'].forEach(when =>
+          DeviceEventEmitter.emit(`keyboard${when}${event}`, { duration: 0, endCoordinates: { screenY } }),
+        ),
+      );
+    expect(room()).toBe(0);
+    await tell('Show', 500);
+    expect(room()).toBe(300);
+    // So Android tells it: the height of what is to be seen, without the status bar.
+    await tell('Hide', 800 - STATUS_BAR);
+    expect(room()).toBe(0);
+    await act(async () => drawn.unmount());
+  },
+  120_000,
+);
+
+test('a bubble stands under what was pressed, and a press beside it closes it', async () => {
+  const drawn = await drawnAt(
+    100,
+    40,
+    <>
+      <Tooltip lines={[['Đạt', 12]]}>
+        <Text>Xem</Text>
+      </Tooltip>
+      <PortalHost />
+    </>,
+  );
+  const hosts = (match: (node: { props: any }) => unknown) =>
+    drawn.root.findAll(node => typeof node.type === 'string' && !!match(node));
+  const press = (node: { props: any }) => act(async () => node.props.onClick({ stopPropagation: () => {} }));
+  await press(hosts(({ props }) => props.onClick)[0]);
+  expect(hosts(node => styleOf(node).paddingTop === 140)).toHaveLength(1);
+  // An iPhone gives no touch to what is as good as invisible.
+  const [backdrop] = hosts(
+    node => node.props.onClick && styleOf(node).opacity !== 0 && node.props.accessible === false,
+  );
+  await press(backdrop);
+  expect(hosts(({ props }) => props.role === 'dialog' && props['aria-hidden'] !== true)).toHaveLength(0);
   await act(async () => drawn.unmount());
 }, 120_000);

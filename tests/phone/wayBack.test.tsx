@@ -32,18 +32,28 @@ async function open(screen: () => ReactElement) {
   return app;
 }
 
-/** Whether a swipe from the edge leaves the screen. */
-async function canBeSwipedAway(onBack?: () => void) {
-  const app = await open(() => <FeatureScreen onBack={onBack} />);
-  const { gestureEnabled = true } = app.root.find(({ type }) => (type as unknown) === 'RNSScreen').props;
-  await act(async () => app.unmount());
-  return gestureEnabled;
-}
-
-test('no swipe leaves a screen that asks first, or has something to tell', async () => {
-  expect(await canBeSwipedAway(() => {})).toBe(false);
+test('no swipe leaves a screen while it asks first, or has something to tell', async () => {
+  let ask = (_first: boolean) => {};
+  function Entry() {
+    const [asksFirst, setAsksFirst] = useState(false);
+    useEffect(() => {
+      ask = setAsksFirst;
+    }, []);
+    return <FeatureScreen onBack={asksFirst ? () => {} : undefined} />;
+  }
+  const app = await open(() => <Entry />);
+  const canBeSwipedAway = () => {
+    const { gestureEnabled = true } = app.root.find(({ type }) => (type as unknown) === 'RNSScreen').props;
+    return gestureEnabled;
+  };
   // Android's swipe is its back key, which the screen hears.
-  expect(await canBeSwipedAway()).toBe(Platform.OS === 'ios');
+  const byDefault = Platform.OS === 'ios';
+  expect(canBeSwipedAway()).toBe(byDefault);
+  await act(async () => ask(true));
+  expect(canBeSwipedAway()).toBe(false);
+  await act(async () => ask(false));
+  expect(canBeSwipedAway()).toBe(byDefault);
+  await act(async () => app.unmount());
 }, 120_000);
 
 /** Goes back as people do: by the key, or by a swipe, which the phone gives up where the screen holds something. */

@@ -26,7 +26,7 @@ interface Props extends PropsWithChildren {
 
 /**
  * A row that is pushed to the left to do something about it. Not everybody can swipe, so the same must also be
- * within reach of a press. Its list needs a `GestureHandlerRootView` around it.
+ * within reach of a press. It stands in a `FeatureScreen`; elsewhere it needs a `GestureHandlerRootView` around it.
  */
 export function SwipeRow({ icon = 'trash-outline', buttons, way = 25, onSwipe, children }: Props) {
   const row = useRef<SwipeableMethods>(null);

@@ -7,7 +7,7 @@ import {
   useEffectEvent,
   useLayoutEffect,
 } from 'react';
-import { View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { showScreen } from '@/notices/senders';
 import { onBackPress } from '@/platform/back';
@@ -59,12 +59,13 @@ export function FeatureScreen({ slice, title, about, right, onBack, header, busy
   return (
     <ScreenContainer backgroundColor={AppColors.secondary2}>
       {header ?? <AppHeader title={title} navigation={navigation} backOverwrite={onBack} navRight={right} />}
-      <View style={commonStyles.container}>
+      {/* Without it Android swipes no row. */}
+      <GestureHandlerRootView style={commonStyles.container}>
         <OutdatedSign />
         <MayBeStored />
         {children}
         <BusyAndError slice={slice} busy={busy} />
-      </View>
+      </GestureHandlerRootView>
     </ScreenContainer>
   );
 }

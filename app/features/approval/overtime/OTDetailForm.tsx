@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -112,49 +111,48 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
   };
   return (
     <FeatureScreen slice={OTDetailSlice} title={isNew ? texts.overtimeCreate : texts.overtimeDetail}>
-      <GestureHandlerRootView style={commonStyles.flex}>
-        <FormScrollView contentContainerStyle={commonStyles.form}>
-          <FormItem refusal={refusals.donViID}>
-            <ChoiceField
-              required
-              label="Đơn vị"
-              items={units.reply}
-              read={units}
-              chosenId={form.donViID}
-              idOf={({ donViID }) => donViID}
-              textOf={({ tenDonVi }) => tenDonVi}
-              onChange={unit => void chooseUnit(unit)}
-            />
-          </FormItem>
-          <FormItem refusal={refusals.day}>
-            <PeriodField required kind="day" label="Ngày áp dụng" value={form.day} onChange={chooseDay} />
-          </FormItem>
-          <FormItem refusal={refusals.thanhPhanTruc}>
-            <AppTextInput
-              label="Thành phần trực"
-              inputProps={{
-                value: form.thanhPhanTruc,
-                onChangeText: thanhPhanTruc => change({ thanhPhanTruc }),
-                multiline: true,
-                style: styles.lines,
-              }}
-            />
-          </FormItem>
-          <FormItem refusal={refusals.departments}>
-            <OTDepartmentTable
-              rows={form.departments}
-              onRowPress={rows.open}
-              wrapRow={(row, drawn) => <SwipeRow onSwipe={() => void rows.remove(row)}>{drawn}</SwipeRow>}
-            />
-          </FormItem>
-          <AppButton
-            label="Thêm phòng ban"
-            colorSet="secondary"
-            disabled={!form.donViID}
-            onPress={() => rows.open(newDepartment(form))}
+      <FormScrollView contentContainerStyle={commonStyles.form}>
+        <FormItem refusal={refusals.donViID}>
+          <ChoiceField
+            required
+            label="Đơn vị"
+            items={units.reply}
+            read={units}
+            chosenId={form.donViID}
+            idOf={({ donViID }) => donViID}
+            textOf={({ tenDonVi }) => tenDonVi}
+            onChange={unit => void chooseUnit(unit)}
           />
-        </FormScrollView>
-      </GestureHandlerRootView>
+        </FormItem>
+        <FormItem refusal={refusals.day}>
+          <PeriodField required kind="day" label="Ngày áp dụng" value={form.day} onChange={chooseDay} />
+        </FormItem>
+        <FormItem refusal={refusals.thanhPhanTruc}>
+          <AppTextInput
+            label="Thành phần trực"
+            inputProps={{
+              value: form.thanhPhanTruc,
+              onChangeText: thanhPhanTruc => change({ thanhPhanTruc }),
+              multiline: true,
+              style: styles.lines,
+            }}
+          />
+        </FormItem>
+        <FormItem refusal={refusals.departments}>
+          <OTDepartmentTable
+            rows={form.departments}
+            onRowPress={rows.open}
+            wrapRow={(row, drawn) => <SwipeRow onSwipe={() => void rows.remove(row)}>{drawn}</SwipeRow>}
+          />
+        </FormItem>
+        <AppButton
+          label="Thêm phòng ban"
+          colorSet="secondary"
+          disabled={!form.donViID}
+          onPress={() => rows.open(newDepartment(form))}
+        />
+      </FormScrollView>
+
       <ButtonBar
         buttons={[
           { label: Strings.common.buttonSave, disabled: requesting, onPress: () => submit() },

@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { useRead } from '@/components/hooks/useRead';
@@ -11,7 +10,7 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppMetrics, commonStyles } from '@/theme';
+import { AppColors, AppMetrics } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
 import { getListDictionary, onEditDictionary, onGetListTypeDictionary, updateDicState } from './actions';
@@ -114,14 +113,14 @@ export function DictionaryList() {
   return (
     <>
       <DictionaryTypeFilter read={types} />
-      <GestureHandlerRootView style={commonStyles.flex}>
-        <AppFlatList
-          {...list}
-          keyExtractor={entry => String(idOf(entry))}
-          renderItem={renderEntry}
-          flatListProps={{ contentContainerStyle: styles.list }}
-        />
-      </GestureHandlerRootView>
+
+      <AppFlatList
+        {...list}
+        keyExtractor={entry => String(idOf(entry))}
+        renderItem={renderEntry}
+        flatListProps={{ contentContainerStyle: styles.list }}
+      />
+
       {ownTypes.length > 0 && (
         <FloatingButton label={Strings.screens.dictionary.modal.titleAdd} onPress={add} />
       )}

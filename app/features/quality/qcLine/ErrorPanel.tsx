@@ -1,6 +1,5 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -44,7 +43,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
   const { value: entry, change } = form;
   const { takePhoto, busy } = useGarmentPhoto(image => change({ image }));
   return (
-    <GestureHandlerRootView style={commonStyles.flex}>
+    <>
       <FormScrollView contentContainerStyle={panelStyles.page}>
         <LabelledText label="Mã hàng" text={itemName} />
         <LabelledText label="Màu/Cỡ" text={phrase`${config.color} / ${config.size}`} />
@@ -144,7 +143,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
         read={line.read.causes}
         onApply={causes => change({ causes })}
       />
-    </GestureHandlerRootView>
+    </>
   );
 }
 

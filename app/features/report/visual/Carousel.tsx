@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { nativeDriver } from '@/platform/animation';
@@ -41,7 +41,7 @@ export function Carousel({ titles, place, onChange, scrolls, children }: Props) 
     <IconButton icon={iconName} label={label} onPress={() => turn(way)} size={24} />
   );
   return (
-    <GestureHandlerRootView style={commonStyles.flex}>
+    <>
       <GestureDetector gesture={swipe()} touchAction="pan-y">
         <View style={styles.head}>
           {arrow('Báo cáo trước', 'chevron-back', -1)}
@@ -56,7 +56,7 @@ export function Carousel({ titles, place, onChange, scrolls, children }: Props) 
           {children}
         </Animated.View>
       </GestureDetector>
-    </GestureHandlerRootView>
+    </>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { AddButton, ButtonAction, FilterIconButton } from '@/components/buttons/headerButtons';
 import { useDay } from '@/components/hooks/useDay';
@@ -17,7 +16,7 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch, perform } from '@/store/dispatch';
 import { useAppSelector, useUser } from '@/store/hooks';
-import { AppColors, AppTexts, commonStyles, scaleSize, screenHeight } from '@/theme';
+import { AppColors, AppTexts, scaleSize, screenHeight } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
 import type { Day } from '@/utils/dates';
 
@@ -155,27 +154,27 @@ export default function Calendar() {
         </Text>
       )}
       <SearchSign search={sought} />
-      <GestureHandlerRootView style={commonStyles.flex}>
-        <AppSectionList<Week, { person: CalendarPersonGroup }>
-          {...list}
-          onRefresh={() => {
-            list.of.reload();
-            read.holidays.reload();
-          }}
-          data={sections}
-          renderItem={renderWeek}
-          keyExtractor={({ first }) => first.format('DD-MM-YYYY')}
-          sectionHeader={({ section }) => (
-            <PersonHeader
-              person={section.person}
-              emptyText={knowsAll ? 'Không có lịch trong khoảng thời gian này' : unknown}
-            />
-          )}
-          renderItemSeparator={noGap}
-          scrollEventThrottle={2 * screenHeight}
-          sectionListProps={{ initialNumToRender: 4, windowSize: 5 }}
-        />
-      </GestureHandlerRootView>
+
+      <AppSectionList<Week, { person: CalendarPersonGroup }>
+        {...list}
+        onRefresh={() => {
+          list.of.reload();
+          read.holidays.reload();
+        }}
+        data={sections}
+        renderItem={renderWeek}
+        keyExtractor={({ first }) => first.format('DD-MM-YYYY')}
+        sectionHeader={({ section }) => (
+          <PersonHeader
+            person={section.person}
+            emptyText={knowsAll ? 'Không có lịch trong khoảng thời gian này' : unknown}
+          />
+        )}
+        renderItemSeparator={noGap}
+        scrollEventThrottle={2 * screenHeight}
+        sectionListProps={{ initialNumToRender: 4, windowSize: 5 }}
+      />
+
       <CalendarFilterModal
         visible={filtering || (unstored !== undefined && !state.errorMessage)}
         filter={unstored ?? filter}

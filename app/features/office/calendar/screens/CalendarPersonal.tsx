@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -12,7 +11,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { WebPage } from '@/platform/webPage';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
 
 import { loadUserCalendar } from '../actions';
@@ -104,16 +103,15 @@ export default function CalendarPersonal() {
         )
       }
     >
-      <GestureHandlerRootView style={commonStyles.flex}>
-        <AppSectionList
-          data={sections}
-          renderItem={renderMonth}
-          keyExtractor={({ first }) => first.format(FORMAT)}
-          titleSectionStyle={AppTexts.strong}
-          of={{ reply, state, reload }}
-          sectionListProps={{ initialNumToRender: 2, windowSize: 5 }}
-        />
-      </GestureHandlerRootView>
+      <AppSectionList
+        data={sections}
+        renderItem={renderMonth}
+        keyExtractor={({ first }) => first.format(FORMAT)}
+        titleSectionStyle={AppTexts.strong}
+        of={{ reply, state, reload }}
+        sectionListProps={{ initialNumToRender: 2, windowSize: 5 }}
+      />
+
       <SlideUpModal
         modalVisible={page !== undefined}
         title={hoTen}

@@ -47,12 +47,13 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(8),
   },
   alone: { margin: scaleSize(5) },
-  texts: { alignItems: 'center', flex: 1, flexDirection: 'row' },
+  // Not `flex: 1`: on phones it would take all the room of what stands beside the field.
+  texts: { alignItems: 'center', flexDirection: 'row', flexShrink: 1 },
   stacked: { alignItems: 'flex-start', flexDirection: 'column' },
   label: {
     ...font(13, 'italic', AppColors.black),
     marginRight: scaleSize(4),
   },
   value: font(13, 'medium600', AppColors.black),
-  rest: { flex: 1 },
+  rest: { flexShrink: 1 },
 });

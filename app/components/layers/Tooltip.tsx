@@ -24,7 +24,9 @@ export function useBubble() {
   const show = useCallback(
     (told: TooltipLine[]) =>
       placeOf(anchor, ({ y, height }) => {
-        setPlace(y < screenHeight / 2 ? { paddingTop: y + height } : { height: y, justifyContent: 'flex-end' });
+        setPlace(
+          y < screenHeight / 2 ? { paddingTop: y + height } : { height: y, justifyContent: 'flex-end' },
+        );
         setLines(told);
         setOpen(true);
       }),

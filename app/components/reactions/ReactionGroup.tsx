@@ -43,8 +43,7 @@ export const ReactionGroup = ({ ref, time, focus, onChoose }: Props) => {
   const { top } = useSafeAreaInsets();
   const [translateY, setLower] = useState(0);
   /** Where the screen's title bar would cover the icons, they lie over the button itself. */
-  const keepInSight = () =>
-    placeOf(ref, ({ y }) => setLower(Math.max(0, top + AppMetrics.header + 4 - y)));
+  const keepInSight = () => placeOf(ref, ({ y }) => setLower(Math.max(0, top + AppMetrics.header + 4 - y)));
   return (
     <Animated.View
       ref={ref}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -18,7 +18,7 @@ interface Size {
 }
 
 interface Props {
-  /** Closed without one. */
+  /** One that was taken or chosen; closed without. */
   photo: PickedFile | undefined;
   /** In pixels, for what has to be as large as something before it. */
   size?: Size;
@@ -38,20 +38,14 @@ export const PhotoCropper = ({ photo, ...rest }: Props) => (
 
 function Cropper({ photo, size, quality, onCropped, onCancel }: Props & { photo: PickedFile }) {
   const insets = useSafeAreaInsets();
-  const [pixels, setPixels] = useState<Size>();
+  // What React Native tells of a large picture is half of it on Android.
+  const pixels = { width: photo.width!, height: photo.height! };
   const [room, setRoom] = useState<Size>();
   const [moved, setMoved] = useState<Frame>();
   const [cutting, setCutting] = useState(false);
   const held = useRef<{ frame: Frame; grip: Grip }>(undefined);
 
-  useEffect(() => {
-    const fail = () => void dialogs.tell('', 'Không mở được ảnh này', 'error').then(onCancel);
-    Image.getSize(photo.uri, (width, height) => setPixels({ width, height }), fail);
-    // The photo is another one only in a cropper that has been opened anew.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-
-  const shown = pixels && room && fitted(pixels, room);
+  const shown = room && fitted(pixels, room);
   const frame = moved ?? (shown && firstFrame(shown, size));
   const drag = useDrag({
     onStart: (x, y) => {

@@ -25,6 +25,9 @@ export interface PickedFile {
   type: string;
   /** In bytes. */
   size?: number;
+  /** Of a photo, in pixels. */
+  width?: number;
+  height?: number;
 }
 
 export interface PhotoSize {
@@ -72,7 +75,7 @@ export async function cropPhoto(
   quality = 1,
 ): Promise<CroppedPhoto> {
   const size = { width, height };
-  return { id: randomID(), name, type, ...size, ...(await redraw(uri, { region, size, quality })) };
+  return { id: randomID(), name, type, ...(await redraw(uri, { region, size, quality })) };
 }
 
 async function cameraAllowed(): Promise<boolean> {

@@ -35,5 +35,6 @@ export async function redraw(source: string | SharedRef<'image'>, { region, size
   // A whole photo in memory is large; these don't wait until somebody tidies up.
   picture.release();
   context.release();
-  return { uri: saved.uri, size: new File(saved.uri).size };
+  const { uri, width, height } = saved;
+  return { uri, width, height, size: new File(uri).size };
 }

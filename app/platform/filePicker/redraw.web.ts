@@ -16,5 +16,10 @@ export async function redraw(source: string | ImageBitmap, { region, size = {}, 
   const drawn = await new Promise<Blob>((resolve, reject) =>
     canvas.toBlob(made => (made ? resolve(made) : reject(new Error('No picture'))), 'image/jpeg', quality),
   );
-  return { uri: URL.createObjectURL(drawn), size: drawn.size };
+  return {
+    uri: URL.createObjectURL(drawn),
+    width: canvas.width,
+    height: canvas.height,
+    size: drawn.size,
+  };
 }

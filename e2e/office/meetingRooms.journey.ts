@@ -56,6 +56,8 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await press(page, 'Chọn đơn vị: Chưa chọn');
   await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
   await page.getByRole('checkbox', { name: /Lê Văn Bình/ }).click();
+  await page.keyboard.press('Escape');
+  await press(page, 'Ở lại');
   await button(page, 'OK').last().click();
   // Booked, though the phone never hears of it: then the user's own meeting is in the way.
   backEnd.fault('POST /zund/api/meetingroom/bookings', { lost: 'reply', times: 1 });

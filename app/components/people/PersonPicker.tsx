@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
@@ -10,6 +10,7 @@ import { CardStrip } from '../lists/CardStrip';
 import type { Clearing } from '../select/clearing';
 import type { Entries } from '../select/entries';
 import { type SelectHandle, SelectModal, type SelectOptions } from '../select/SelectModal';
+import { useUntilConfirmed } from '../select/useUntilConfirmed';
 import { type NhanSuItem, PersonRow } from './PersonRow';
 
 interface Options<Person> extends Pick<
@@ -57,21 +58,12 @@ export function PersonPicker<Person extends NhanSuItem>({
   children,
   ...texts
 }: Options<Person> & Count & Entries<Person>) {
-  const sheet = useRef<SelectHandle>(null);
-  /** Missing until somebody is tapped: as long those who are chosen by now. */
-  const [changed, setChanged] = useState<Person[]>();
-  const draft = changed ?? [...chosen];
-  useImperativeHandle(ref, () => ({
-    showModal: () => {
-      setChanged(undefined);
-      sheet.current?.showModal();
-    },
-  }));
+  const { draft, change, sheet } = useUntilConfirmed(ref, chosen, onConfirm);
   const isChosen = (held: Person[], person: Person) => held.some(other => other[by] === person[by]);
   return (
     <SelectModal
       {...texts}
-      ref={sheet}
+      {...sheet}
       title={title}
       // Who has no code can't be told from the others.
       items={asList(items).filter(person => person[by])}
@@ -83,10 +75,9 @@ export function PersonPicker<Person extends NhanSuItem>({
       selectedItems={draft}
       checkSelected={isChosen}
       // A tap on the one chosen already keeps that person.
-      onSelected={(next, person) => (several ? setChanged(next) : onConfirm([person]))}
+      onSelected={(next, person) => (several ? change(next) : onConfirm([person]))}
       multiple={several}
       onClear={chosen.length ? onClear : undefined}
-      onConfirm={() => changed && onConfirm(changed)}
       allowSearch
       header={
         <>
@@ -99,7 +90,7 @@ export function PersonPicker<Person extends NhanSuItem>({
                   renderCard={person => (
                     <TouchableOpacity
                       style={styles.chip}
-                      onPress={() => setChanged(draft.filter(other => other !== person))}
+                      onPress={() => change(draft.filter(other => other !== person))}
                       role="button"
                       aria-label={phrase`Bỏ chọn ${person.hoTen}`}
                     >

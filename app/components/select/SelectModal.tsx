@@ -28,6 +28,7 @@ import { AppTextInput } from '../inputs/AppTextInput';
 import { useInputRef } from '../inputs/typing';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ReadSign } from '../lists/ReadSign';
+import { useUnsaved } from '../unsaved/unsaved';
 import { ClearButton } from './ClearButton';
 import { type Entries, useEntriesRead } from './entries';
 import { type CheckSelected, foldsOnce, type Row, rowsMatching, selectionAfterTap } from './selection';
@@ -54,8 +55,10 @@ export interface SelectOptions<T, Asked = undefined> {
   onSelected: (selection: T[], entry: T, index: number, asked: Asked) => void;
   /** Each tap reports the whole selection; the sheet stays open until "OK". */
   multiple?: boolean;
-  /** Called by "OK" alone, for choices that closing the sheet in another way drops. */
+  /** Called by "OK" alone, for choices that closing the sheet in another way drops: see `useUntilConfirmed`. */
   onConfirm?: () => void;
+  /** Those choices: closing asks first. */
+  form?: { unsaved: boolean; revert: () => void };
   /** The button's label, in place of "OK". */
   confirmLabel?: string;
   /** Offered below the list: leaves nothing chosen. */
@@ -97,6 +100,7 @@ export function SelectModal<T, Asked = undefined>({
   onSelected,
   multiple = false,
   onConfirm,
+  form,
   confirmLabel = 'OK',
   onClear,
   allowSearch,
@@ -119,6 +123,8 @@ export function SelectModal<T, Asked = undefined>({
   const searchField = useInputRef();
   const entriesRead = useEntriesRead(items, read);
   const state = entriesRead?.state ?? 'loaded';
+
+  useUnsaved(open && form?.unsaved === true);
 
   const hideModal = () => setOpen(false);
   useImperativeHandle(ref, () => ({
@@ -160,6 +166,7 @@ export function SelectModal<T, Asked = undefined>({
       visible={open}
       onClose={hideModal}
       onOpened={() => startsWithSearch && searchField.current?.focus()}
+      form={form}
       title={title}
       scrolls={false}
       style={[styles.sheet, allowSearch && styles.full, modalStyle]}

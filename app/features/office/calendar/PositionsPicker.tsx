@@ -1,9 +1,10 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Reading } from '@/components/hooks/useRead';
 import { CheckRow, TickBox } from '@/components/rows/CheckRow';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
+import { useUntilConfirmed } from '@/components/select/useUntilConfirmed';
 import { AppTexts, scaleSize } from '@/theme';
 
 import type { PositionItem } from './types';
@@ -27,20 +28,11 @@ const flipped = (list: PositionItem[], tapped: PositionItem): PositionItem[] =>
 
 /** Chooses the positions whose people's calendars are followed. */
 export function PositionsPicker({ ref, positions, read, onConfirm }: Props) {
-  const sheet = useRef<SelectHandle>(null);
-  /** Missing until something is changed: they may still be on their way. */
-  const [changed, setChanged] = useState<PositionItem[]>();
-  const draft = changed ?? positions;
-  useImperativeHandle(ref, () => ({
-    showModal: () => {
-      setChanged(undefined);
-      sheet.current?.showModal();
-    },
-  }));
+  const { draft, change, sheet } = useUntilConfirmed(ref, positions, onConfirm);
   const all = draft.every(({ isTheoDoi }) => isTheoDoi);
   return (
     <SelectModal
-      ref={sheet}
+      {...sheet}
       title="Chọn chức vụ"
       searchLabel="Tìm chức vụ"
       allowSearch
@@ -55,15 +47,14 @@ export function PositionsPicker({ ref, positions, read, onConfirm }: Props) {
       )}
       selectedItems={draft.filter(({ isTheoDoi }) => isTheoDoi)}
       checkSelected={(chosen, position) => chosen.some(other => isSame(other, position))}
-      onSelected={(_, tapped) => setChanged(flipped(draft, tapped))}
+      onSelected={(_, tapped) => change(flipped(draft, tapped))}
       multiple
-      onConfirm={() => changed && onConfirm(changed)}
       header={
         positions.length > 0 && (
           <CheckRow
             title="TẤT CẢ"
             checked={all}
-            onChange={isTheoDoi => setChanged(draft.map(position => ({ ...position, isTheoDoi })))}
+            onChange={isTheoDoi => change(draft.map(position => ({ ...position, isTheoDoi })))}
           />
         )
       }

@@ -1,6 +1,8 @@
 import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
+import { withChanges } from '@/utils/merge';
+
 import type { AppAction, NamedSlice } from './createReducer';
 import { rootWatchers } from './watchers';
 
@@ -10,6 +12,14 @@ const STORE_GROWN = 'STORE_GROWN';
 /** Takes one slice back to its beginning. */
 export const resetSlice = ({ stateName }: Pick<NamedSlice, 'stateName'>): AppAction => ({
   type: `${STORE_RESET} ${stateName}`,
+});
+
+const STORE_FOUND = 'STORE_FOUND';
+
+/** Gives a slice back what was entered there before the app was closed. What has been entered since stays. */
+export const foundAgain = ({ stateName }: Pick<NamedSlice, 'stateName'>, fields: object): AppAction => ({
+  type: `${STORE_FOUND} ${stateName}`,
+  payload: fields,
 });
 
 /**
@@ -52,6 +62,9 @@ function rootReducer(state: RootState | undefined, action: AppAction): RootState
   return changed.length ? state.with(changed) : state;
 }
 
+/** Those that say what the user has entered there. */
+export const slicesWithEntries = () => slices.filter(({ entered }) => entered);
+
 const workers = createSagaMiddleware({ onError: error => console.error(error) });
 
 export const AppStore = legacy_createStore(rootReducer as any, applyMiddleware(workers)) as unknown as Store<
@@ -75,6 +88,9 @@ export function startStore(added: NamedSlice[]) {
       else handled.set(type, [[slot, slice]]);
     }
     handled.set(resetSlice(slice).type, [[slot, () => slice.initial]]);
+    handled.set(foundAgain(slice, {}).type, [
+      [slot, (held, { payload }) => withChanges(held, slice.initial, { ...held, ...payload })],
+    ]);
   }
   AppStore.dispatch({ type: STORE_GROWN });
 }

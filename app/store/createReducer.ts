@@ -19,6 +19,8 @@ export interface Slice<S = any> {
 /** A slice with its name in the store. */
 export interface NamedSlice<K extends string = string, S = any> extends Slice<S> {
   stateName: K;
+  /** What the user has entered there: should the phone close the app, he finds it again at the next start. */
+  entered?: (state: S) => Partial<S>;
 }
 
 /** The value, or what makes it when it is first needed: dates and the like are no work for the start of the app. */
@@ -47,8 +49,11 @@ export function createReducer<S extends object>(first: Later<S>, own: Handlers<S
 }
 
 /** Gives a slice its name in the store; a `featureSlice` has one. */
-export const named = <K extends string, S>(stateName: K, slice: Slice<S>): NamedSlice<K, S> =>
-  Object.assign(slice, { stateName });
+export const named = <K extends string, S>(
+  stateName: K,
+  slice: Slice<S>,
+  entered?: NamedSlice<K, S>['entered'],
+): NamedSlice<K, S> => Object.assign(slice, { stateName, entered });
 
 /** What the store holds of these slices. */
 export type SlicesState<L extends NamedSlice[]> = { [X in L[number] as X['stateName']]: X['initial'] };

@@ -48,6 +48,7 @@ interface Options<S, C> {
   creators?: C;
   /** What the slice does on actions beyond its usual four. */
   handlers?: Handlers<S & SliceStatus>;
+  entered?: (state: S) => Partial<S>;
 }
 
 /**
@@ -57,7 +58,7 @@ interface Options<S, C> {
 export function featureSlice<N extends string, S extends object, C extends string = N>(
   name: N,
   data: Later<S>,
-  { creators, handlers }: Options<S, C> = {},
+  { creators, handlers, entered }: Options<S, C> = {},
 ): FeatureSlice<N, S, C> {
   const type = (event: string) => `${name}Reducer ${event}`;
   const [START, STOP, UPDATE, DISMISS] = ['START', 'STOP', 'UPDATE', 'DISMISS'].map(type);
@@ -86,5 +87,9 @@ export function featureSlice<N extends string, S extends object, C extends strin
     [`show${called}Error`]: signals.fail,
     [`dismiss${called}Message`]: signals.dismiss,
   } as Creators<C, S>;
-  return Object.assign(named(`${name}Reducer`, slice), { actions, signals, update });
+  return Object.assign(named(`${name}Reducer`, slice, entered as NamedSlice['entered']), {
+    actions,
+    signals,
+    update,
+  });
 }

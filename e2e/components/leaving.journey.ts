@@ -1,6 +1,9 @@
+import dayjs from '@/utils/dates';
+
 import {
   back,
   button,
+  closeBehindAnother,
   expect,
   openScreen,
   people,
@@ -87,14 +90,34 @@ test('what is on its way when the phone closes the app may be stored', async ({ 
   const sent = page.waitForRequest('**/trucks');
   await press(page, 'Lưu');
   await sent;
-  await page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('51C-444.55');
-  await page.reload();
+  await closeBehindAnother(page, '51C-444.55');
   await press(page, 'Xe ra vào');
   await press(page, 'Thêm xe vào');
   await expect(plate).toHaveValue('51C-444.55');
   await expect(button(page, 'Nhập mới')).toBeVisible();
+});
+
+test('the day after the phone has closed the app, a half-written message is there, and a form has a day of its own', async ({
+  page,
+}) => {
+  const message = page.getByPlaceholder('Nhập trao đổi...');
+  const content = page.getByPlaceholder('Nội dung họp...');
+  const dayIn = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY');
+  const openMeeting = () => openScreen(page, 'BookingMeetingRoom', { roomID: 1 });
+  await signIn(page, people.manager);
+  await button(page, 'Phê duyệt').waitFor();
+  await openScreen(page, 'TodoDetails', { notiData: { id: 50 } });
+  await message.fill('Chờ vải');
+  await openMeeting();
+  await content.fill('Duyệt mẫu');
+  await expect(page.getByText(dayIn(0))).toHaveCount(2);
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await closeBehindAnother(page, 'Duyệt mẫu');
+
+  await button(page, 'Phê duyệt').waitFor();
+  await openMeeting();
+  await expect(content).toHaveValue('Duyệt mẫu');
+  await expect(page.getByText(dayIn(1))).toHaveCount(2);
+  await openScreen(page, 'TodoDetails', { notiData: { id: 50 } });
+  await expect(message).toHaveValue('Chờ vải');
 });

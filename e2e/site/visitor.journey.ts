@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import { back, button, openScreen, press, read, row, tab } from '../app';
+import { back, button, closeBehindAnother, openScreen, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 test('a party is invited, comes in by the code of its invitation, and leaves', async ({
@@ -134,12 +134,7 @@ test('the phone closes the app behind its camera: what was typed is there for it
   await signIn(page, people.clerk);
   await open(1);
   await guest.fill('Phạm Lan');
-  await page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('Phạm Lan');
-  await page.reload();
+  await closeBehindAnother(page, 'Phạm Lan');
   await open(2);
   await expect(guest).toHaveValue('');
   await back(page);

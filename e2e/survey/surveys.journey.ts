@@ -1,4 +1,17 @@
-import { addPhotos, back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import {
+  addPhotos,
+  back,
+  button,
+  closeBehindAnother,
+  expect,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  tab,
+  test,
+} from '../app';
 
 test('a survey with every kind of question goes to one sewing line, is answered, changed and read as charts', async ({
   page: manager,
@@ -28,6 +41,10 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await manager.getByLabel('Đáp án 1', { exact: true }).fill('Kéo mới');
   await press(manager, 'Xong');
   await expect(manager.getByText('Phải tạo ít nhất 2 đáp án')).toBeVisible();
+  await closeBehindAnother(manager, 'Kéo mới');
+  await press(manager, 'Khảo sát');
+  await press(manager, 'Thêm khảo sát');
+  await expect(manager.getByLabel('Đáp án 1', { exact: true })).toHaveValue('Kéo mới');
   await manager.getByLabel('Đáp án 2', { exact: true }).fill('Thứ khác');
   await manager
     .getByRole('checkbox', { name: /^Đ\/A phụ/ })

@@ -1,16 +1,26 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { Paths } from 'expo-file-system';
+import { getPendingResultAsync } from 'expo-image-picker';
 import { Image } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { PortalHost } from '@/components/layers/Portal';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
+import { usePhotoSources } from '@/components/photos/usePhotoSources';
 import { photoOf } from '@/platform/filePicker';
+import { pickFor } from '@/platform/filePicker/interrupted';
 import { redraw } from '@/platform/filePicker/redraw';
+import { lastingUri, presentUri } from '@/platform/keptFiles';
 
 jest.mock('@/platform/filePicker/redraw', () => ({ redraw: jest.fn() }));
+jest.mock('expo-image-picker', () => ({ getPendingResultAsync: jest.fn() }));
 
 test('a photo is cut where its frame stands, however large it is', async () => {
   // Android tells the half of large pictures.
-  jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 1500, height: 2000 });
+  jest
+    .spyOn(Image, 'getSize')
+    .mockImplementation(((_: string, tell: (width: number, height: number) => void) =>
+      tell(1500, 2000)) as typeof Image.getSize);
   jest.mocked(redraw).mockResolvedValue({ uri: 'file:///drawn.jpg', width: 3000, height: 4000, size: 1 });
   const photo = await photoOf({ uri: 'file:///taken.jpg', width: 3000, height: 4000 }, { side: 4000 });
   const cropped = jest.fn();
@@ -35,4 +45,39 @@ test('a photo is cut where its frame stands, however large it is', async () => {
   );
   expect(cropped).toHaveBeenCalledWith(expect.objectContaining({ width: 3000, height: 4000 }));
   await act(async () => drawn.unmount());
+});
+
+test('a photo taken while the phone closed the app is offered where it was asked for, once', async () => {
+  const asset = { uri: 'file:///taken.jpg', width: 30, height: 40 };
+  jest.mocked(getPendingResultAsync).mockResolvedValue({ canceled: false, assets: [asset] });
+  jest.mocked(redraw).mockResolvedValue({ uri: 'file:///drawn.jpg', width: 30, height: 40, size: 1 });
+  void pickFor('["Form",["1"]]', () => new Promise(() => {}));
+  const picked = jest.fn();
+  let offered: ReturnType<typeof usePhotoSources>['entries'] = [];
+  function Field() {
+    offered = usePhotoSources({ held: 0, limit: 1, onPicked: picked }).entries;
+    return null;
+  }
+  const open = async (id: number) => {
+    const screen = (
+      <NavigationRouteContext key={id} value={{ key: 'form', name: 'Form', params: { id } }}>
+        <Field />
+      </NavigationRouteContext>
+    );
+    await act(async () => void create(screen));
+    return offered.find(({ text }) => text === 'Lấy lại ảnh vừa chụp');
+  };
+  expect(await open(2)).toBeUndefined();
+  const entry = await open(1);
+  await act(async () => entry!.onPress());
+  expect(picked).toHaveBeenCalledWith([expect.objectContaining({ uri: 'file:///drawn.jpg' })]);
+  expect(await open(1)).toBeUndefined();
+});
+
+test('an address that was written down is the present one after an update has moved the folders', () => {
+  const folder = jest.replaceProperty(Paths, 'cache', { uri: 'file:///before/' } as typeof Paths.cache);
+  const written = lastingUri('file:///before/a.jpg');
+  folder.replaceValue({ uri: 'file:///now/' } as typeof Paths.cache);
+  expect(presentUri(written)).toBe('file:///now/a.jpg');
+  expect(presentUri(lastingUri('https://a/b.jpg'))).toBe('https://a/b.jpg');
 });

@@ -71,7 +71,10 @@ interface Held<V> {
   goesAs?: Tried<V>;
 }
 
-type Kept<V> = Pick<Held<V>, 'value' | 'stored' | 'tried'>;
+interface Kept<V> extends Pick<Held<V>, 'value' | 'stored' | 'tried'> {
+  /** The day it was begun on, and the fields that are still as they were then. */
+  begun?: { day: number; untouched: (keyof V)[] };
+}
 
 const fieldsOf = <V extends object>(held: V, change: Change<V>) =>
   typeof change === 'function' ? change(held) : change;
@@ -93,8 +96,9 @@ export function useForm<V extends object>(
   const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
   const [current, setHeld] = useState<Held<V>>(() => {
     if (!found) return { value: begun ?? start, stored: start };
+    const { begun: _, ...held } = found;
     // Whoever begins anew may do so on another day.
-    return found.tried?.change === 'adds' ? { ...found, stored: start } : found;
+    return held.tried?.change === 'adds' ? { ...held, stored: start } : held;
   });
   const { value, stored, before, sent, tried, goesAs } = current;
   const isMissed = matters?.(value) ?? true;
@@ -102,11 +106,16 @@ export function useForm<V extends object>(
   const triedOfPart = triedBut(tried, version => !isSamePart(version));
   // After midnight, fields that begin with today's date move on to the new day, unless the user has changed them.
   useMinute();
-  const [begunAt, setBegunAt] = useState({ day: Date.now(), start });
-  if (!sameDay(begunAt.day, Date.now())) {
+  const [begunAt, setBegunAt] = useState<{ day: number; start: Partial<V> }>(() =>
+    found?.begun
+      ? { day: found.begun.day, start: pick(found.value, found.begun.untouched) }
+      : { day: Date.now(), start },
+  );
+  const isUntouched = (field: keyof V) => field in begunAt.start && value[field] === begunAt.start[field];
+  // What may be stored was sent with the day that stands there.
+  if (!tried && !sameDay(begunAt.day, Date.now())) {
     const next = typeof initial === 'function' ? initial() : initial;
-    const isUntouched = (field: keyof V) => value[field] === begunAt.start[field];
-    const later = pick(next, enteredFields(next, begunAt.start).filter(isUntouched));
+    const later = pick(next, enteredFields(next, { ...next, ...begunAt.start }).filter(isUntouched));
     setBegunAt({ day: Date.now(), start: next });
     setHeld(held => ({ ...held, value: { ...held.value, ...later }, stored: { ...held.stored, ...later } }));
   }
@@ -119,8 +128,15 @@ export function useForm<V extends object>(
   const isSetBack = tried?.change === 'sets' && tried.versions.some(version => differs(value, version));
   const unsaved = (isMissed && differs(value, sent ?? stored)) || isSetBack;
   const stays = waits || tried !== undefined;
+  const begunNow = {
+    day: begunAt.day,
+    untouched: (Object.keys(begunAt.start) as (keyof V)[]).filter(isUntouched),
+  };
   const keep = useKeeping<Kept<V>>(place, {
-    entered: unsaved || tried || goesAs ? { value, stored: from, tried: goesAs ?? tried } : undefined,
+    entered:
+      unsaved || tried || goesAs
+        ? { value, stored: from, tried: goesAs ?? tried, begun: begunNow }
+        : undefined,
     stays,
   });
   useUnsaved(unsaved && !stays);
@@ -169,8 +185,8 @@ export function useForm<V extends object>(
         keep(held => held && differs(held.value, value) && { value: held.value, stored: value });
       else {
         const left = loaded.current.reduce<Kept<V>>(
-          (held, by) => ({ value: changed(held.value, by), stored: changed(held.stored, by), tried: later }),
-          { value, stored: from, tried: later },
+          (held, by) => ({ ...held, value: changed(held.value, by), stored: changed(held.stored, by) }),
+          { value, stored: from, tried: later, begun: begunNow },
         );
         keep(later || (isMissed && differs(left.value, left.stored)) ? left : undefined);
       }

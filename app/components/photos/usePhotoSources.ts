@@ -1,5 +1,8 @@
-import { useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import type { ImagePickerAsset } from 'expo-image-picker';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 
+import { recordOf } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import {
   chooseDocuments,
@@ -7,9 +10,12 @@ import {
   chooseVideos,
   type PhotoSize,
   type PickedFile,
+  takeBack,
   takePhoto,
   takeVideo,
 } from '@/platform/filePicker';
+import { forgetPicked, type PickedBefore, pickedBefore, pickFor } from '@/platform/filePicker/interrupted';
+import { wordsOf } from '@/utils/words';
 
 import type { ChoiceEntry } from '../layers/ChoiceSheet';
 
@@ -38,17 +44,36 @@ async function smallVideos(asked: Promise<PickedFile[]>) {
   return small;
 }
 
+/** What was picked for this screen's record when the phone closed the app. Which of its fields gets that the user says. */
+function usePickedBefore() {
+  const { name, params } = use(NavigationRouteContext) ?? {};
+  const placeNow = () => (name ? wordsOf([name, recordOf(name, params)]) : '');
+  const [picked, setPicked] = useState<ImagePickerAsset[]>();
+  const offer = useEffectEvent((found: PickedBefore) => {
+    if (found.place !== placeNow()) return;
+    setPicked(found.assets);
+    AppGlobals.showToast({ type: 'info', text1: 'Ảnh vừa chụp vẫn còn: bấm thêm ảnh để lấy lại' });
+  });
+  useEffect(() => void pickedBefore().then(found => found && offer(found)), []);
+  const forget = () => {
+    forgetPicked();
+    setPicked(undefined);
+  };
+  return { placeNow, picked, forget };
+}
+
 /**
  * Where photos come from, as entries of a `ChoiceSheet`. What is picked goes to the `onPicked` of the moment in
  * which the entry was pressed: the user may have gone on to another row before a photo is ready.
  */
 export function usePhotoSources({ held, limit, size, documents, videos, films, onPicked }: Options) {
   const [busy, setBusy] = useState(false);
+  const before = usePickedBefore();
 
   const pickBy = (ask: () => Promise<PickedFile[]>) => async () => {
     setBusy(true);
     try {
-      const picked = await ask();
+      const picked = await pickFor(before.placeNow(), ask);
       if (held + picked.length > limit)
         AppGlobals.showToast({
           type: 'error',
@@ -84,6 +109,17 @@ export function usePhotoSources({ held, limit, size, documents, videos, films, o
       icon: 'document-outline',
       text: 'Chọn tài liệu',
       onPress: pickBy(() => chooseDocuments({ multiple: limit - held > 1, pictures: true })),
+    });
+  const { picked: left } = before;
+  if (left)
+    entries.push({
+      icon: 'refresh-outline',
+      text: 'Lấy lại ảnh vừa chụp',
+      onPress: pickBy(async () => {
+        const files = await takeBack(left, size);
+        if (files.length) before.forget();
+        return files;
+      }),
     });
   return { entries, busy };
 }

@@ -18,12 +18,19 @@ export interface Draft {
 
 const CHANGED = 'app/components/threads/DRAFT_CHANGED';
 
+type Drafts = Record<string, Draft | undefined>;
+
 /** By record. They wait there until the back end took them, also while other screens are open. */
 export const DraftSlice = named(
   'DraftReducer',
-  createReducer({} as Record<string, Draft | undefined>, {
+  createReducer({} as Drafts, {
     [CHANGED]: (held, { payload }) => ({ ...held, ...payload }),
   }),
+  // Should the app end now, nobody will know what became of those on their way.
+  held =>
+    Object.fromEntries(
+      Object.entries(held).map(([key, draft]) => [key, draft && { ...draft, sending: false }]),
+    ),
 );
 
 const empty: Draft = { text: '' };
@@ -49,7 +56,7 @@ export const dropDraft = (key: string) => dispatch({ type: CHANGED, payload: { [
 function leftAfter<D extends Draft>(held: D, sent: D): D {
   const added = Object.entries(held).filter(([field, value]) => value !== sent[field as keyof D]);
   const text = held.text.startsWith(sent.text) ? held.text.slice(sent.text.length) : held.text;
-  return { ...(Object.fromEntries(added) as D), text, sending: false };
+  return { ...(Object.fromEntries(added) as D), text, sending: false, lost: undefined };
 }
 
 /** Where it stands there as it got no answer. */
@@ -85,11 +92,12 @@ export function useMessage<D extends Draft>(key: string, { thread, send: sendIt,
     submit: async () => {
       const sent = draftOf<D>(key);
       if (sent.sending || isBlank(sent)) return;
-      changeDraft<D>(key, held => ({ ...held, sending: true }));
       const before = lostOf(sent);
+      const maybeLost = before ?? lostIn(thread, sent.text);
+      changeDraft<D>(key, held => ({ ...held, sending: true, lost: maybeLost }));
       const end = await send(sendIt({ ...sent, lost: before }));
       if (end === 'done') return leave(sent);
-      const later = end === 'unclear' ? (before ?? lostIn(thread, sent.text)) : sent.lost;
+      const later = end === 'unclear' ? maybeLost : sent.lost;
       changeDraft<D>(key, held => ({ ...held, sending: false, lost: later }));
     },
   };

@@ -1,13 +1,12 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
 
 import { getCurrentRoute, recordOf } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
-import dayjs from '@/utils/dates';
+import { watchFields } from '@/store/keptFields';
+import { type Entry, keepWhileAway, lacksPhotos } from '@/store/whileAway';
 import type { RecordId } from '@/utils/recordId';
-import { stored } from '@/utils/stored';
 import { wordsOf } from '@/utils/words';
 
 import { LayerContext } from '../layers/openLayers';
@@ -16,10 +15,7 @@ import { HolderContext } from './unsaved';
 
 const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
 
-/** The key says of which user, screen, record and form. */
-type Entry = [key: string, entered: object];
-
-/** Entries of forms that were closed before they were stored, by an object of each. */
+/** Entries of forms that were closed before they were stored, by an object of each. Their keys name screen, record and form. */
 const kept = new Map<object, Entry>();
 const keptAt = (key: string) => [...kept].filter(([, [at]]) => at === key);
 
@@ -48,46 +44,22 @@ const leftAt = (key: string) =>
   keptAt(key).at(-1)?.[1][1] ??
   [...open.values()].find(({ entry, stays }) => stays && entry?.[0] === key)?.entry?.[1];
 
-/** A browser's photos end with its page: what was typed goes on without them. */
-const isGone = (held: unknown) =>
-  held instanceof Object && 'uri' in held && String(held.uri).startsWith('blob:');
-
-/** JSON turns dates into texts: marked by this field, they become dates again. */
-const DAY = 'a day';
-const written = {
-  stringify: (entries: Entry[]) =>
-    JSON.stringify(entries, function (this: Record<string, unknown>, field, text: unknown) {
-      return dayjs.isDayjs(this[field]) ? { [DAY]: text } : text;
-    }),
-  parse: (text: string): Entry[] =>
-    JSON.parse(text, function (this: unknown, _, held) {
-      if (Array.isArray(held)) return held.filter(one => !isGone(one));
-      if (isGone(held) && !Array.isArray(this)) return undefined;
-      return held instanceof Object && DAY in held ? dayjs(held[DAY]) : held;
-    }),
-};
-
-const onPhone = stored<Entry[]>('unsaved_forms', [], written);
-
 let watches = false;
-/**
- * Phones close apps that lie behind another, such as their own camera: what stands in the forms waits there meanwhile.
- * Called as soon as a screen is there: the first form after a start has to find what was typed before.
- */
+/** Called as soon as a screen is there: the first form after a start has to find what was typed before. */
 export function watchPhone() {
   if (watches) return;
   watches = true;
-  void onPhone.get().then(entries => {
-    entries.forEach(entry => kept.set({}, entry));
-    return onPhone.clear();
+  let user = userNow();
+  AppStore.subscribe(() => {
+    if (user && user !== userNow()) kept.clear();
+    user = userNow();
   });
-  AppState.addEventListener('change', state => {
-    const entries =
-      state === 'background'
-        ? [...kept.values(), ...[...open.values()].flatMap(({ entry }) => (entry ? [entry] : []))]
-        : [];
-    void (entries.length ? onPhone.set(entries) : onPhone.clear());
-  });
+  watchFields();
+  keepWhileAway(
+    'unsaved_forms',
+    () => [...kept.values(), ...[...open.values()].flatMap(({ entry }) => (entry ? [entry] : []))],
+    entries => entries.forEach(entry => kept.set({}, entry)),
+  );
 }
 
 const isSignInOver = () => {
@@ -127,7 +99,9 @@ export function useKept<V extends object>(form: string, about?: RecordId, shared
   const key = user && wordsOf([user, sharedBy ?? name, about ?? recordOf(name!, params), form]);
   const [first] = useState(() => ({ key, found: key ? (leftAt(key) as V | undefined) : undefined }));
   useEffect(() => {
-    if (first.found && isUnsent(first.found))
+    if (first.found && lacksPhotos(first.found))
+      AppGlobals.showToast({ type: 'info', text1: 'Ảnh đã nhập trước đó không còn trên máy, hãy thêm lại' });
+    else if (first.found && isUnsent(first.found))
       AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập trước đó, chưa được lưu' });
     const [form] = (first.key && keptAt(first.key).at(-1)) || [];
     if (!form) return;
@@ -162,7 +136,8 @@ export function useKeeping<V extends object>(
       const { entry, stays: waits } = open.get(gone)!;
       open.delete(gone);
       gone.current = true;
-      const left = waits || isSignInOver() ? entry : undefined;
+      // Signing out leaves nothing behind.
+      const left = (waits || isSignInOver()) && entry && userNow() ? entry : undefined;
       if (left) keepEntry(gone, left);
     };
   }, []);

@@ -1,6 +1,7 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
+import { allGivenBack } from './chat/rules';
 import {
   type ChatDraft,
   type ChatMemberItem,
@@ -53,6 +54,8 @@ export const HrmSlice = featureSlice(
         chatSending: [...state.chatSending, payload.data],
       }),
     },
+    // Should the app end now, nobody will know what became of those on their way.
+    entered: ({ chatSending, chatDrafts }) => ({ chatDrafts: allGivenBack(chatSending, chatDrafts) }),
   },
 );
 

@@ -1,5 +1,6 @@
 import type { ReadState } from '@/components/hooks/useRead';
 import type { Draft } from '@/components/threads/drafts';
+import type { Lost } from '@/components/threads/lost';
 import type { PickedFile } from '@/platform/filePicker';
 import type { PagedList } from '@/store/pagedList';
 import type { RecordList } from '@/store/recordList';
@@ -210,6 +211,8 @@ export interface OutgoingMessage {
   idNhom: number;
   noiDung: string;
   file?: PickedFile;
+  /** It has gone out before, and may be stored though it came back. */
+  lost?: Lost;
 }
 
 export const chatMember = {

@@ -126,6 +126,12 @@ export const takeVideo = tellsFailure('video', noFiles, async () => {
   return videosOf((await launchCameraAsync({ mediaTypes: 'videos' })).assets);
 });
 
+/** Those that were picked before the phone closed the app. */
+export const takeBack = tellsFailure('ảnh', noFiles, async (picked: ImagePickerAsset[], size?: PhotoSize) => {
+  const isVideo = ({ type }: ImagePickerAsset) => type === 'video';
+  return picked.some(isVideo) ? videosOf(picked) : photosOf(picked, size);
+});
+
 /** PDF and office files, where wanted pictures too. */
 export const chooseDocuments = tellsFailure(
   'tệp',

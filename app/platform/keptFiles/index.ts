@@ -22,3 +22,24 @@ export function dropKeptFile(name: string) {
   const file = new File(folder(), name);
   if (file.exists) file.delete();
 }
+
+/** Stand for the app's folders, which an update moves on iPhones. */
+const folders: [name: string, uri: () => string][] = [
+  ['app-cache:', () => Paths.cache.uri],
+  ['app-documents:', () => Paths.document.uri],
+];
+
+/** An address as it can be written down; any other text stays as it is. */
+export function lastingUri(uri: string): string {
+  const [name, start] = folders.find(([, now]) => uri.startsWith(now())) ?? ['', () => ''];
+  return name + uri.slice(start().length);
+}
+
+/** The address that was written down, as it is now. */
+export function presentUri(written: string): string {
+  const [name, start] = folders.find(([mark]) => written.startsWith(mark)) ?? ['', () => ''];
+  return start() + written.slice(name.length);
+}
+
+/** Whether the phone has removed the file since. */
+export const isFileGone = (uri: string): boolean => uri.startsWith('file:') && !new File(uri).exists;

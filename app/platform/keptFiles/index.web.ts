@@ -7,3 +7,10 @@ export const keepFile = async (uri: string): Promise<string> =>
 export const keptFileUri = (kept: string): string => kept;
 
 export const dropKeptFile = (_kept: string) => {};
+
+export const lastingUri = (uri: string): string => uri;
+
+export const presentUri = (written: string): string => written;
+
+/** A browser's files end with its page. */
+export const isFileGone = (uri: string): boolean => uri.startsWith('blob:');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, openScreen, press, read, row, signIn, tab } from '../../app';
+import { back, button, closeBehindAnother, openScreen, press, read, row, signIn, tab } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 const BINS = 'PUT /zund/api/kho-bong/vi-tri';
@@ -101,6 +101,11 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   camera.show('bong-1-2');
   await expect(page.getByText('1 cây', { exact: true })).toBeVisible();
   await press(page, 'Dừng quét');
+  await closeBehindAnother(page, 'Xám 1-2');
+  await press(page, 'Kho');
+  await press(page, 'Bông');
+  await press(page, 'Cập nhật vị trí');
+  await expect(button(page, 'Xóa Xám 1-2 (Yard)')).toBeVisible();
   await back(page);
   await press(page, 'Bỏ');
   await press(page, 'Cập nhật vị trí');

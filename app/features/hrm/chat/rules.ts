@@ -126,6 +126,20 @@ export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft
   };
 }
 
+/** The same by room, for whatever has failed in each. */
+export const allGivenBack = (failed: readonly OutgoingMessage[], drafts: Record<number, ChatDraft>) => ({
+  ...drafts,
+  ...Object.fromEntries(
+    failed.map(({ idNhom: room }) => [
+      room,
+      givenBack(
+        failed.filter(({ idNhom }) => idNhom === room),
+        drafts[room],
+      ),
+    ]),
+  ),
+});
+
 /** For so long a field may still tell what stood in it before messages came back. */
 const FIELD_LAG = 500;
 
@@ -155,7 +169,7 @@ function partsOf({ text, returned = [] }: ChatDraft): [again: OutgoingMessage[],
  */
 export function messagesOf(draft: ChatDraft, idNhom: number): OutgoingMessage[] {
   const photos = draft.photos.map(
-    file => draft.returned?.find(message => message.file === file) ?? { idNhom, noiDung: '', file },
+    file => draft.returned?.find(message => message.file?.id === file.id) ?? { idNhom, noiDung: '', file },
   );
   const [again, typed] = partsOf(draft);
   return [...photos, ...again, ...(typed.trim() ? [{ idNhom, noiDung: typed.trim() }] : [])];

@@ -1,4 +1,4 @@
-import { isFound, type Lost, lostIn } from '@/components/threads/lost';
+import { isFound, lostIn } from '@/components/threads/lost';
 import { NoAnswer } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
@@ -12,16 +12,12 @@ import type { HrmChatMessage, OutgoingMessage, SentMessage } from '../types';
 import type { addHrm_ChatMessage } from './actions';
 import { changeDraft } from './drafts';
 import * as requests from './requests';
-import { givenBack, withLastMessage, withMessages, withoutStored } from './rules';
+import { allGivenBack, withLastMessage, withMessages, withoutStored } from './rules';
 import { sentPictures } from './sentPictures';
 import { announce } from './socket';
 
-/** Messages that have been sent before, and may be stored though they came back. */
-const tried = new WeakMap<OutgoingMessage, Lost>();
-
 /** The message as it stands in the conversation, if it is there after all. */
-function storedIn(conversation: readonly HrmChatMessage[], message: OutgoingMessage) {
-  const lost = tried.get(message);
+function storedIn(conversation: readonly HrmChatMessage[], { lost }: OutgoingMessage) {
   const { user } = AppStore.getState().AuthReducer;
   return conversation.find(
     ({ id, nguoiGui, noiDung }) => lost && nguoiGui === user?.maNS && isFound(lost, { id, text: noiDung }),
@@ -34,20 +30,20 @@ export function dropStored(room: number, conversation: readonly HrmChatMessage[]
     changeDraft(room, draft => withoutStored(draft, message => !!storedIn(conversation, message)));
 }
 
-/** Sends it, unless an earlier try has stored it already. */
-function* sendOnce(message: OutgoingMessage) {
-  const { idNhom, noiDung } = message;
-  if (tried.has(message)) {
-    const conversation = (yield* call(requests.getMessages, { idNhom })).data.results;
-    const stored = storedIn(conversation, message);
-    if (stored) return stored;
-  } else {
-    const { room, messages, newest } = yield* select(state => state.HrmReducer.stateChat);
-    const isKnown = room === idNhom && (messages.length > 0 || newest === 'loaded');
-    const lost = lostIn(isKnown ? messages : undefined, noiDung);
-    if (lost) tried.set(message, lost);
-  }
-  return (yield* call(requests.addMessage, message)).data.results;
+/** Goes out for the first time: should no answer come, this tells it from the same words said before. */
+function* asFirstTry(message: OutgoingMessage) {
+  const { stateChat, chatSending } = yield* select(state => state.HrmReducer);
+  const { room, messages, newest } = stateChat;
+  const isKnown = room === message.idNhom && (messages.length > 0 || newest === 'loaded');
+  const noted = { ...message, lost: lostIn(isKnown ? messages : undefined, message.noiDung) };
+  yield* put(updateHrmState({ chatSending: chatSending.map(other => (other === message ? noted : other)) }));
+  return noted;
+}
+
+/** The message as an earlier try has stored it, if one has. */
+function* storedBefore(message: OutgoingMessage) {
+  const { idNhom } = message;
+  return storedIn((yield* call(requests.getMessages, { idNhom })).data.results, message);
 }
 
 /** Shows what the back end has stored, and lets the others' phones do so. */
@@ -95,7 +91,7 @@ function* giveBack(room: number) {
   yield* put(
     updateHrmState({
       chatSending: chatSending.filter(({ idNhom }) => idNhom !== room),
-      chatDrafts: { ...chatDrafts, [room]: givenBack(failed, chatDrafts[room]) },
+      chatDrafts: allGivenBack(failed, chatDrafts),
     }),
   );
 }
@@ -104,11 +100,13 @@ function* giveBack(room: number) {
 export function* sendWaiting({ data: { idNhom } }: PayloadOf<typeof addHrm_ChatMessage>) {
   for (;;) {
     const waiting = yield* select(state => state.HrmReducer.chatSending);
-    const message = waiting.find(other => other.idNhom === idNhom);
-    if (!message) return;
+    const next = waiting.find(other => other.idNhom === idNhom);
+    if (!next) return;
+    const message = next.lost ? next : yield* asFirstTry(next);
     let stored: SentMessage | undefined;
     try {
-      stored = yield* sendOnce(message);
+      stored = next.lost && (yield* storedBefore(message));
+      stored ??= (yield* call(requests.addMessage, message)).data.results;
       // Something between phone and server has answered in its place.
       if (!stored?.id) throw new NoAnswer();
       yield* showSent(message, stored);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -16,10 +15,19 @@ import { FREE_ANSWER, isChoice, type QuestionKinds } from './answers';
 import { filled, newId, questionRefusal } from './draft';
 import type { SurveyAnswer, SurveyQuestionItem } from './types';
 
+/** A question as it was, and as it has been changed since. */
+export interface EditedQuestion {
+  question: SurveyQuestionItem;
+  draft: SurveyQuestionItem;
+}
+
+export const isEdited = ({ question, draft }: EditedQuestion) => differs(draft, question);
+
 interface Props {
-  /** The question to be edited; closed without one. */
-  question: SurveyQuestionItem | undefined;
+  /** Closed without one. */
+  edited: EditedQuestion | undefined;
   kinds: QuestionKinds;
+  onChange: (edited: EditedQuestion) => void;
   onSave: (question: SurveyQuestionItem) => void;
   onClose: () => void;
 }
@@ -40,37 +48,26 @@ function answersFor({ listResponse }: SurveyQuestionItem) {
 }
 
 /** Writes one question of a survey with its answers. */
-export function QuestionSheet({ question, kinds, onSave, onClose }: Props) {
-  /** As it has been changed here, and of which question that is. */
-  const [written, setWritten] = useState<{ of: SurveyQuestionItem; draft: SurveyQuestionItem }>();
-  const draft = written && written.of === question ? written.draft : question;
+export function QuestionSheet({ edited, kinds, onChange, onSave, onClose }: Props) {
+  const { question, draft } = edited ?? {};
   const change = (fields: Partial<SurveyQuestionItem>) =>
-    question && draft && setWritten({ of: question, draft: { ...draft, ...fields } });
-  const leave = (then: () => void) => {
-    setWritten(undefined);
-    then();
-  };
+    edited && onChange({ ...edited, draft: { ...edited.draft, ...fields } });
   const save = () => {
     if (!draft) return;
     const refusal = questionRefusal(draft, kinds);
     if (refusal) return AppGlobals.showToast({ type: 'error', text1: refusal });
     // A free question keeps the answer that the back end holds its texts under.
     const kept = draft.typeQuestion === question?.typeQuestion ? question.listResponse : [];
-    leave(() =>
-      onSave({ ...draft, listResponse: isChoice(draft, kinds) ? filled(draft.listResponse) : kept }),
-    );
+    onSave({ ...draft, listResponse: isChoice(draft, kinds) ? filled(draft.listResponse) : kept });
   };
   return (
     <SlideUpModal
-      modalVisible={question !== undefined}
+      modalVisible={edited !== undefined}
       title="Câu hỏi"
       titleRight="Xong"
       onSaveModal={save}
-      onExitModal={() => leave(onClose)}
-      form={{
-        unsaved: !!question && !!draft && differs(draft, question),
-        revert: () => setWritten(undefined),
-      }}
+      onExitModal={onClose}
+      form={{ unsaved: !!edited && isEdited(edited), revert: onClose }}
       childComponent={
         draft && (
           <FormScrollView contentContainerStyle={commonStyles.form}>

@@ -1,11 +1,21 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, use, useState, useSyncExternalStore } from 'react';
+
+import { Holder, HolderContext } from '@/components/unsaved/unsaved';
+import { useKeeping, useKept } from '@/components/unsaved/useKept';
 
 interface Props<Roll> {
   children: (roll: Roll | undefined, onNext: (roll: Roll) => void) => ReactNode;
 }
 
+const none = new Holder();
+
 /** Rolls are entered one after the other, each in a form of its own. */
 export function RollByRoll<Roll>({ children }: Props<Roll>) {
-  const [{ place, roll }, setRoll] = useState<{ place: number; roll?: Roll }>({ place: 0 });
+  const { found, place: keptAt } = useKept<{ roll: Roll }>('roll');
+  const [{ place, roll }, setRoll] = useState<{ place: number; roll?: Roll }>({ place: 0, ...found });
+  // What is typed for a roll is found again by that roll alone.
+  const holder = use(HolderContext) ?? none;
+  const isEntered = useSyncExternalStore(holder.subscribe, () => holder.holds() || !!holder.doubted());
+  useKeeping(keptAt, { entered: roll && isEntered ? { roll } : undefined });
   return <Fragment key={place}>{children(roll, next => setRoll({ place: place + 1, roll: next }))}</Fragment>;
 }

@@ -4,12 +4,13 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
+import { useKeeping, useKept } from '@/components/unsaved/useKept';
 import { useParams } from '@/navigation/useParams';
 import { commonStyles } from '@/theme';
 
 import { newQuestion, withQuestion } from '../draft';
 import { QuestionList } from '../QuestionList';
-import { QuestionSheet } from '../QuestionSheet';
+import { type EditedQuestion, isEdited, QuestionSheet } from '../QuestionSheet';
 import { SurveySlice } from '../slice';
 import { SurveyFields } from '../SurveyFields';
 import type { SurveyQuestionItem } from '../types';
@@ -22,7 +23,10 @@ export default function SurveyAdd() {
   const kinds = useQuestionKinds();
   const survey = useSurveyForm(idSurvey, kinds);
   const { form, read, samples, closeSamples, takeSample, save } = survey;
-  const [edited, setEdited] = useState<SurveyQuestionItem>();
+  const { found, place } = useKept<EditedQuestion>('question', idSurvey ?? 'new');
+  const [edited, setEdited] = useState(found);
+  useKeeping(place, { entered: edited && isEdited(edited) ? edited : undefined });
+  const edit = (question: SurveyQuestionItem) => setEdited({ question, draft: question });
   const isThere = idSurvey === undefined || read.reply !== undefined;
   return (
     <FeatureScreen
@@ -34,7 +38,7 @@ export default function SurveyAdd() {
         {isThere && (
           <>
             <SurveyFields {...survey} />
-            <QuestionList form={form} kinds={kinds} onEdit={setEdited} />
+            <QuestionList form={form} kinds={kinds} onEdit={edit} />
           </>
         )}
       </ReplyForm>
@@ -44,15 +48,17 @@ export default function SurveyAdd() {
             {
               label: 'Thêm câu hỏi',
               role: 'other',
-              onPress: () => setEdited(newQuestion(form.value.questions)),
+              onPress: () => edit(newQuestion(form.value.questions)),
             },
             { label: 'Lưu khảo sát', disabled: form.sending, onPress: save },
           ]}
         />
       )}
       <QuestionSheet
-        question={edited}
+        // Taken into a survey that isn't read yet, it would be all there is.
+        edited={isThere ? edited : undefined}
         kinds={kinds}
+        onChange={setEdited}
         onClose={() => setEdited(undefined)}
         onSave={saved => {
           setEdited(undefined);

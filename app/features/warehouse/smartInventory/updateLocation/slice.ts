@@ -4,7 +4,9 @@ import type { HandedOver } from './types';
 
 const none: HandedOver = { listItemDetail: [], listTheKhoCuon: [], onPlaced: undefined };
 
-export const UpdateLocationSlice = featureSlice('UpdateLocation', none);
+export const UpdateLocationSlice = featureSlice('UpdateLocation', none, {
+  entered: ({ listItemDetail, listTheKhoCuon }) => ({ listItemDetail, listTheKhoCuon }),
+});
 
 /** Rolls that were left over must not go to the next location. */
 export const forgetRolls = () => UpdateLocationSlice.update(none);

@@ -103,8 +103,8 @@ export default function UpdateLocation() {
   };
 
   const all: Roll[] = [...listTheKhoCuon, ...listItemDetail];
-  /** They are still chosen on the screen that handed them over. */
-  const [handedOver] = useState(() => new Set(all));
+  /** They are still chosen on the screen that handed them over, if there is one. */
+  const [handedOver] = useState(() => new Set(rolls.onPlaced && all));
   useUnsaved(all.some(roll => !handedOver.has(roll)));
   /** Sent without an answer. */
   const [tried, setTried] = useState<Roll[]>([]);

@@ -1,0 +1,67 @@
+import { AppState } from 'react-native';
+
+import { isFileGone, lastingUri, presentUri } from '@/platform/keptFiles';
+import dayjs from '@/utils/dates';
+import { stored } from '@/utils/stored';
+
+import { AppStore } from './AppStore';
+
+/** What was entered; the key says by which user, and where. */
+export type Entry = [key: string, entered: object];
+
+/** What was found again without some of its photos. */
+const incomplete = new WeakSet<object>();
+export const lacksPhotos = (found: object) => incomplete.has(found);
+
+const isGone = (held: unknown) => held instanceof Object && 'uri' in held && isFileGone(String(held.uri));
+
+/** JSON turns dates into texts: marked by this field, they become dates again. */
+const DAY = 'a day';
+
+function readAgain(entry: Entry): Entry {
+  let isComplete = true;
+  const stays = (held: unknown) => {
+    if (isGone(held)) isComplete = false;
+    return !isGone(held);
+  };
+  const found: Entry = JSON.parse(JSON.stringify(entry), function (this: unknown, _, held) {
+    if (typeof held === 'string') return presentUri(held);
+    if (Array.isArray(held)) return held.filter(stays);
+    // What stands in a list is taken out of it in one go.
+    if (!Array.isArray(this) && !stays(held)) return undefined;
+    return held instanceof Object && DAY in held ? dayjs(held[DAY]) : held;
+  });
+  if (!isComplete) incomplete.add(found[1]);
+  return found;
+}
+
+const written = {
+  stringify: (entries: Entry[]) =>
+    JSON.stringify(entries, function (this: Record<string, unknown>, field, held: unknown) {
+      if (dayjs.isDayjs(this[field])) return { [DAY]: held };
+      return typeof held === 'string' ? lastingUri(held) : held;
+    }),
+  parse: (text: string) => (JSON.parse(text) as Entry[]).map(readAgain),
+};
+
+/**
+ * Phones close apps that lie behind another, such as their own camera: what is `held` then waits on the phone, and is `found`
+ * at the next start. What the back end takes while the app lies there doesn't come back.
+ */
+export function keepWhileAway(name: string, held: () => Entry[], found: (entries: Entry[]) => void) {
+  const onPhone = stored<Entry[]>(name, [], written);
+  let isAway = false;
+  const write = () => {
+    const entries = isAway ? held() : [];
+    void (entries.length ? onPhone.set(entries) : onPhone.clear());
+  };
+  void onPhone.get().then(entries => {
+    found(entries);
+    return onPhone.clear();
+  });
+  AppState.addEventListener('change', state => {
+    isAway = state === 'background';
+    write();
+  });
+  AppStore.subscribe(() => isAway && write());
+}

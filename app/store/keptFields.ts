@@ -3,7 +3,7 @@ import { wordsOf } from '@/utils/words';
 
 import { AppStore, foundAgain, slicesWithEntries } from './AppStore';
 import type { NamedSlice } from './createReducer';
-import { type Entry, keepWhileAway } from './whileAway';
+import { type Entry, keepWhileAway, tellOfGonePhotos } from './whileAway';
 
 const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
 const keyOf = ({ stateName }: NamedSlice) => wordsOf([userNow(), stateName]);
@@ -17,7 +17,9 @@ function giveBack() {
   waiting = [];
   for (const slice of slicesWithEntries()) {
     const fields = found.get(keyOf(slice));
-    if (fields) AppStore.dispatch(foundAgain(slice, fields));
+    if (!fields) continue;
+    tellOfGonePhotos(fields);
+    AppStore.dispatch(foundAgain(slice, fields));
   }
 }
 

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 
+import { AppGlobals } from '@/notices/AppGlobals';
 import { isFileGone, lastingUri, presentUri } from '@/platform/keptFiles';
 import dayjs from '@/utils/dates';
 import { stored } from '@/utils/stored';
@@ -11,7 +12,14 @@ export type Entry = [key: string, entered: object];
 
 /** What was found again without some of its photos. */
 const incomplete = new WeakSet<object>();
-export const lacksPhotos = (found: object) => incomplete.has(found);
+
+/** Tells the user where photos are gone, as a phone empties its cache, and gives whether they are. */
+export function tellOfGonePhotos(found: object): boolean {
+  const areGone = incomplete.has(found);
+  if (areGone)
+    AppGlobals.showToast({ type: 'info', text1: 'Ảnh đã nhập trước đó không còn trên máy, hãy thêm lại' });
+  return areGone;
+}
 
 const isGone = (held: unknown) => held instanceof Object && 'uri' in held && isFileGone(String(held.uri));
 
@@ -46,7 +54,8 @@ const written = {
 
 /**
  * Phones close apps that lie behind another, such as their own camera: what is `held` then waits on the phone, and is `found`
- * at the next start. What the back end takes while the app lies there doesn't come back.
+ * at the next start. What the back end takes while the app lies there doesn't come back: the function returned is called where
+ * something has changed that isn't in the store.
  */
 export function keepWhileAway(name: string, held: () => Entry[], found: (entries: Entry[]) => void) {
   const onPhone = stored<Entry[]>(name, [], written);
@@ -63,5 +72,9 @@ export function keepWhileAway(name: string, held: () => Entry[], found: (entries
     isAway = state === 'background';
     write();
   });
-  AppStore.subscribe(() => isAway && write());
+  const change = () => {
+    if (isAway) write();
+  };
+  AppStore.subscribe(change);
+  return change;
 }

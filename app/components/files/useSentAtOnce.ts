@@ -22,7 +22,10 @@ interface Kept<T> {
  */
 export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppAction) {
   const { found, place } = useKept<Kept<T>>('files', about);
-  const [waiting, setWaiting] = useState<readonly Batch<T>[]>(found?.tried ?? []);
+  const [waiting, setWaiting] = useState<readonly Batch<T>[]>(
+    // Of photos that the phone has removed since none is left.
+    found?.tried.filter(({ items }) => items.length) ?? [],
+  );
   const failed = waiting.filter(batch => batch.failed);
   const keep = useKeeping<Kept<T>>(place, {
     entered: failed.length ? { tried: failed } : undefined,

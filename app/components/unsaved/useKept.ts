@@ -5,7 +5,7 @@ import { getCurrentRoute, recordOf } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 import { watchFields } from '@/store/keptFields';
-import { type Entry, keepWhileAway, lacksPhotos } from '@/store/whileAway';
+import { type Entry, keepWhileAway, tellOfGonePhotos } from '@/store/whileAway';
 import type { RecordId } from '@/utils/recordId';
 import { wordsOf } from '@/utils/words';
 
@@ -45,6 +45,7 @@ const leftAt = (key: string) =>
   [...open.values()].find(({ entry, stays }) => stays && entry?.[0] === key)?.entry?.[1];
 
 let watches = false;
+let noteChange = () => {};
 /** Called as soon as a screen is there: the first form after a start has to find what was typed before. */
 export function watchPhone() {
   if (watches) return;
@@ -55,7 +56,7 @@ export function watchPhone() {
     user = userNow();
   });
   watchFields();
-  keepWhileAway(
+  noteChange = keepWhileAway(
     'unsaved_forms',
     () => [...kept.values(), ...[...open.values()].flatMap(({ entry }) => (entry ? [entry] : []))],
     entries => entries.forEach(entry => kept.set({}, entry)),
@@ -99,9 +100,7 @@ export function useKept<V extends object>(form: string, about?: RecordId, shared
   const key = user && wordsOf([user, sharedBy ?? name, about ?? recordOf(name!, params), form]);
   const [first] = useState(() => ({ key, found: key ? (leftAt(key) as V | undefined) : undefined }));
   useEffect(() => {
-    if (first.found && lacksPhotos(first.found))
-      AppGlobals.showToast({ type: 'info', text1: 'Ảnh đã nhập trước đó không còn trên máy, hãy thêm lại' });
-    else if (first.found && isUnsent(first.found))
+    if (first.found && !tellOfGonePhotos(first.found) && isUnsent(first.found))
       AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập trước đó, chưa được lưu' });
     const [form] = (first.key && keptAt(first.key).at(-1)) || [];
     if (!form) return;
@@ -129,6 +128,7 @@ export function useKeeping<V extends object>(
   const gone = useRef(false);
   useLayoutEffect(() => {
     open.set(gone, { entry: key && entered ? [key, entered] : undefined, stays });
+    noteChange();
   });
   useEffect(() => {
     gone.current = false;

@@ -37,10 +37,10 @@ interface Taken extends StoredSession {
 
 export default function LayoutMac() {
   const { found: kept, place } = useKept<Taken>('labels');
-  // In a browser the photos are gone.
+  // Photos can be gone by then.
   const found = kept?.sample?.image ? kept : undefined;
   const [sample, setSample] = useState(found?.sample);
-  const [checks, setChecks] = useState(found?.checks ?? []);
+  const [checks, setChecks] = useState(found?.checks.filter(({ image }) => Boolean(image)) ?? []);
   const [viewed, setViewed] = useState<LayoutMacShot | null>(null);
   const [edited, setEdited] = useState<LayoutMacCheck>();
   const [sheet, setSheet] = useState<Sheet>();

@@ -19,7 +19,10 @@ const answer = (status: number) =>
   });
 
 test('a file that a server holds goes up again from the phone, and never the server’s excuse for it', async () => {
-  expect(await filePart('file:///a.jpg', 'a.jpg', 'image/jpeg')).toMatchObject({ uri: 'file:///a.jpg' });
+  const uri = writeFile(new ArrayBuffer(1), '');
+  expect(await filePart(uri, 'a.jpg', 'image/jpeg')).toMatchObject({ uri });
+  new File(uri).delete();
+  await expect(filePart(uri, 'a.jpg', 'image/jpeg')).rejects.toThrow('"a.jpg" không còn trên máy');
 
   answer(200);
   const stored = await filePart('https://files/a', 'phiếu.pdf', 'image/jpg');
@@ -44,10 +47,11 @@ test('the back end gets a file under its very name', async () => {
   globalThis.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
   const body = emptyForm();
   globalThis.FormData = ofTests;
-  body.append('files', await filePart('file:///a.jpg', '7@2@ERROR@áo "M".jpg', 'image/jpeg'));
+  const uri = writeFile(new ArrayBuffer(1), '');
+  body.append('files', await filePart(uri, '7@2@ERROR@áo "M".jpg', 'image/jpeg'));
   expect((body as unknown as { getParts(): object[] }).getParts()).toMatchObject([
     {
-      uri: 'file:///a.jpg',
+      uri,
       headers: {
         'content-disposition': 'form-data; name="files"; filename="7@2@ERROR@áo %22M%22.jpg"',
         'content-type': 'image/jpeg',

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { Paths } from 'expo-file-system';
+import { Directory, Paths } from 'expo-file-system';
 import { getPendingResultAsync } from 'expo-image-picker';
 import { Image } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
@@ -75,9 +75,9 @@ test('a photo taken while the phone closed the app is offered where it was asked
 });
 
 test('an address that was written down is the present one after an update has moved the folders', () => {
-  const folder = jest.replaceProperty(Paths, 'cache', { uri: 'file:///before/' } as typeof Paths.cache);
+  const folder = jest.spyOn(Paths, 'cache', 'get').mockReturnValue(new Directory('file:///before/'));
   const written = lastingUri('file:///before/a.jpg');
-  folder.replaceValue({ uri: 'file:///now/' } as typeof Paths.cache);
+  folder.mockReturnValue(new Directory('file:///now/'));
   expect(presentUri(written)).toBe('file:///now/a.jpg');
   expect(presentUri(lastingUri('https://a/b.jpg'))).toBe('https://a/b.jpg');
 });

@@ -7,6 +7,7 @@ import { extensionOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
 import { fetchFile } from '../fetchFile';
+import { isFileGone } from '../keptFiles';
 
 export interface StoredFile {
   uri: string;
@@ -37,6 +38,8 @@ async function bring(address: string, name: string): Promise<string> {
 
 /** A file as part of a multipart body. */
 export async function filePart(uri: string, name: string, type: string): Promise<Blob> {
+  // An iPhone would wait for it without end.
+  if (isFileGone(uri)) throw new Failure(410, `"${name}" không còn trên máy, hãy chọn lại`);
   const own = /^https?:/i.test(uri) ? await bring(uri, name) : uri;
   // The phones' form data take a file by its address.
   return { uri: own, name, type } as unknown as Blob;

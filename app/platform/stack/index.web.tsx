@@ -34,4 +34,5 @@ function WebStack(props: Props) {
 
 export const Stack = createNavigatorFactory(WebStack)();
 
-const styles = StyleSheet.create({ behind: { display: 'none' } });
+/** They keep their sizes, as on phones: tabs without a width would drop the pages that aren't in front. */
+const styles = StyleSheet.create({ behind: { visibility: 'hidden' } as object });

@@ -58,13 +58,18 @@ export const DictionarySagas: WatcherList = [
   sets(
     actions.onEditDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, known, onSuccess }) {
-      const { listTypes } = yield* select(state => state.DictionaryReducer);
+      const { listTypes, itemFilter } = yield* select(state => state.DictionaryReducer);
       const entry = yield* call(onNewest, payload, known, listTypes);
       yield* call(editEntry, entry);
-      // It shows where it stands in the list, which keeps its place.
+      // It shows where it stands in the list, which keeps its place, unless that is for another type.
       const data = yield* held();
+      const stays = [0, entry.idTypeOfDic].includes(itemFilter.id_Dictionary_Type);
       yield* put(
-        actions.updateDicState({ data: { ...data, results: replaceById(data.results, entry, idOf) } }),
+        actions.updateDicState({
+          data: stays
+            ? { ...data, results: replaceById(data.results, entry, idOf) }
+            : withoutRow(data, idOf(entry), idOf),
+        }),
       );
       answer(onSuccess);
     }),

@@ -61,7 +61,13 @@ export function RoundDocuments({ documents, onChange }: Props) {
         onPicked={picked =>
           onChange?.(held => [
             ...held,
-            ...picked.map(({ uri, name, type }) => ({ duongDan_File: uri, ten_File: name, fileType: type })),
+            // By its `uri` a form that was kept tells whether the file is still there.
+            ...picked.map(file => ({
+              ...file,
+              duongDan_File: file.uri,
+              ten_File: file.name,
+              fileType: file.type,
+            })),
           ])
         }
       />

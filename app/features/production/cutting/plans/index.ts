@@ -14,7 +14,8 @@ declare global {
     }
     interface Routes {
       CuttingPlan: undefined;
-      CuttingPlanCreate: undefined;
+      /** It begins with the branch and the day, "DD/MM/YYYY", of the list that it is opened from. */
+      CuttingPlanCreate: { maChiNhanh?: string; ngay?: string } | undefined;
     }
   }
 }
@@ -28,4 +29,5 @@ export const plans: Feature = {
     CuttingPlan: () => import('./screens/CuttingPlan'),
     CuttingPlanCreate: () => import('./screens/CuttingPlanCreate'),
   },
+  records: { CuttingPlanCreate: () => 'new' },
 };

@@ -42,9 +42,8 @@ const PREFIX = 'app/features/smartInventory/DryerRoom/';
 
 const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf(PREFIX);
 
-export const loadListDryerRooms = reads('DRYER_DIAGRAM_GET_ROOMS', () =>
-  told([room], request(Endpoints.DRYING_LOAD_DRYERROOM)),
-);
+const askRooms = () => told([room], request(Endpoints.DRYING_LOAD_DRYERROOM));
+export const loadListDryerRooms = reads('DRYER_DIAGRAM_GET_ROOMS', askRooms);
 
 /** What the back end knows of a room that was chosen; the plans below tell all that is shown of it. */
 export const onSelectedRoom = reads('DRYER_DIAGRAM_SELECTED_ROOM', ({ id_PhongSay }: PhongSayItem) =>
@@ -282,8 +281,21 @@ export const getBaoCaoStock = reads('DRYER_BAOCAO_STOCK', (id_PhongSay: number) 
 const askTimes = (id_PhongSay: number) =>
   told({ detail: [timeRow] }, request(fillUrl(Endpoints.DRYING_DUTGSAY_BAOCAO, { id_PhongSay })));
 export const getDuThoiGianSay = reads('DRYER_BAOCAO_DUGIOSAY', askTimes);
-/** The same for a check, which says by itself that it loads. */
-export const getStandards = readsInPlace('DRYER_GET_STANDARDS', askTimes);
+/**
+ * The same of one batch, for its check, which says by itself that it loads. A notification doesn't name the room, and where the
+ * goods stood then needn't be where they stand now.
+ */
+export const findBatch = readsInPlace(
+  'DRYER_FIND_BATCH',
+  async (id_LoSay: number, { id_PhongSay, maChiNhanh }: Partial<PhongSayItem>) => {
+    const rooms = id_PhongSay
+      ? [{ id_PhongSay }]
+      : (await askRooms()).data.filter(other => !maChiNhanh || other.maChiNhanh === maChiNhanh);
+    const times = await Promise.all(rooms.map(other => askTimes(other.id_PhongSay)));
+    const batches = times.flatMap(({ data }) => data.detail);
+    return { ...times[0], data: batches.find(batch => batch.id_LoSay === id_LoSay) };
+  },
+);
 
 export const getBCTQ = reads('DRYER_BAOCAO_BCTQ', (id_PhongSay: number) =>
   told(overview, request(fillUrl(Endpoints.DRYING_BCTQ_BAOCAO, { id_PhongSay }))),

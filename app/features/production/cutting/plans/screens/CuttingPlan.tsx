@@ -11,6 +11,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector, useUser } from '@/store/hooks';
+import dayjs, { sameDay } from '@/utils/dates';
 
 import { cardList } from '../../RoomCard';
 import type { KeHoachCatItem } from '../../types';
@@ -25,7 +26,6 @@ const open = (plan: KeHoachCatItem) => navigate('SpreadingList', routeOf(plan));
 const renderPlan = ({ item }: { item: KeHoachCatItem }) => <CutPlanCard item={item} onPress={open} />;
 const keyOf = ({ id_GhepCo_KeHoach, id_SoDo, dauBan }: KeHoachCatItem) =>
   `${id_GhepCo_KeHoach} ${id_SoDo} ${dauBan}`;
-const add = { label: 'Thêm kế hoạch cắt', onPress: () => navigate('CuttingPlanCreate') };
 
 export default function CuttingPlan() {
   const { maChiNhanh: own } = useUser();
@@ -40,6 +40,12 @@ export default function CuttingPlan() {
   const plans = useAppSelector(state => state.CutPlanReducer.plans);
   const read = useRead(maChiNhanh ? getListKeHoachCatNgay(maChiNhanh, ngay) : undefined);
   const { state, reload } = maChiNhanh ? read : branches;
+  const add = {
+    label: 'Thêm kế hoạch cắt',
+    // Today's form goes on to the next day by itself.
+    onPress: () =>
+      navigate('CuttingPlanCreate', { maChiNhanh, ngay: sameDay(day, dayjs()) ? undefined : ngay }),
+  };
 
   return (
     <FeatureScreen slice={CutPlanSlice} title={Strings.screens.CuttingProgress.titleMain}>

@@ -13,10 +13,11 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { replace } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useParams';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
 import { commonStyles, scaleSize } from '@/theme';
-import dayjs from '@/utils/dates';
+import dayjs, { parseDate } from '@/utils/dates';
 
 import type { BranchItem } from '../../types';
 import { submitSavePlan } from '../actions';
@@ -26,7 +27,7 @@ import { getListChiNhanh, loadSoDoGhepCo } from '../requests';
 import { CutCreateSlice } from '../slice';
 import { routeOf } from '../usePlan';
 
-const begin = (): NewPlan => ({
+const begin = (ngay?: string): NewPlan => ({
   branch: null,
   maHang: '',
   ghepCo: null,
@@ -34,7 +35,7 @@ const begin = (): NewPlan => ({
   tenMau_SanPham: '',
   dauBan: '',
   soLa: '',
-  ngay: dayjs(),
+  ngay: parseDate(ngay, 'DD/MM/YYYY') ?? dayjs(),
 });
 
 /** Markers are asked for once the item code stands still. */
@@ -43,7 +44,8 @@ const PAUSE = 500;
 export default function CuttingPlanCreate() {
   const navigation = useNavigation();
   const { maChiNhanh: own } = useUser();
-  const { value, change, fill, refusals, sending, submit } = useForm(begin, {
+  const { maChiNhanh = own, ngay } = useParams<'CuttingPlanCreate'>() ?? {};
+  const { value, change, fill, refusals, sending, submit } = useForm(() => begin(ngay), {
     refuse: refusePlan,
     send: entered => {
       const plan = planOf(entered);
@@ -57,7 +59,7 @@ export default function CuttingPlanCreate() {
     answer =>
       getListChiNhanh(found => {
         answer(found);
-        fill({ branch: found.find(({ maChiNhanh }) => maChiNhanh === own) ?? null });
+        fill({ branch: found.find(held => held.maChiNhanh === maChiNhanh) ?? null });
       }),
     { reloads: false },
   );

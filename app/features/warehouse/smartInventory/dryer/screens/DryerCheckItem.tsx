@@ -19,18 +19,8 @@ import { BatchHead } from '../BatchHead';
 import { type Entries, itemsOf, toSend, typedOf, wholeOf } from '../pieces';
 import { PieceTable } from '../PieceTable';
 import { forgetEnd } from '../reminder';
-import {
-  addLoSay,
-  checkLoSay,
-  getCavityDetail,
-  getMaHangDetail,
-  getMauCoDaNhap,
-  getRoomDetail,
-  getStandards,
-  recordOf,
-} from '../requests';
-import { namedIn } from '../shelves';
-import type { DryerBatchRecord } from '../types';
+import { addLoSay, checkLoSay, findBatch, getMaHangDetail, getMauCoDaNhap, recordOf } from '../requests';
+import type { Batch, DryerBatchRecord } from '../types';
 
 interface Check {
   doAmThucTe: string;
@@ -47,14 +37,11 @@ const outcomes = [
 /** Whoever comes back in time measures the goods and says how many are dry. */
 export default function DryerCheckItem() {
   const params = useParams<'DryerCheckItem'>();
-  const { id_LoSay, id_ViTri } = params;
-  // A notification doesn't tell what stands there.
-  const asksPlace = params.maHang === undefined && id_ViTri !== undefined;
-  const place = useReply(asksPlace ? getCavityDetail(id_ViTri) : undefined, { reloads: false });
-  const found = place.reply?.find(({ detail }) => detail.id_LoSay === id_LoSay)?.detail;
-  const plan = useReply(found && getRoomDetail(found.id_PhongSay), { reloads: false });
-  const named = plan.reply && id_ViTri !== undefined ? namedIn(plan.reply, id_ViTri) : {};
-  const { maHang = '', pO, tenViTri = '' } = { ...params, ...found, ...named };
+  const { id_LoSay, id_PhongSay, maChiNhanh } = params;
+  const batch = useReply(findBatch(id_LoSay, { id_PhongSay, maChiNhanh }), { reloads: false });
+  // A notification doesn't tell what it is about.
+  const { maHang = '', pO, tenViTri = '' }: Partial<Batch> = { ...batch.reply, ...params };
+  const doAmTieuChuan = batch.reply?.doAm;
   const leave = useLeave();
   /** What can't be checked any more needs no form. */
   const tellFailure = async (code: number | string, message: string) => {
@@ -66,9 +53,6 @@ export default function DryerCheckItem() {
     leave();
   };
   useReply(checkLoSay(id_LoSay, undefined, tellFailure), { reloads: false });
-  const id_PhongSay = params.id_PhongSay ?? found?.id_PhongSay;
-  const standards = useReply(id_PhongSay ? getStandards(id_PhongSay) : undefined, { reloads: false });
-  const doAmTieuChuan = standards.reply?.detail.find(batch => batch.id_LoSay === id_LoSay)?.doAm;
   const lines = useReply(getMauCoDaNhap(id_LoSay), { reloads: false });
   const pieces = (lines.reply ?? []).map(line => ({
     ...line,
@@ -129,7 +113,7 @@ export default function DryerCheckItem() {
               value={value.doAmThucTe}
               onChange={doAmThucTe => change({ doAmThucTe })}
             />
-            <ReadSign of={standards} label="Độ ẩm tiêu chuẩn" failed={Strings.common.notKnown} />
+            <ReadSign of={batch} label="Độ ẩm tiêu chuẩn" failed={Strings.common.notKnown} />
             <ChoiceChips
               label="Kết quả"
               entries={outcomes}
@@ -148,7 +132,7 @@ export default function DryerCheckItem() {
           </>
         )}
       </ReplyForm>
-      {record && !isChecked && lines.reply && standards.state !== 'loading' && (
+      {record && !isChecked && lines.reply && batch.state !== 'loading' && (
         <ButtonBar
           buttons={[
             { label: Strings.common.buttonSave, disabled: sending, waits: true, onPress: () => submit() },

@@ -80,3 +80,20 @@ test("nobody's record stands under another name, however late a change is answer
   await expect(page.getByText('Võ Gia Hân')).toBeVisible();
   await back(page);
 });
+
+test('a former employer shows as it was entered', async ({ page }) => {
+  await signIn(page, people.manager);
+  await press(page, 'Nhân sự');
+  await tab(page, 'Tôi').click();
+  await press(page, 'Xem chi tiết thông tin của Hà');
+  await press(page, 'Thêm công ty cũ');
+  await page.getByLabel('Tên công ty').fill('May Cái Răng');
+  await page.getByLabel('Từ ngày').fill('01/03/2010');
+  await page.getByLabel('Đến ngày').fill('01/03/2012');
+  await press(page, 'Lưu');
+  await expect(page.getByText('THÊM CÔNG TY CŨ THÀNH CÔNG')).toBeVisible();
+  await press(page, 'Sửa May Cái Răng');
+  await page.getByLabel('Công việc').fill('Thợ may');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Thợ may')).toBeVisible();
+});

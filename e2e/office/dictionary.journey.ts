@@ -96,3 +96,17 @@ test('what a colleague has changed about a term meanwhile stays, unless the user
   await expect(page.getByText('Armscye')).toBeVisible();
   await expect(page.getByText('Vòng nách tay').first()).toBeVisible();
 });
+
+test('a term that is moved to another field of work leaves the list of its former one', async ({ page }) => {
+  await signIn(page, people.technician);
+  await tab(page, 'Từ điển').click();
+  await page.getByRole('radio', { name: 'Cắt' }).click();
+  await press(page, 'Sửa hoặc xóa Notch');
+  await press(page, 'Sửa');
+  await press(page, /^Ngành/);
+  await page.getByRole('dialog').last().getByText('Vải', { exact: true }).click();
+  await press(page, 'Lưu');
+  await expect(button(page, 'Sửa hoặc xóa Notch')).toHaveCount(0);
+  await page.getByRole('radio', { name: 'Vải' }).click();
+  await expect(button(page, 'Sửa hoặc xóa Notch')).toBeVisible();
+});

@@ -234,3 +234,18 @@ test('scanned rolls that a colleague has issued are marked, and those on the bil
   await expect(page.getByText('1 cây đã có trên phiếu')).toBeVisible();
   await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
 });
+
+test('the page of a tab that is not in front stays as it was while another screen is on top', async ({
+  page,
+}) => {
+  await signIn(page, people.storekeeper);
+  await openScreen(page, 'CottonListContainer');
+  await press(page, /^Ngày: /);
+  await page.getByRole('dialog').locator('[aria-selected=false]:not([aria-disabled=true])').first().click();
+  const day = await button(page, /^Ngày: /).getAttribute('aria-label');
+  await tab(page, 'Đã nhập kho').click();
+  await openScreen(page, 'HomeCottonRoom');
+  await back(page);
+  await tab(page, 'Chờ nhập kho').click();
+  await expect(button(page, day!)).toBeVisible();
+});

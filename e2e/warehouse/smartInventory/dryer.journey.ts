@@ -273,3 +273,10 @@ test('a room is measured at its mark, and the follow-up of the day and month sho
   await expect(page.getByText('A2-1').last()).toBeVisible();
   await expect(button(page, 'Thêm vào lô sấy')).toBeVisible();
 });
+
+test('a notification names the goods also where they were moved since', async ({ page }) => {
+  await signIn(page, people.storekeeper);
+  await openScreen(page, 'DryerCheckItem', { id_LoSay: 1, id_ViTri: 112, maChiNhanh: phong.maChiNhanh });
+  await expect(page.getByText('A1-1', { exact: true })).toBeVisible();
+  await expect(page.getByLabel('Độ ẩm thực tế (%), tiêu chuẩn 12')).toBeVisible();
+});

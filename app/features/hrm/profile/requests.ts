@@ -8,6 +8,7 @@ import { pick } from '@/utils/merge';
 
 import { HrmSlice } from '../slice';
 import { PREFIX } from '../types';
+import { withEntered } from './sentEntries';
 import {
   type ChangeableSection,
   type FormerEmployerRecord,
@@ -21,7 +22,10 @@ import {
 const { reads, readsAside, adds, deletes, sets } = requestsOf(PREFIX, HrmSlice);
 
 const askSections = (query: { maNS_ID: number }) =>
-  toldBy(readSections, request(Endpoints.HRM_DETAIL, 'get', query));
+  toldBy(
+    reply => withEntered(query.maNS_ID, readSections(reply)),
+    request(Endpoints.HRM_DETAIL, 'get', query),
+  );
 export const getHrm_Detail = reads('HRM_GET_DETAIL', askSections, { per: ({ maNS_ID }) => maNS_ID });
 /** Only a form needs them: the record can be read meanwhile. */
 export const getHrm_Relatives = readsAside('HRM_GET_RELATIVE', () =>

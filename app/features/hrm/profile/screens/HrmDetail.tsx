@@ -21,6 +21,7 @@ import { FormerEmployerModal } from '../FormerEmployerModal';
 import { ProfileSectionBlock } from '../ProfileSectionBlock';
 import { RelativeFormModal } from '../RelativeFormModal';
 import { entryIn, getHrm_Detail, getHrm_Relatives, type Outcome, SUCCESS } from '../requests';
+import { keepAdded, keepEdited } from '../sentEntries';
 import type { FormerEmployer, Relative } from '../types';
 
 interface Editing {
@@ -57,24 +58,32 @@ function Profile({ maNSID }: { maNSID: number }) {
   const close = () => setEditing(held => (held.opening === opening ? { opening, entry } : held));
 
   /** What follows the reply to a change; a form stays open where it was notStored. */
-  const answerTo = (type: ChangeableType, step: Step, notStored?: () => void) => (outcome: Outcome) => {
-    const told = changes[type].told[step];
-    const tell = (kind: string, text1: string, text2?: string) =>
-      AppGlobals.showToast({ type: kind, text1, text2, position: 'bottom' });
-    if (outcome.message !== SUCCESS) {
-      notStored?.();
-      return tell('error', `${told} KHÔNG THÀNH CÔNG`, outcome.message);
-    }
-    close();
-    profile.reload();
-    tell('success', `${told} THÀNH CÔNG`);
-  };
+  const answerTo =
+    (type: ChangeableType, step: Step, notStored?: () => void, keep?: () => void) => (outcome: Outcome) => {
+      const told = changes[type].told[step];
+      const tell = (kind: string, text1: string, text2?: string) =>
+        AppGlobals.showToast({ type: kind, text1, text2, position: 'bottom' });
+      if (outcome.message !== SUCCESS) {
+        notStored?.();
+        return tell('error', `${told} KHÔNG THÀNH CÔNG`, outcome.message);
+      }
+      close();
+      keep?.();
+      profile.reload();
+      tell('success', `${told} THÀNH CÔNG`);
+    };
   const save =
     <R extends object>(type: ChangeableType, { add, edit }: Saves<R>) =>
-    (param: R, notStored: () => void, known: readonly R[]) =>
-      editing.entry
-        ? edit({ id: editing.entry.id, param, known, maNS_ID: maNSID }, answerTo(type, 'edit', notStored))
-        : add({ param, maNS_ID: maNSID }, answerTo(type, 'add', notStored));
+    (param: R, notStored: () => void, known: readonly R[]) => {
+      const maNS_ID = maNSID;
+      if (!editing.entry) {
+        const keep = () => keepAdded({ maNS_ID, type, entry: param, before: profile.reply ?? [] });
+        return add({ param, maNS_ID }, answerTo(type, 'add', notStored, keep));
+      }
+      const { id } = editing.entry;
+      const keep = () => keepEdited(type, id, param);
+      return edit({ id, param, known, maNS_ID }, answerTo(type, 'edit', notStored, keep));
+    };
   const remove = async (type: ChangeableType, { id }: Relative | FormerEmployer) => {
     const question = `Bạn có chắc chắn muốn xoá thông tin ${changes[type].name}`;
     if (!(await dialogs.ask('CẢNH BÁO', question))) return;

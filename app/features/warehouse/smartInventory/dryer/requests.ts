@@ -8,6 +8,7 @@ import { bindAtOnce } from '@/store/watchers';
 import { handOver, quietWorker } from '@/store/workers';
 
 import {
+  type Batch,
   batchCell,
   batchRecord,
   cell,
@@ -287,13 +288,13 @@ export const getDuThoiGianSay = reads('DRYER_BAOCAO_DUGIOSAY', askTimes);
  */
 export const findBatch = readsInPlace(
   'DRYER_FIND_BATCH',
-  async (id_LoSay: number, { id_PhongSay, maChiNhanh }: Partial<PhongSayItem>) => {
+  async (id_LoSay: number, { id_PhongSay, maChiNhanh, id_ViTri }: Partial<Batch>) => {
     const rooms = id_PhongSay
       ? [{ id_PhongSay }]
       : (await askRooms()).data.filter(other => !maChiNhanh || other.maChiNhanh === maChiNhanh);
     const times = await Promise.all(rooms.map(other => askTimes(other.id_PhongSay)));
-    const batches = times.flatMap(({ data }) => data.detail);
-    return { ...times[0], data: batches.find(batch => batch.id_LoSay === id_LoSay) };
+    const parts = times.flatMap(({ data }) => data.detail).filter(batch => batch.id_LoSay === id_LoSay);
+    return { ...times[0], data: parts.find(part => part.id_ViTri === id_ViTri) ?? parts[0] };
   },
 );
 

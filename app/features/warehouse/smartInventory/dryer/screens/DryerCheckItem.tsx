@@ -37,8 +37,8 @@ const outcomes = [
 /** Whoever comes back in time measures the goods and says how many are dry. */
 export default function DryerCheckItem() {
   const params = useParams<'DryerCheckItem'>();
-  const { id_LoSay, id_PhongSay, maChiNhanh } = params;
-  const batch = useReply(findBatch(id_LoSay, { id_PhongSay, maChiNhanh }), { reloads: false });
+  const { id_LoSay, id_PhongSay, maChiNhanh, id_ViTri } = params;
+  const batch = useReply(findBatch(id_LoSay, { id_PhongSay, maChiNhanh, id_ViTri }), { reloads: false });
   // A notification doesn't tell what it is about.
   const { maHang = '', pO, tenViTri = '' }: Partial<Batch> = { ...batch.reply, ...params };
   const doAmTieuChuan = batch.reply?.doAm;

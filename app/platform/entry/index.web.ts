@@ -19,7 +19,8 @@ document.addEventListener('keydown', event => {
 // Phones put the cursor behind the text of a field that has the focus at once, browsers before it.
 document.addEventListener('focusin', ({ target }) => {
   const isField = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
-  if (isField && target.selectionEnd === 0) target.setSelectionRange(target.value.length, target.value.length);
+  if (isField && target.selectionEnd === 0)
+    target.setSelectionRange(target.value.length, target.value.length);
 });
 
 // A browser's black frame around the field in use looks like an error. Fields without a frame of their own get ours.

@@ -93,7 +93,7 @@ test('a former employer shows as it was entered', async ({ page }) => {
   await press(page, 'Lưu');
   await expect(page.getByText('THÊM CÔNG TY CŨ THÀNH CÔNG')).toBeVisible();
   await press(page, 'Sửa May Cái Răng');
-  await page.getByLabel('Công việc').fill('Thợ may');
+  await page.getByRole('textbox', { name: 'Công việc' }).fill('Thợ may');
   await press(page, 'Lưu');
   await expect(page.getByText('Thợ may')).toBeVisible();
 });

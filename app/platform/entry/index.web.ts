@@ -16,11 +16,14 @@ document.addEventListener('keydown', event => {
   target.click();
 });
 
-// Phones put the cursor behind the text of a field that has the focus at once, browsers before it.
+// Phones put the cursor behind the text of a field that has the focus at once, browsers before it. Whatever else gives the
+// focus, such as a press, chooses the place itself once this has run.
 document.addEventListener('focusin', ({ target }) => {
-  const isField = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
-  if (isField && target.selectionEnd === 0)
-    target.setSelectionRange(target.value.length, target.value.length);
+  if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) return;
+  queueMicrotask(() => {
+    const { length } = target.value;
+    if (target.selectionEnd === 0) target.setSelectionRange(length, length);
+  });
 });
 
 // A browser's black frame around the field in use looks like an error. Fields without a frame of their own get ours.

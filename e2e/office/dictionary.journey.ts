@@ -97,7 +97,9 @@ test('what a colleague has changed about a term meanwhile stays, unless the user
   await expect(page.getByText('Vòng nách tay').first()).toBeVisible();
 });
 
-test('a term that is moved to another field of work leaves the list of its former one', async ({ page }) => {
+test('a term that is moved to another field of work leaves the list of its former one @assumed', async ({
+  page,
+}) => {
   await signIn(page, people.technician);
   await tab(page, 'Từ điển').click();
   await page.getByRole('radio', { name: 'Cắt' }).click();

@@ -158,7 +158,7 @@ test('a plan is begun for the branch and day of the list', async ({ page }) => {
   await page.getByRole('dialog').locator('[aria-selected=false]:not([aria-disabled=true])').first().click();
   const chosen = async (field: RegExp) => (await button(page, field).last().getAttribute('aria-label'))!;
   const [branch, day] = [await chosen(/^Chi nhánh: /), await chosen(/^Ngày: /)];
-  await press(page, 'Thêm kế hoạch cắt');
+  await button(page, 'Thêm kế hoạch cắt').last().click();
   await expect(button(page, day.replace('Ngày', 'Ngày kế hoạch'))).toBeVisible();
   await expect(button(page, branch).last()).toBeVisible();
 });

@@ -17,7 +17,8 @@ export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
     backEnd.spoil((process.env.SPOIL as Spoiled | undefined) ?? known);
     await provide(backEnd);
     await backEnd.close();
-    if (info.status !== info.expectedStatus && backEnd.withheld.size)
+    const hasFailed = info.status !== info.expectedStatus || backEnd.breaches.length > 0;
+    if (hasFailed && backEnd.withheld.size)
       console.error(
         `"${info.title}" got none of these. If it needs them, its title has to end in "@assumed":`,
         ...[...backEnd.withheld].map(fields => `\n  ${fields}`),

@@ -1,10 +1,11 @@
+import { remembered } from '@/store/remembered';
+
 import type { FormFile } from './formBody';
 
 type Id = string | number;
 
-/** What has gone up since the app was started, as it lies on this phone. */
-const sent = new Map<string, readonly FormFile[]>();
-const keyOf = (kind: string, id: Id) => `${kind} ${id}`;
+/** As they lie on this phone. */
+const filesOf = (kind: string) => remembered<readonly FormFile[]>(kind);
 
 /**
  * Not every back end tells where a photo lies there, or what a file is called: this remembers it by the id that it got, or
@@ -13,10 +14,8 @@ const keyOf = (kind: string, id: Id) => `${kind} ${id}`;
 export function keepSent(kind: string, ids: readonly Id[], files: readonly FormFile[]) {
   // Nobody knows which one is missing.
   if (ids.length !== files.length) return;
-  for (const [place, file] of files.entries()) {
-    const key = keyOf(kind, ids[place]);
-    sent.set(key, [...(sent.get(key) ?? []), file]);
-  }
+  for (const [place, file] of files.entries())
+    filesOf(kind).keep(ids[place], [...sentOf(kind, ids[place]), file]);
 }
 
-export const sentOf = (kind: string, id: Id) => sent.get(keyOf(kind, id)) ?? [];
+export const sentOf = (kind: string, id: Id) => filesOf(kind).of(id) ?? [];

@@ -99,6 +99,9 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await expect(button(manager, 'Duyệt')).toHaveCount(0);
 
   await back(manager);
+  await press(manager, 'Khắc phục');
+  await expect(manager.getByText('Đã duyệt')).toBeVisible();
+  await back(manager);
   await press(manager, /^Bồn cầu/);
   await manager.getByRole('checkbox', { name: 'Kiểm tra lại' }).first().click();
   await press(manager, 'Kiểm tra lại');

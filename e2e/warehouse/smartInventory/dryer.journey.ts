@@ -264,6 +264,8 @@ test('a room is measured at its mark, and the follow-up of the day and month sho
   await expect(page.getByText('Phòng sấy 2 - Bình Minh')).toBeVisible();
   await tab(page, 'Ngày').click();
   await expect(page.getByText(/^[1-4]\/4$/).first()).toBeVisible();
+  await openScreen(page, 'DryerCheckRoom');
+  await expect(page.getByLabel('Ghi chú')).toHaveValue('Cửa hở');
 
   // The label of an empty place is told of; that of another one opens it.
   await openScreen(page, 'DryerRoomScanQRCode');

@@ -10,6 +10,7 @@ import { beginRenewal, renewBy } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
 import { AppStore, STORE_RESET } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
+import { forgetAllSent } from '@/store/remembered';
 import { alone, endOtherWorkers, latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 import { widthShare } from '@/theme';
@@ -81,6 +82,7 @@ function* forgetUser(by: ActionCreator) {
   yield* call(endOtherWorkers, by);
   yield* put(deRegisterID());
   yield* call(clearPhone);
+  forgetAllSent();
   // What the screens have started meanwhile, with the token that is still there.
   yield* call(endOtherWorkers, by, deRegisterID);
 }

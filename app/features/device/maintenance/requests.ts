@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { remembered } from '@/store/remembered';
 import { requestsOf } from '@/store/requests';
 import { withSent } from '@/store/sent';
 import { likeSample, told, toldBy } from '@/store/told';
@@ -49,14 +50,14 @@ const LINE = `${Endpoints.DEVICE}mantain_history/{id_LichBaoDuong_ChiTiet}`;
 
 const lineReply = { result: plannedLine, listNoiDungBaoDuong: [job] };
 
-/** What was sent since the app was started: the back end may tell neither when the work began nor what was noted. */
-const sent = new Map<number, Partial<PlannedLine>>();
+/** The back end may tell neither when the work began nor what was noted. */
+const sentOfLine = remembered<Partial<PlannedLine>>('maintenance line');
 
 const askLine = (id_LichBaoDuong_ChiTiet: number) =>
   toldBy(
     data => {
       const { result, ...others } = likeSample(lineReply, data);
-      const shown = { ...result, ...sent.get(id_LichBaoDuong_ChiTiet) };
+      const shown = { ...result, ...sentOfLine.of(id_LichBaoDuong_ChiTiet) };
       return { ...others, result: withSent(result, {}, shown) };
     },
     request(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'get', { id_LichBaoDuong_ChiTiet }),
@@ -78,7 +79,8 @@ export const putDeviceMantainHistoryDetail = steps(
       'put',
       changed.then(fields => ({ ...held, ...fields })),
     );
-    sent.set(id_LichBaoDuong_ChiTiet, { ...sent.get(id_LichBaoDuong_ChiTiet), ...(await changed) });
+    const before = sentOfLine.of(id_LichBaoDuong_ChiTiet);
+    sentOfLine.keep(id_LichBaoDuong_ChiTiet, { ...before, ...(await changed) });
     return reply;
   },
   {

@@ -9,8 +9,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
-import { dispatch } from '@/store/dispatch';
-import { useAppSelector } from '@/store/hooks';
+import { remembered } from '@/store/remembered';
 import { scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
@@ -32,6 +31,9 @@ const texts: Record<Deed, string> = {
 /** The back end may refuse with a good status: then it says why. */
 const isRefusal = (answer: Answer | null) => !['', 'SUCCESS'].includes(asText(answer?.message).toUpperCase());
 
+/** What the user has done about a meeting: the back end doesn't tell what has become of one. */
+const deedsOf = remembered<Deed[]>('meeting deeds');
+
 /** Sends what the user does, and notes that it is done. */
 const does =
   (deed: Deed, send: typeof acceptMeeting): Decision<MeetingBookingItem>['send'] =>
@@ -39,9 +41,8 @@ const does =
     send(meeting, answer => {
       tell(answer);
       if (isRefusal(answer)) return;
-      const { deeds } = AppStore.getState().RoomReducer;
       const former = deed === 'cancelled' ? [] : (meeting.deeds ?? []);
-      dispatch(RoomSlice.update({ deeds: { ...deeds, [meetingKey(meeting)]: [...former, deed] } }));
+      deedsOf.keep(meetingKey(meeting), [...former, deed]);
     });
 
 const isOpenTo =
@@ -93,9 +94,8 @@ export default function DetailBookingMeetingRoom() {
   // The message says which meeting and room it is.
   const [id, roomID] = [Number(dataMeeting.id), Number(dataMeeting.roomID)];
   const tenPhongHop = useReply(roomDetail(roomID)).reply?.tenPhongHop;
-  const done = useAppSelector(state => state.RoomReducer.deeds);
   const read = detail.reply && { ...detail.reply, id, roomID, tenPhongHop };
-  const deeds = read && done[meetingKey(read)];
+  const deeds = read && deedsOf.of(meetingKey(read));
   const booking = read && { ...read, deeds };
   return (
     <DocumentScreen

@@ -20,6 +20,7 @@ import { HolderContext } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
+import { remembered } from '@/store/remembered';
 import { AppTexts, commonStyles } from '@/theme';
 import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -28,7 +29,6 @@ import { checkTimeAt, chosenAt, marks } from '../marks';
 import { getListHistory, getListReports, insertBaoCao, updateReport } from '../requests';
 import { RoomField, useDryerRoom } from '../rooms';
 import {
-  type Measured,
   measuredOf,
   measuredTexts,
   type PastCheck,
@@ -58,9 +58,6 @@ export default function DryerCheckRoom() {
   const isTyped = () => holder?.holds() ?? false;
   const askFirst = (change: () => void) => askToDrop(isTyped(), change);
   const [{ day, hour }, chooseHour] = useCheckTime(isTyped);
-  const check = `${room?.id_PhongSay} ${day} ${hour}`;
-  /** Of each check, as it was sent from here: not every back end tells it. */
-  const [notes, setNotes] = useState<Partial<Record<string, string>>>({});
   return (
     <FeatureScreen
       title={Strings.screens.dryer.titleCheckRoom}
@@ -80,12 +77,10 @@ export default function DryerCheckRoom() {
             onPress={next => next !== hour && askFirst(() => chooseHour(next))}
           />
           <CheckForm
-            key={check}
+            key={`${room.id_PhongSay} ${day} ${hour}`}
             id_PhongSay={room.id_PhongSay}
             day={day}
             hour={hour}
-            note={notes[check]}
-            onStored={({ ghiChu }) => setNotes(held => ({ ...held, [check]: ghiChu }))}
           />
           <History room={room} visible={history} onClose={() => setHistory(false)} />
         </>
@@ -100,21 +95,23 @@ interface CheckProps {
   id_PhongSay: number;
   day: string;
   hour: number;
-  note: string | undefined;
-  onStored: (measured: Measured) => void;
 }
 
-function CheckForm({ id_PhongSay, day, hour, note, onStored }: CheckProps) {
-  const begun = { ...typedOf(), ghiChu: note };
+/** Not every back end tells them. */
+const notes = remembered<string | undefined>('room check note');
+
+function CheckForm({ id_PhongSay, day, hour }: CheckProps) {
+  const about = [id_PhongSay, day, hour];
+  const begun = { ...typedOf(), ghiChu: notes.of(about) };
   const { value, change, fill, unsaved, sending, submit } = useForm(begun, {
-    about: [id_PhongSay, day, hour],
+    about,
     refuse: ({ nhietDo_KiemTra, doAm_KiemTra }) =>
       !nhietDo_KiemTra ? 'Vui lòng nhập nhiệt độ' : !doAm_KiemTra ? 'Vui lòng nhập độ ẩm' : undefined,
     tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
     send: (entered, _, known) => {
       const measured = measuredOf(entered);
       const tellStored = () => {
-        onStored(measured);
+        notes.keep(about, measured.ghiChu);
         check.reload();
         void dialogs.tell('Lưu thành công!', '', 'success');
       };

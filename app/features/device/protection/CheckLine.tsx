@@ -17,7 +17,10 @@ interface Props {
 /** A line of a periodic check: ticked if it is as it should be, with room for a note where there is one to make. */
 export function CheckLine({ line: { noiDung, datKo, ghiChu }, edit }: Props) {
   const [noting, setNoting] = useState(false);
-  const hasNote = noting || ghiChu !== '';
+  // A note that is emptied is typed on.
+  const [hadNote, setHadNote] = useState(false);
+  if (ghiChu !== '' && !hadNote) setHadNote(true);
+  const hasNote = noting || hadNote;
   return (
     <View style={styles.line}>
       <View style={styles.head}>

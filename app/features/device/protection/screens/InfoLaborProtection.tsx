@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Decision } from '@/components/documents/DecisionBar';
@@ -16,9 +17,13 @@ import { getLaborProtectionDetail, putLaborProtectionDetail } from '../requests'
 import { nameOf, positionOf, resultOf, usageOf } from '../states';
 import type { EquipmentSheet, PeriodicCheck } from '../types';
 
-const renderCheck = ({ item, index }: { item: PeriodicCheck; index: number }) => (
+interface NumberedCheck extends PeriodicCheck {
+  number: number;
+}
+
+const renderCheck = ({ item }: { item: NumberedCheck }) => (
   <InfoListItem
-    title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY') || `Lần kiểm tra ${index + 1}`}
+    title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY') || `Lần kiểm tra ${item.number}`}
     description={item.ghiChu}
     state={item.ketQuaKT === undefined ? undefined : resultOf(item.ketQuaKT)}
     style={styles.check}
@@ -31,6 +36,11 @@ export default function InfoLaborProtection() {
   const navigation = useNavigation();
   const of = useReply(getLaborProtectionDetail(id_ThietBi));
   const { thietBi, listKiemTra } = of.reply ?? {};
+  // Where the back end tells nothing else of the checks, their number still says how many there were.
+  const checks = useMemo(
+    () => listKiemTra?.map((check, place): NumberedCheck => ({ ...check, number: place + 1 })),
+    [listKiemTra],
+  );
 
   /** Only for equipment of which it is known whether it is in use. */
   const use = (inUse: boolean, label: string, text: string): Decision<EquipmentSheet> => ({
@@ -58,7 +68,7 @@ export default function InfoLaborProtection() {
         ]
       }
       heading={<InfoRow name="Các lần kiểm tra" />}
-      lines={listKiemTra}
+      lines={checks}
       emptyText="Chưa kiểm tra lần nào"
       renderLine={renderCheck}
       decisions={[

@@ -80,6 +80,7 @@ const config: ExpoConfig = {
     },
   },
   plugins: [
+    './app/platform/network/sentOnce',
     [
       'expo-splash-screen',
       { image: './app/assets/images/app_logo.png', imageWidth: 220, backgroundColor: '#ffffff' },

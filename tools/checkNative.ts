@@ -23,6 +23,11 @@ assert.match(
 );
 assert.match(manifest, /<data android:scheme="qeloffice"/, 'Android opens no links to the app');
 assert.match(manifest, /default_notification_icon/, 'Android notifications have no icon');
+assert.match(
+  read('android/app/src/main/java/vn/qel/office/MainApplication.kt'),
+  /super\.onCreate\(\)\s+[\w.]+\.setCustomClientBuilder/,
+  'Android sends twice what got no answer',
+);
 
 /** The libraries that the build takes along. */
 const linked = (command: string) =>

@@ -40,8 +40,10 @@ export function createReducer<S extends object>(first: Later<S>, own: Handlers<S
     if (!fields.length) return state;
     // What doesn't depend on the day stays the very same.
     initial = { ...before, ...pick(next, fields) };
-    const changes = fields.map(field => [field, goneOn<any>(state[field], before[field], next[field])]);
-    return { ...state, ...Object.fromEntries(changes) };
+    // Of a filter each field goes on by itself.
+    const filters = fields.filter(field => typeof next[field] === 'object');
+    const changes = filters.map(field => [field, goneOn<any>(state[field], before[field], next[field])]);
+    return { ...goneOn(state, before, { ...state, ...pick(next, fields) }), ...Object.fromEntries(changes) };
   };
   const handlers = typeof first === 'function' ? { ...own, [NEW_DAY]: goOn } : own;
   const slice = (state: S = begin(), action: AppAction) => handlers[action.type]?.(state, action) ?? state;

@@ -225,7 +225,11 @@ test('slices: updates merge, errors can be dismissed, a reset gives back the sta
 
 test('over midnight the period of a slice goes on, unless it was chosen, and what was read stays', () => {
   let today = 'Monday';
-  const Slice = featureSlice('Days', () => ({ filter: { day: today, kind: 0 }, rows: [] as string[] }));
+  const Slice = featureSlice('Days', () => ({
+    filter: { day: today, kind: 0 },
+    rows: [] as string[],
+    shown: today,
+  }));
   const { update } = Slice;
   const pass = (state: typeof Slice.initial, day: string) => {
     today = day;
@@ -235,6 +239,7 @@ test('over midnight the period of a slice goes on, unless it was chosen, and wha
   const tuesday = pass(monday, 'Tuesday');
   expect(tuesday.filter).toEqual({ day: 'Tuesday', kind: 2 });
   expect(tuesday.rows).toBe(monday.rows);
+  expect(tuesday.shown).toBe('Tuesday');
   expect(Slice.initial.filter.day).toBe('Tuesday');
   const chosen = Slice(tuesday, update({ filter: { day: 'Sunday', kind: 2 } }));
   expect(pass(chosen, 'Wednesday').filter.day).toBe('Sunday');

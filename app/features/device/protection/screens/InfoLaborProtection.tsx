@@ -25,7 +25,7 @@ const renderCheck = ({ item }: { item: NumberedCheck }) => (
   <InfoListItem
     title={formatDate(item.ngayKiemTra, 'DD/MM/YYYY') || `Lần kiểm tra ${item.number}`}
     description={item.ghiChu}
-    state={item.ketQuaKT === undefined ? undefined : resultOf(item.ketQuaKT)}
+    {...(item.ketQuaKT === undefined ? { renderRight: () => null } : { state: resultOf(item.ketQuaKT) })}
     style={styles.check}
   />
 );

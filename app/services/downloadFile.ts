@@ -87,8 +87,7 @@ export function downloadFile(
     return writeFile(content, type);
   };
   // Another server's refusal is not about our sign-in.
-  const loadInTime = () =>
-    inTime(LONG_TIMEOUT, abandoned, async () => (isOurs(url) ? withRenewal(load) : load()));
+  const loadInTime = () => inTime(isOurs(url) ? withRenewal(load) : load(), LONG_TIMEOUT, abandoned);
   const stored = privateFile(fileName, loadInTime).then(uri => ({ uri, name: fileName, type }));
   return Object.assign(stored, { [CANCEL]: () => abandoned.abort() });
 }

@@ -4,18 +4,25 @@ import { NoAnswer } from './normalizeError';
 export const TIMEOUT = 60_000;
 export const LONG_TIMEOUT = 5 * 60_000;
 
-/** Gives up by `abandoned` what takes longer than it may. It ends then in any case: phones have reads that never do. */
-export async function inTime<T>(
-  limit: number,
-  abandoned: AbortController,
-  run: () => Promise<T>,
-): Promise<T> {
-  let timer: ReturnType<typeof setTimeout>;
+/**
+ * An answer that takes longer than these milliseconds counts as none, and is given up by `abandoned`. It ends then in any
+ * case: phones have reads that never do.
+ */
+export async function inTime<R>(
+  answer: Promise<R>,
+  longest: number,
+  abandoned?: AbortController,
+): Promise<R> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
-      abandoned.abort();
+      abandoned?.abort();
       reject(new NoAnswer());
-    }, limit);
+    }, longest);
   });
-  return Promise.race([run(), late]).finally(() => clearTimeout(timer));
+  try {
+    return await Promise.race([answer, late]);
+  } finally {
+    clearTimeout(timer);
+  }
 }

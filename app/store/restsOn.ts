@@ -1,5 +1,5 @@
-import { inTime } from '@/services/inTime';
 import { Failure } from '@/services/normalizeError';
+import { inTime } from '@/services/timeouts';
 import { wordsOf } from '@/utils/words';
 
 import { cameEmpty } from './asCame';

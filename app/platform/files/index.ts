@@ -28,7 +28,7 @@ async function bring(address: string, name: string): Promise<string> {
     const reply = await fetchFile(address, { headers: {}, signal: abandoned.signal });
     return { status: reply.status, content: reply.status < 400 && (await reply.arrayBuffer()) };
   };
-  const { status, content } = await inTime(LONG_TIMEOUT, abandoned, read).catch(() => {
+  const { status, content } = await inTime(read(), LONG_TIMEOUT, abandoned).catch(() => {
     throw new NoAnswer();
   });
   if (!content) throw new Failure(status, `Không đọc được tệp (${status})`);

@@ -1,7 +1,7 @@
 import { installedBundle } from '@/platform/bundle';
 import { device } from '@/platform/device';
 import { getPushToken } from '@/platform/push';
-import { inTime } from '@/services/inTime';
+import { inTime } from '@/services/timeouts';
 
 import type { DeviceFacts } from './types';
 

@@ -17,7 +17,7 @@ export async function getPublicIp(): Promise<string> {
     return reply.ok && (await reply.text()).trim();
   };
   try {
-    const address = await inTime(TIMEOUT, abandoned, ask);
+    const address = await inTime(ask(), TIMEOUT, abandoned);
     if (address !== false) return address;
   } catch {
     // Told below.

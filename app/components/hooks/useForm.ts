@@ -115,7 +115,9 @@ export function useForm<V extends object>(
   // What may be stored was sent with the day that stands there.
   if (!tried && !sameDay(begunAt.day, Date.now())) {
     const next = typeof initial === 'function' ? initial() : initial;
-    const later = pick(next, enteredFields(next, { ...next, ...begunAt.start }).filter(isUntouched));
+    // What led to the form, such as the roll before, can be unknown when it is found again.
+    const moved = enteredFields(next, { ...next, ...begunAt.start }).filter(field => next[field]);
+    const later = pick(next, moved.filter(isUntouched));
     setBegunAt({ day: Date.now(), start: next });
     setHeld(held => ({ ...held, value: { ...held.value, ...later }, stored: { ...held.stored, ...later } }));
   }

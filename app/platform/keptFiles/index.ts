@@ -31,6 +31,7 @@ const folders: [name: string, uri: () => string][] = [
 
 /** An address as it can be written down; any other text stays as it is. */
 export function lastingUri(uri: string): string {
+  if (!uri.startsWith('file:')) return uri;
   const [name, start] = folders.find(([, now]) => uri.startsWith(now())) ?? ['', () => ''];
   return name + uri.slice(start().length);
 }

@@ -1,7 +1,6 @@
 import { type ComponentProps, type ReactElement, type ReactNode, useCallback, useMemo, useRef } from 'react';
-import { type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { FormScrollView } from '@/platform/keyboard';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
@@ -9,6 +8,7 @@ import { ButtonBar } from '../buttons/ButtonBar';
 import { type Decision, DecisionBar, type Opening } from '../documents/DecisionBar';
 import { useDecided } from '../documents/useDecided';
 import { AppSectionList } from '../lists/AppSectionList';
+import { asForm } from '../lists/asForm';
 import type { EditRow } from '../lists/useEditedRows';
 import type { SectionListHandle } from '../lists/useScrollToLocation';
 import { FigureStrip, type StripFigure } from '../rows/FigureStrip';
@@ -52,8 +52,6 @@ const all = () => true;
 const noSection = () => '';
 const unknown = (figure: StripFigure) => ({ ...figure, value: undefined });
 const Nothing = () => null;
-/** The field being edited stays above the keyboard. */
-const asForm = { renderScrollComponent: (props: ScrollViewProps) => <FormScrollView {...props} /> };
 const heading = ({ section: { title } }: { section: { title: string } }) =>
   title ? <InfoRow name={title} style={styles.heading} /> : null;
 

@@ -6,6 +6,7 @@ import { phrase } from '@/utils/phrase';
 
 import type { Reply } from '../hooks/useReply';
 import { AppFlatList } from '../lists/AppFlatList';
+import { asForm } from '../lists/asForm';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
 import { SearchHeader } from '../screens/SearchHeader';
@@ -31,6 +32,8 @@ export interface DocumentProps<T, L> {
   iconColor?: string;
   /** Between the rows and the lines, such as a table's heading. */
   heading?: ReactElement;
+  /** Something can be typed in the heading. */
+  typed?: boolean;
   /** Null until they are there, where the record comes before them. */
   lines?: readonly L[] | null;
   /** In place of the lines, where there are none; empty where the heading says so. */
@@ -67,6 +70,7 @@ export function DocumentScreen<T, L = never>({
   rows = noLines,
   iconColor,
   heading,
+  typed,
   lines = noLines,
   renderLine,
   emptyText = heading && renderLine ? 'Danh sách trống' : '',
@@ -108,7 +112,10 @@ export function DocumentScreen<T, L = never>({
           }
           of={{ reply: record && (lines ?? undefined), state, reload }}
           emptyText={record && lines ? emptyText : undefined}
-          flatListProps={footer && record ? { ListFooterComponent: footer } : undefined}
+          flatListProps={{
+            ...(typed && asForm),
+            ...(footer && record && { ListFooterComponent: footer }),
+          }}
         />
       )}
       {decisions && (

@@ -79,6 +79,7 @@ export default function TruckDetail() {
           {isTruckManager() && <TruckBillSearch truckID={row.id} />}
         </>
       }
+      typed={isTruckManager()}
       lines={dsPhieuXuat}
       emptyText=""
       renderLine={renderBill}

@@ -88,8 +88,9 @@ const styles = StyleSheet.create({
   supplier: {
     borderColor: AppColors.lightGrey,
     borderWidth: 1,
-    flex: 0,
-    height: scaleSize(44),
+    flexBasis: scaleSize(44),
+    flexGrow: 0,
+    flexShrink: 0,
     margin: scaleSize(8),
   },
 });

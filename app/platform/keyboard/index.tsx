@@ -27,6 +27,9 @@ interface AboveKeyboardProps extends PropsWithChildren<Pick<ViewProps, 'pointerE
   enabled?: boolean;
 }
 
+/** Of the keyboard's coming and going, so that all moves at once. */
+const tellsBefore = Platform.OS === 'ios';
+
 /** Whether something further out has made room already. */
 const HasRoom = createContext(false);
 
@@ -38,7 +41,10 @@ export function AboveKeyboard({ enabled = true, pointerEvents, children }: Above
   const makesRoom = !use(HasRoom) && enabled;
   const frame = useRef<View>(null);
   const [foot, setFoot] = useState(0);
-  const [keyboardTop, setKeyboardTop] = useState(Keyboard.metrics()?.screenY);
+  // Android says nothing more where the keyboard stays open for a field of what is drawn next.
+  const [keyboardTop, setKeyboardTop] = useState(() =>
+    tellsBefore ? undefined : Keyboard.metrics()?.screenY,
+  );
   /** An iPhone that fades its keyboard in and out tells 0 as the place of one that goes. */
   const roomOver = (top = 0) => (makesRoom && top ? Math.max(0, foot - top) : 0);
   const room = roomOver(keyboardTop);
@@ -48,8 +54,7 @@ export function AboveKeyboard({ enabled = true, pointerEvents, children }: Above
     setKeyboardTop(top);
   });
   useEffect(() => {
-    // Only iPhones tell beforehand, so that all moves at once.
-    const when = Platform.OS === 'ios' ? 'Will' : 'Did';
+    const when = tellsBefore ? 'Will' : 'Did';
     const listeners = [
       Keyboard.addListener(`keyboard${when}Show`, event => follow(event, event.endCoordinates.screenY)),
       Keyboard.addListener(`keyboard${when}Hide`, event => follow(event)),

@@ -99,13 +99,14 @@ export function Video({
     player.loop = repeat;
     player.muted = muted;
     player.volume = volume;
-    player.playbackRate = rate;
     if (playInBackground) player.staysActiveInBackground = true;
-  }, [player, repeat, muted, volume, rate, playInBackground]);
+  }, [player, repeat, muted, volume, playInBackground]);
   useEffect(() => {
+    // Told its speed, an iPhone plays, also what stands still.
+    if (player.playbackRate !== rate) player.playbackRate = rate;
     if (playing) player.play();
     else player.pause();
-  }, [player, playing]);
+  }, [player, playing, rate]);
 
   // Ended in a layout effect, which comes before the player is released.
   const seeking = useRef<ReturnType<typeof setInterval>>(undefined);

@@ -1,0 +1,37 @@
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+const { Video } = jest.requireActual<typeof import('@/platform/video')>('@/platform/video');
+
+/** Told its speed, an iPhone's player plays. */
+const mockPlayer = {
+  isPlaying: false,
+  speed: 1,
+  get playbackRate() {
+    return this.speed;
+  },
+  set playbackRate(speed) {
+    this.speed = speed;
+    this.isPlaying = true;
+  },
+  play() {
+    this.isPlaying = true;
+  },
+  pause() {
+    this.isPlaying = false;
+  },
+  addListener: () => ({ remove: () => {} }),
+};
+jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: 'VideoView' }));
+
+test('a video plays only where it should, whatever else is changed', async () => {
+  let screen!: ReactTestRenderer;
+  const video = (props: object) => <Video source={{ uri: 'https://files/a.mp4' }} {...props} />;
+  await act(async () => (screen = create(video({ paused: true }))));
+  for (const props of [{ muted: true }, { volume: 0.5 }, { rate: 2 }]) {
+    await act(async () => screen.update(video({ paused: true, ...props })));
+    expect(mockPlayer.isPlaying).toBe(false);
+  }
+  await act(async () => screen.update(video({ rate: 2 })));
+  expect(mockPlayer).toMatchObject({ isPlaying: true, speed: 2 });
+  await act(async () => screen.unmount());
+});

@@ -26,7 +26,8 @@ export function openAudio(uri: string, onReport: (report: AudioReport) => void):
     shouldPlayInBackground: false,
     interruptionMode: 'doNotMix',
   });
-  const player = createAudioPlayer({ uri }, { updateInterval: 250 });
+  // Else an iPhone also stops the video for which this sound was paused.
+  const player = createAudioPlayer({ uri }, { updateInterval: 250, keepAudioSessionActive: true });
   let isLoaded = false;
   /** Sought, and not reached yet. */
   let place: number | undefined;

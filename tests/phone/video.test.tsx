@@ -26,7 +26,9 @@ jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: 'V
 test('a video plays only where it should, whatever else is changed', async () => {
   let screen!: ReactTestRenderer;
   const video = (props: object) => <Video source={{ uri: 'https://files/a.mp4' }} {...props} />;
-  await act(async () => (screen = create(video({ paused: true }))));
+  await act(async () => {
+    screen = create(video({ paused: true }));
+  });
   for (const props of [{ muted: true }, { volume: 0.5 }, { rate: 2 }]) {
     await act(async () => screen.update(video({ paused: true, ...props })));
     expect(mockPlayer.isPlaying).toBe(false);

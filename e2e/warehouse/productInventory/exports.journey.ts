@@ -110,7 +110,9 @@ test('pieces handed over today can be corrected, and deleted', async ({ page, ba
   await pieces.fill('48');
   // Another branch has other teams.
   await press(page, 'Bộ phận: Chưa chọn');
+  const ofTeam = page.waitForResponse(/giao_nhan_create\?.*maBoPhan/);
   await page.getByRole('radio', { name: 'Chuyền may 5' }).click();
+  await ofTeam;
   backEnd.fault('GET /zund/api/product-inventory/giao_nhan_create', { status: 500, times: 1 });
   await press(page, 'Chi nhánh: Chọn chi nhánh');
   await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();

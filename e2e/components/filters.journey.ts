@@ -71,6 +71,7 @@ test('people are told apart by code, stay chosen under another unit, and can be 
   await open();
   await page.getByRole('button', { name: 'Bỏ chọn Nguyễn Thị Bưởi' }).first().click();
   await press(page, 'Đóng');
+  await press(page, 'Bỏ');
   await expect(invited).toHaveText('QEL0003 QEL0010');
   await open();
   for (let left = 2; left; left--)

@@ -9,6 +9,9 @@ const mockPlayer = {
     remove: () => {},
   })),
   seekTo: jest.fn(async () => {}),
+  play: () => {
+    throw new Error('Session activation failed');
+  },
   pause: () => {},
   remove: () => {},
   release: jest.fn(),
@@ -36,4 +39,10 @@ test('a sound that goes on somewhere is sought once it has loaded: an iPhone wou
   expect(mockPlayer.seekTo).toHaveBeenLastCalledWith(5, 0, 0);
   audio.release();
   expect(mockPlayer.release).toHaveBeenCalledTimes(1);
+});
+
+test('during a call an iPhone plays no sound: that ends neither the app nor the sound', () => {
+  const onReport = jest.fn<void, [AudioReport]>();
+  openAudio('https://files/a.mp3', onReport).play();
+  expect(onReport).toHaveBeenLastCalledWith(expect.objectContaining({ playing: false, failed: false }));
 });

@@ -52,6 +52,9 @@ test('its button tells what is heard: nothing during a call or a video', () => {
   pauseSounds();
   expect(mockAudio.pause).toHaveBeenCalled();
   expect(sound.getState().paused).toBe(true);
+  mockAudio.play.mockImplementationOnce(() => report({ playing: false }));
+  sound.play();
+  expect(sound.getState().paused).toBe(true);
 });
 
 test('what breaks off for want of a network is opened again, and goes on from there', () => {

@@ -44,8 +44,9 @@ export class Sound {
 
   play = () => {
     this.endRewind();
-    this.audio?.play();
     this.change({ paused: false });
+    // It may tell at once that it can't.
+    this.audio?.play();
   };
 
   pause = () => {

@@ -1,5 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
+import { AppGlobals } from '@/notices/AppGlobals';
+
 export interface AudioReport {
   /** In seconds; 0 until the sound has loaded. */
   duration: number;
@@ -53,7 +55,15 @@ export function openAudio(uri: string, onReport: (report: AudioReport) => void):
     });
   });
   return {
-    play: () => player.play(),
+    play: () => {
+      try {
+        player.play();
+      } catch {
+        // During a call an iPhone lets nothing else be heard.
+        onReport({ duration: 0, currentTime: 0, playing: false, ended: false, failed: false });
+        AppGlobals.showToast({ type: 'info', text1: 'Máy đang bận cuộc gọi, chưa phát được âm thanh' });
+      }
+    },
     pause: () => player.pause(),
     seek: seconds => {
       place = seconds;

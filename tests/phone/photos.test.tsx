@@ -1,6 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { Directory, Paths } from 'expo-file-system';
-import { getPendingResultAsync } from 'expo-image-picker';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
@@ -13,7 +12,6 @@ import { redraw } from '@/platform/filePicker/redraw';
 import { lastingUri, presentUri } from '@/platform/keptFiles';
 
 jest.mock('@/platform/filePicker/redraw', () => ({ redraw: jest.fn() }));
-jest.mock('expo-image-picker', () => ({ getPendingResultAsync: jest.fn() }));
 
 test('a photo is cut where its frame stands, however large it is', async () => {
   // Android tells the half of large pictures.
@@ -48,10 +46,17 @@ test('a photo is cut where its frame stands, however large it is', async () => {
 });
 
 test('a photo taken while the phone closed the app is offered where it was asked for, once', async () => {
-  const asset = { uri: 'file:///taken.jpg', width: 30, height: 40 };
-  jest.mocked(getPendingResultAsync).mockResolvedValue({ canceled: false, assets: [asset] });
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  folder.create();
+  const [before, taken, empty] = ['before', 'taken', 'empty'].map(name => new File(folder, `${name}.jpeg`));
+  before.write('photo');
   jest.mocked(redraw).mockResolvedValue({ uri: 'file:///drawn.jpg', width: 30, height: 40, size: 1 });
+  // The clock of the played file system counts its writes.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(before.lastModified! + 1);
   void pickFor('["Form",["1"]]', () => new Promise(() => {}));
+  clock.mockRestore();
+  taken.write('photo');
+  empty.create();
   const picked = jest.fn();
   let offered: ReturnType<typeof usePhotoSources>['entries'] = [];
   function Field() {
@@ -70,8 +75,16 @@ test('a photo taken while the phone closed the app is offered where it was asked
   expect(await open(2)).toBeUndefined();
   const entry = await open(1);
   await act(async () => entry!.onPress());
+  expect(redraw).toHaveBeenCalledWith(taken.uri, { quality: 1 });
   expect(picked).toHaveBeenCalledWith([expect.objectContaining({ uri: 'file:///drawn.jpg' })]);
   expect(await open(1)).toBeUndefined();
+});
+
+test('the whole photo that the camera left doesn’t stay beside the small one', async () => {
+  const whole = new File(Paths.cache, 'whole.jpeg');
+  whole.write('photo');
+  await photoOf({ uri: whole.uri, width: 4000, height: 3000 });
+  expect(whole.exists).toBe(false);
 });
 
 test('an address that was written down is the present one after an update has moved the folders', () => {

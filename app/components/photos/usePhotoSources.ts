@@ -1,5 +1,4 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import type { ImagePickerAsset } from 'expo-image-picker';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 
 import { recordOf } from '@/navigation/NavigationService';
@@ -48,10 +47,10 @@ async function smallVideos(asked: Promise<PickedFile[]>) {
 function usePickedBefore() {
   const { name, params } = use(NavigationRouteContext) ?? {};
   const placeNow = () => (name ? wordsOf([name, recordOf(name, params)]) : '');
-  const [picked, setPicked] = useState<ImagePickerAsset[]>();
+  const [picked, setPicked] = useState<string>();
   const offer = useEffectEvent((found: PickedBefore) => {
     if (found.place !== placeNow()) return;
-    setPicked(found.assets);
+    setPicked(found.uri);
     AppGlobals.showToast({ type: 'info', text1: 'Ảnh vừa chụp vẫn còn: bấm thêm ảnh để lấy lại' });
   });
   useEffect(() => void pickedBefore().then(found => found && offer(found)), []);

@@ -11,6 +11,7 @@ import { dialogs } from '@/notices/dialogs';
 import { cleanFileName, documentTypes, typeOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
+import { dropFile } from '../keptFiles';
 import { openAppSettings } from '../links';
 import { beingMade } from './making';
 import { redraw, type Region } from './redraw';
@@ -46,7 +47,10 @@ interface Source {
   fileName?: string | null;
 }
 
-/** Small enough for a poor network, and a JPEG whatever the phone took. */
+/**
+ * Small enough for a poor network, and a JPEG whatever the phone took. The source, a copy of several megabytes that the
+ * camera or the library made for the app, is removed.
+ */
 export async function photoOf(
   source: Source,
   { side = 1500, height: highest = side, quality = 0.7 }: PhotoSize = {},
@@ -58,6 +62,7 @@ export async function photoOf(
   const size =
     Math.max(across, down) > 1 ? (across > down ? { width: side } : { height: highest }) : undefined;
   const photo: PickedFile = { id, name, type: 'image/jpeg', ...(await redraw(uri, { size, quality })) };
+  dropFile(uri);
   return photo;
 }
 
@@ -126,10 +131,11 @@ export const takeVideo = tellsFailure('video', noFiles, async () => {
   return videosOf((await launchCameraAsync({ mediaTypes: 'videos' })).assets);
 });
 
-/** Those that were picked before the phone closed the app. */
-export const takeBack = tellsFailure('ảnh', noFiles, async (picked: ImagePickerAsset[], size?: PhotoSize) => {
-  const isVideo = ({ type }: ImagePickerAsset) => type === 'video';
-  return picked.some(isVideo) ? videosOf(picked) : photosOf(picked, size);
+/** One that was taken before the phone closed the app. */
+export const takeBack = tellsFailure('ảnh', noFiles, async (uri: string, size?: PhotoSize) => {
+  if (typeOf(uri)?.startsWith('video')) return [pickedFile(uri)];
+  // Drawn once as it is, which tells how large it is.
+  return [await beingMade(redraw(uri, { quality: 1 }).then(whole => photoOf(whole, size)))];
 });
 
 /** PDF and office files, where wanted pictures too. */

@@ -1,13 +1,13 @@
-import { getPendingResultAsync, type ImagePickerAsset } from 'expo-image-picker';
+import { Directory, File, Paths } from 'expo-file-system';
 
 import { stored } from '@/utils/stored';
 
-/** The place for which the camera or the library is open. */
-const askedFor = stored('photos_asked_for', '');
+/** The place for which the camera or the library is open, and since when. */
+const askedFor = stored('photos_asked_for', { place: '', since: 0 });
 
 /** A phone with little memory closes the app behind its camera: it has to know later for which place that was open. */
 export async function pickFor<T>(place: string, pick: () => Promise<T>): Promise<T> {
-  void askedFor.set(place);
+  void askedFor.set({ place, since: Date.now() });
   try {
     return await pick();
   } finally {
@@ -17,20 +17,35 @@ export async function pickFor<T>(place: string, pick: () => Promise<T>): Promise
 
 export interface PickedBefore {
   place: string;
-  assets: ImagePickerAsset[];
+  uri: string;
+}
+
+/**
+ * What the camera has written since. Asking its library would do only where the phone had told the app that it closes,
+ * and one that needs the memory doesn't.
+ */
+function takenSince(since: number): File | undefined {
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  if (!folder.exists) return undefined;
+  const timeOf = (file: File) => file.lastModified ?? 0;
+  return folder
+    .list()
+    .filter(entry => entry instanceof File)
+    .filter(file => file.size > 0 && timeOf(file) >= since)
+    .sort((one, other) => timeOf(other) - timeOf(one))[0];
 }
 
 async function readInterrupted(): Promise<PickedBefore | undefined> {
-  const place = await askedFor.get();
+  const { place, since } = await askedFor.get();
   if (!place) return undefined;
   await askedFor.clear();
-  const result = await getPendingResultAsync();
-  return result && 'assets' in result && result.assets ? { place, assets: result.assets } : undefined;
+  const file = takenSince(since);
+  return file && { place, uri: file.uri };
 }
 
 let interrupted: ReturnType<typeof readInterrupted> | undefined;
 
-/** What was taken or chosen when the phone closed the app, and for which place; nothing once that was taken back. */
+/** What was taken when the phone closed the app, and for which place; nothing once that was taken back. */
 export const pickedBefore = () => (interrupted ??= readInterrupted());
 
 export const forgetPicked = () => void (interrupted = Promise.resolve(undefined));

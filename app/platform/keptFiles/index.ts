@@ -18,10 +18,12 @@ export async function keepFile(uri: string): Promise<string> {
 
 export const keptFileUri = (name: string): string => new File(folder(), name).uri;
 
-export function dropKeptFile(name: string) {
-  const file = new File(folder(), name);
+export function dropFile(uri: string) {
+  const file = new File(uri);
   if (file.exists) file.delete();
 }
+
+export const dropKeptFile = (name: string) => dropFile(keptFileUri(name));
 
 /** Stand for the app's folders, which an update moves on iPhones. */
 const folders: [name: string, uri: () => string][] = [

@@ -6,6 +6,8 @@ export const keepFile = async (uri: string): Promise<string> =>
 
 export const keptFileUri = (kept: string): string => kept;
 
+export const dropFile = (_uri: string) => {};
+
 export const dropKeptFile = (_kept: string) => {};
 
 export const lastingUri = (uri: string): string => uri;

@@ -1,0 +1,8 @@
+import type { PickedBefore } from './interrupted';
+
+/** A browser isn't closed while it shows its own picker. */
+export const pickFor = <T>(_place: string, pick: () => Promise<T>): Promise<T> => pick();
+
+export const pickedBefore = async (): Promise<PickedBefore | undefined> => undefined;
+
+export const forgetPicked = () => {};

@@ -1,11 +1,10 @@
 const { existsSync } = require('node:fs');
 
 /** Firebase's libraries want its project's files: `scripts/prebuild` has put them into the native projects, or hasn't. */
-const isConnected = existsSync(`${__dirname}/android/app/google-services.json`);
-const unlinked = { platforms: { android: null, ios: null } };
+const files = { android: 'android/app/google-services.json', ios: 'ios/QELOffice/GoogleService-Info.plist' };
+const unlinked = Object.keys(files).filter(system => !existsSync(`${__dirname}/${files[system]}`));
+const firebase = { platforms: Object.fromEntries(unlinked.map(system => [system, null])) };
 
 module.exports = {
-  dependencies: isConnected
-    ? {}
-    : { '@react-native-firebase/app': unlinked, '@react-native-firebase/messaging': unlinked },
+  dependencies: { '@react-native-firebase/app': firebase, '@react-native-firebase/messaging': firebase },
 };

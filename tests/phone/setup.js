@@ -39,6 +39,7 @@ require('react-native').NativeModules.NativeRNFBTurboApp = {};
 jest.mock('@react-native-firebase/messaging', () => ({
   AuthorizationStatus: { AUTHORIZED: 1 },
   getMessaging: () => ({}),
+  getAPNSToken: async () => 'registered',
   getToken: async () => 'push token',
   requestPermission: async () => 1,
   subscribeToTopic: async () => {},

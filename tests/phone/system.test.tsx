@@ -13,7 +13,13 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (name: string) => void mockSecrets.delete(name),
 }));
 
-const mockPhone = { launchedBy: '', iconNumbers: [] as number[], calls: 0 };
+const mockPhone = {
+  launchedBy: '',
+  iconNumbers: [] as number[],
+  calls: 0,
+  registered: Promise.resolve<string | null>('registered'),
+  token: new Promise<string>(() => {}),
+};
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => {},
   addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
@@ -27,7 +33,12 @@ jest.mock('expo-notifications', () => ({
 const messaging = jest.requireMock('@react-native-firebase/messaging');
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: () => ++mockPhone.calls,
-  getToken: () => new Promise(() => {}),
+  getAPNSToken: () => mockPhone.registered,
+  getToken: async () => {
+    const isApple = jest.requireActual('react-native').Platform.OS === 'ios';
+    if (isApple && !(await mockPhone.registered)) throw new Error('No APNS token specified');
+    return mockPhone.token;
+  },
   onNotificationOpenedApp: () => () => {},
   getInitialNotification: async () => null,
 }));
@@ -68,6 +79,13 @@ test('nobody waits for a push service that can’t be reached', async () => {
   const began = Date.now();
   expect(await deviceFacts()).toMatchObject({ serialNumber: 'this phone', firebaseToken: '', osVersion: '' });
   expect(Date.now() - began).toBeLessThan(8000);
+});
+
+test('an iPhone that Apple has yet to register after the start tells its push token all the same', async () => {
+  mockPhone.registered = Promise.resolve(null);
+  mockPhone.token = Promise.resolve('token');
+  setTimeout(() => (mockPhone.registered = Promise.resolve('registered')), 300);
+  expect(await deviceFacts()).toMatchObject({ firebaseToken: 'token' });
 });
 
 test('an app built without a push service never touches its library', async () => {

@@ -16,8 +16,21 @@ function withService<R>(make: (messaging: typeof library, service: Service) => R
   if (TurboModuleRegistry.get('NativeRNFBTurboApp')) return make(library, library.getMessaging());
 }
 
+/** How often, and after how many milliseconds each, an iPhone is asked whether Apple has registered it. */
+const TURNS = 10;
+const PAUSE = 250;
+
+/** After each start that takes an iPhone a moment, and until then it refuses to tell its token. */
+async function untilRegistered(messaging: typeof library, service: Service) {
+  for (let turn = 0; turn < TURNS && !(await messaging.getAPNSToken(service)); turn++)
+    await new Promise(resolve => setTimeout(resolve, PAUSE));
+}
+
 export async function getPushToken(): Promise<string> {
-  const token = await withService((messaging, service) => messaging.getToken(service));
+  const token = await withService(async (messaging, service) => {
+    if (Platform.OS === 'ios') await untilRegistered(messaging, service);
+    return messaging.getToken(service);
+  });
   if (!token) throw new Error('This phone gets no push messages');
   return token;
 }

@@ -57,10 +57,10 @@ test('the message that has launched the app leads to its record once, also where
   expect(opened).toEqual(['first', 'second']);
 });
 
-test('no unread messages take no notifications away', async () => {
+test('an icon gets no number that stays once all is read, or takes the notifications with it', async () => {
   await setIconNumber(3);
   await setIconNumber(0);
-  expect(mockPhone.iconNumbers).toEqual(Platform.OS === 'android' ? [3] : [3, 0]);
+  expect(mockPhone.iconNumbers).toEqual(Platform.OS === 'ios' ? [3, 0] : []);
 });
 
 test('a password that outlived the app is nobody’s, one of an app that was updated stays', async () => {

@@ -124,8 +124,8 @@ export async function onNotificationTap(listener: (message: PushMessage) => void
   });
 }
 
+/** Android counts the notifications itself: a number set there would only go with all of them, also those not seen yet. */
 export async function setIconNumber(count: number) {
-  // There a 0 takes all notifications away, also those the user hasn't seen.
-  if (count || Platform.OS !== 'android') await Notifications.setBadgeCountAsync(count);
+  if (Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count);
 }
 export const clearDelivered = () => Notifications.dismissAllNotificationsAsync();

@@ -36,6 +36,8 @@ export const boxedText = {
   minWidth: 0,
   outlineColor: AppColors.secondary2,
   paddingHorizontal: scaleSize(12),
+  // Android's own would cut large letters off at their feet.
+  paddingVertical: 0,
 } as const;
 
 const styles = StyleSheet.create({

@@ -148,6 +148,7 @@ const styles = StyleSheet.create({
     height: scaleSize(44),
     minWidth: 0,
     ...unframed,
+    paddingVertical: 0,
   },
   create: { ...circle, backgroundColor: AppColors.secondary2 },
   strip: { flexGrow: 0, flexShrink: 0 },

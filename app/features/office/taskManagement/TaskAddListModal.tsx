@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     height: scaleSize(46),
     paddingHorizontal: scaleSize(10),
+    paddingVertical: 0,
     textAlign: 'center',
   },
   error: AppTexts.alarm,

@@ -1,4 +1,11 @@
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
 import { type NumberKind, type Numeric, typedNumber } from '@/utils/numbers';
@@ -54,6 +61,7 @@ export function NumberField({
   return (
     <TextInput
       {...input}
+      {...leavesScrolling}
       placeholderTextColor={AppColors.greyMVA}
       underlineColorAndroid="transparent"
       // A figure that has to be scrolled is misread.
@@ -64,6 +72,15 @@ export function NumberField({
     />
   );
 }
+
+/**
+ * A finger on one line of text that isn't at the left would be taken by Android for moving that text: a list of such
+ * fields couldn't be scrolled by them.
+ */
+const leavesScrolling: TextInputProps | false = Platform.OS === 'android' && {
+  multiline: true,
+  submitBehavior: 'blurAndSubmit',
+};
 
 /** Only some keyboards have a minus. */
 const keyboardFor = ({ whole, signed, amount }: NumberKind) => {

@@ -39,7 +39,8 @@ export function AppTextInput({
           spellCheck={false}
           placeholderTextColor={AppColors.greyMVA}
           aria-label={label || inputProps.placeholder}
-          {...(grows && { multiline: true, autoCorrect: false })}
+          // Where such a field could scroll by itself, an iPhone leaves its last lines under the keyboard.
+          {...(grows && { multiline: true, autoCorrect: false, scrollEnabled: false })}
           {...inputProps}
           style={[boxedText, grows && [styles.lines, growing], inputProps.style]}
         />

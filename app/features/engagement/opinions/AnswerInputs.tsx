@@ -23,6 +23,7 @@ export const AnswerInputs = ({ value, change, autoFocus }: Props) =>
           grows
           inputProps={{
             autoFocus,
+            scrollEnabled: true,
             style: styles.lines,
             placeholder: `${title} ..`,
             value: value[field],

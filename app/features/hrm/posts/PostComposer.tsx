@@ -75,6 +75,8 @@ export function PostComposer({ editData, postToUser, onExitModal }: Props) {
               placeholderTextColor={AppColors.greyMVA}
               aria-label="Nội dung"
               multiline
+              // An iPhone would leave its last lines under the keyboard.
+              scrollEnabled={false}
               autoFocus={!editData}
               underlineColorAndroid="transparent"
             />

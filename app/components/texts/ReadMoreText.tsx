@@ -1,5 +1,14 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
 
@@ -17,6 +26,10 @@ interface Props {
 export function ReadMoreText({ longText, styleView, onPress }: Props) {
   const [isLong, setLong] = useState(false);
   const [unfolded, setUnfolded] = useState(false);
+  const count = (lines: number) => setLong(lines >= LINES);
+  /** Browsers tell nothing of lines, but all of them are of one height. On phones that is up to their user. */
+  const countByHeight = ({ nativeEvent }: LayoutChangeEvent) =>
+    count(Math.round(nativeEvent.layout.height / LINE));
   return (
     <View style={styleView}>
       <Text
@@ -24,8 +37,8 @@ export function ReadMoreText({ longText, styleView, onPress }: Props) {
         onPress={onPress}
         suppressHighlighting
         numberOfLines={unfolded ? undefined : LINES}
-        // Browsers tell nothing of lines, but all of them are of one height.
-        onLayout={({ nativeEvent }) => setLong(Math.round(nativeEvent.layout.height / LINE) >= LINES)}
+        onLayout={Platform.OS === 'web' ? countByHeight : undefined}
+        onTextLayout={({ nativeEvent }) => count(nativeEvent.lines.length)}
       >
         {longText.trim()}
       </Text>

@@ -30,7 +30,7 @@ import { AppStore } from './store/AppStore';
 import { AppColors, screenWidth } from './theme';
 
 // On their way while the rest is prepared. Where nobody has signed in, the form is the first thing drawn.
-const kept = isSignInKept();
+let kept: Promise<boolean> | undefined = isSignInKept();
 const fonts = loadFonts();
 startSignIn();
 lockPortrait();
@@ -97,10 +97,12 @@ export function AppRoot() {
   const [codePushUpdate, giveUpBundle] = useBundleOffer();
 
   useEffect(() => {
-    void Promise.all([kept, fonts]).then(([isKept]) => {
+    void Promise.all([kept ?? isSignInKept(), fonts]).then(([isKept]) => {
       setFirst(isKept ? 'AuthLoading' : 'AuthLogin');
       hideSplash();
     });
+    // Android draws the app anew when the phone's letters are made larger: somebody may have signed in by then.
+    kept = undefined;
   }, []);
   useEffect(() => whenIdle(() => watchMaintenance(setServerUpdating)), []);
   useEffect(() => (first ? whenIdle(() => setStands(true)) : undefined), [first]);

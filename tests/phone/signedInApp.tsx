@@ -203,5 +203,15 @@ export function signedInApp(clock?: string) {
     }
     return faults;
   }
-  return { open, look, misspelling };
+
+  /** As Android does when the phone's letters are made larger: the script goes on, and with it what it knows. */
+  async function drawAnew() {
+    const { AppRoot } = await import('@/AppRoot');
+    await act(async () => app.unmount());
+    await act(async () => {
+      app = create(<AppRoot />);
+    });
+    return look();
+  }
+  return { open, look, misspelling, drawAnew };
 }

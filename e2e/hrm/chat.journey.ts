@@ -40,7 +40,7 @@ const message = (page: Page, text: string) => page.getByText(text, { exact: true
 const shownOf = (page: Page, texts: string[]) =>
   page.getByText(new RegExp(`^(${texts.join('|')})$`)).evaluateAll(found =>
     found
-      .filter(element => element.checkVisibility())
+      .filter(element => element.checkVisibility({ visibilityProperty: true }))
       .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
       .map(element => element.textContent),
   );

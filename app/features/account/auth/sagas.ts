@@ -92,7 +92,9 @@ function isRefusal(failure: unknown) {
   if (isOffline(failure)) return false;
   if (!isAxiosError(failure)) return true;
   const { status = 0, data } = failure.response ?? {};
-  return status === 500 ? Boolean(refusalField(data, 'message')) : status >= 400 && status < 500;
+  if (status === 500) return Boolean(refusalField(data, 'message'));
+  // Too slow, or too many at a time: the next try may be taken.
+  return status >= 400 && status < 500 && ![408, 429].includes(status);
 }
 
 const getCodePushVersion = quietWorker(function* () {
@@ -155,7 +157,8 @@ export const AuthSagas: WatcherList = [
         }
         yield* takeOver(result);
         renewBy(renew);
-        yield* call(saveCredentials, { username, password });
+        // A phone that can keep no secrets asks for them again the next time.
+        yield* call(() => saveCredentials({ username, password }).catch(() => {}));
         reset('Home', { func: {}, updatePassword: result.updatePassword });
         yield* put(registerID());
         answer(onSuccess);

@@ -1,17 +1,21 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { Directory, File, Paths } from 'expo-file-system';
+import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import { Image } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { PortalHost } from '@/components/layers/Portal';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
-import { photoOf } from '@/platform/filePicker';
+import { chooseVideos, photoOf } from '@/platform/filePicker';
 import { pickFor } from '@/platform/filePicker/interrupted';
+import { photosToCome } from '@/platform/filePicker/making';
 import { redraw } from '@/platform/filePicker/redraw';
 import { lastingUri, presentUri } from '@/platform/keptFiles';
+import { TIMEOUT } from '@/services/timeouts';
 
 jest.mock('@/platform/filePicker/redraw', () => ({ redraw: jest.fn() }));
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
 
 test('a photo is cut where its frame stands, however large it is', async () => {
   // Android tells the half of large pictures.
@@ -85,6 +89,30 @@ test('the whole photo that the camera left doesn’t stay beside the small one',
   whole.write('photo');
   await photoOf({ uri: whole.uri, width: 4000, height: 3000 });
   expect(whole.exists).toBe(false);
+});
+
+test('a video is waited for that the phone still makes smaller, but not for ever', async () => {
+  jest.useFakeTimers();
+  let end = (_: ImagePickerResult) => {};
+  jest.mocked(launchImageLibraryAsync).mockReturnValue(new Promise(resolve => (end = resolve)));
+  const came = jest.fn();
+  const pick = () => {
+    void chooseVideos(1).then(came);
+    return photosToCome()!.then(() => came('all'));
+  };
+  const all = pick();
+  await jest.advanceTimersByTimeAsync(TIMEOUT / 2);
+  expect(came).not.toHaveBeenCalled();
+  end({ canceled: true, assets: null });
+  await jest.advanceTimersByTimeAsync(1);
+  await all;
+  expect(came.mock.calls).toEqual([[[]], ['all']]);
+
+  const never = pick();
+  await jest.advanceTimersByTimeAsync(TIMEOUT + 1);
+  await never;
+  expect(photosToCome()).toBeUndefined();
+  jest.useRealTimers();
 });
 
 test('an address that was written down is the present one after an update has moved the folders', () => {

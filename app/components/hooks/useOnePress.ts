@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { photosToCome } from '@/platform/filePicker/making';
 
 /**
- * Runs `act` for the press of a button. Presses that come while it runs are ignored. Photos that were just taken and
- * are still being made smaller are waited for. `act` calls `goes` once it has sent something: then `sending` is true.
+ * Runs `act` for the press of a button. Presses that come while it runs are ignored. Photos and files that were just
+ * picked and aren't there yet are waited for. `act` calls `goes` once it has sent something: then `sending` is true.
  * `Press` is what a press asks for. If `act` returns another one, it runs again with that, once the component shows
  * its new values.
  */

@@ -96,7 +96,7 @@ const tellsFailure =
   <A extends unknown[], R>(what: string, none: R, pick: (...options: A) => Promise<R>) =>
   async (...options: A): Promise<R> => {
     try {
-      return await pick(...options);
+      return await beingMade(pick(...options));
     } catch {
       void dialogs.tell('', `Không lấy được ${what}, hãy thử lại!`, 'error');
       return none;
@@ -135,7 +135,7 @@ export const takeVideo = tellsFailure('video', noFiles, async () => {
 export const takeBack = tellsFailure('ảnh', noFiles, async (uri: string, size?: PhotoSize) => {
   if (typeOf(uri)?.startsWith('video')) return [pickedFile(uri)];
   // Drawn once as it is, which tells how large it is.
-  return [await beingMade(redraw(uri, { quality: 1 }).then(whole => photoOf(whole, size)))];
+  return [await photoOf(await redraw(uri, { quality: 1 }), size)];
 });
 
 /** PDF and office files, where wanted pictures too. */
@@ -186,9 +186,7 @@ async function fromLibrary(mediaTypes: 'images' | 'videos', limit: number) {
   return assets;
 }
 
-const photosOf = (assets: ImagePickerAsset[] | null, size?: PhotoSize) => beingMade(made(assets, size));
-
-async function made(assets: ImagePickerAsset[] | null, size?: PhotoSize) {
+async function photosOf(assets: ImagePickerAsset[] | null, size?: PhotoSize) {
   const photos: PickedFile[] = [];
   // One after another: several whole photos at once are more than a small phone can hold.
   for (const asset of assets ?? []) photos.push(await photoOf(asset, size));

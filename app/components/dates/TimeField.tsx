@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
-import { type Day, formatDate } from '@/utils/dates';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
 
 import { BottomSheet } from '../layers/BottomSheet';
 import { SelectField } from '../select/SelectField';
@@ -10,7 +10,7 @@ import { SelectField } from '../select/SelectField';
 interface Props {
   label: string;
   value: Day;
-  /** On which it lies as long as there is no value. */
+  /** On which it lies as long as there is no value; today, where only the time counts. */
   day?: Day;
   /** Called with each tap; the day stays. */
   onChange: (time: Day) => void;
@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** A time of day, picked with two taps: the hour, then the minute, which closes the sheet. */
-export function TimeField({ label, value, day = value, onChange, step = 5, ...field }: Props) {
+export function TimeField({ label, value, day = dayjs(), onChange, step = 5, ...field }: Props) {
   const [open, setOpen] = useState(false);
   const shown = formatDate(value, 'HH:mm') || 'Chưa chọn';
   const base = value.isValid() ? value : day.startOf('day');

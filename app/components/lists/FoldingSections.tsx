@@ -31,13 +31,13 @@ export function FoldingSections<T>({ sections, search, remembers = false, ...lis
     setTurned(held => ({ search, open: new Map(held.open).set(key, open) }));
   const [first, second] = sections;
   if (remembers && first && !second && !turned.open.has(first.key)) turn(first.key, true);
+  // Folded, rows that tell nothing would pass for none.
+  const isUnknown = sections.every(({ data }) => saysNothing(data));
   return (
     <AppSectionList<T, Section<T>>
       renderItemSeparator={noGap}
       {...list}
-      data={sections.map(section =>
-        isOpen(section.key) || saysNothing(section.data) ? section : { ...section, data: [] },
-      )}
+      data={sections.map(section => (isOpen(section.key) || isUnknown ? section : { ...section, data: [] }))}
       sectionHeader={({ section: { key, title } }) => (
         <FoldBar title={title} open={isOpen(key)} onTurn={() => turn(key, !isOpen(key))} />
       )}

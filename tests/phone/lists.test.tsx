@@ -1,0 +1,50 @@
+import { Text, TouchableOpacity } from 'react-native';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { TimeField } from '@/components/dates/TimeField';
+import { PortalHost } from '@/components/layers/Portal';
+import { FoldingSections } from '@/components/lists/FoldingSections';
+import { likeSample } from '@/store/told';
+import dayjs from '@/utils/dates';
+import { sectionsBy } from '@/utils/sectionsBy';
+
+const person = { id: 0, hoTen: '', tenDonVi: '' };
+
+test('rows that tell nothing fold like the others beside them', async () => {
+  const people = likeSample([person], [{}, { id: 1, hoTen: 'Lan', tenDonVi: 'Tổ 1' }]);
+  let drawn!: ReactTestRenderer;
+  await act(async () => {
+    drawn = create(
+      <FoldingSections
+        sections={sectionsBy(people, ({ tenDonVi }) => tenDonVi)}
+        search=""
+        renderItem={({ item }) => <Text>{`row ${item.hoTen}`}</Text>}
+      />,
+    );
+  });
+  const texts = drawn.root.findAllByType(Text).map(({ props }) => props.children);
+  expect(texts).toContain('Tổ 1');
+  expect(texts.filter(text => /^row/.test(text))).toEqual([]);
+});
+
+test('a time that was never told can be entered', async () => {
+  const change = jest.fn();
+  let drawn!: ReactTestRenderer;
+  await act(async () => {
+    drawn = create(
+      <>
+        <TimeField label="Bắt đầu" value={dayjs('')} onChange={change} />
+        <PortalHost />
+      </>,
+    );
+  });
+  const press = (label: string) =>
+    act(async () => {
+      const buttons = drawn.root.findAllByType(TouchableOpacity);
+      buttons.find(({ props }) => props['aria-label'] === label)!.props.onPress();
+    });
+  await press('Bắt đầu: Chưa chọn');
+  await press('17 giờ');
+  expect(change.mock.lastCall[0].format('HH:mm')).toBe('17:00');
+  await act(async () => drawn.unmount());
+});

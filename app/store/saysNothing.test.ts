@@ -13,6 +13,7 @@ test.each([
   ['one row that has its id', people({}, { id: 5 }), false],
   ['an empty text', people({ hoTen: '' }), false],
   ['a 0', people({ soNgay: 0 }), false],
+  ['what was entered where nothing came', [{ ...people({})[0], hoTen: 'Lan' }], false],
   ['a line of a form', [{ ten: undefined }, {}], false],
   ['nothing yet', undefined, false],
 ])('%s', (_, value, nothing) => expect(saysNothing(value)).toBe(nothing));

@@ -1,5 +1,7 @@
 import { isUntold } from './asCame';
 
+const isEmpty = (value: unknown) => !value || (Array.isArray(value) && !value.length);
+
 /**
  * Whether a record, or a list of such, came without telling anything: nobody knows then what it holds. An empty list
  * does tell that there is none. It ends with the first thing told, so long lists cost no more.
@@ -12,7 +14,11 @@ export function saysNothing(value: unknown): boolean {
   return (
     came &&
     Object.entries(value).every(
-      ([name, field]) => field === undefined || isUntold(value, name as never) || saysNothing(field),
+      ([name, field]) =>
+        field === undefined ||
+        saysNothing(field) ||
+        // What the user has entered there since is known.
+        (isUntold(value, name as never) && isEmpty(field)),
     )
   );
 }

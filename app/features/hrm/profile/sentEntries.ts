@@ -1,3 +1,4 @@
+import { remembered } from '@/store/remembered';
 import { withSent } from '@/store/sent';
 
 import type { ChangeableSection, ProfileSection } from './types';
@@ -7,34 +8,33 @@ type Type = ChangeableSection['type'];
 const entriesOf = (sections: readonly ProfileSection[], type: Type) =>
   sections.flatMap(section => (section.type === type ? (section.data as { id: number }[]) : []));
 
-/** What was entered since the app was started, by type and id: not every back end tells more of an entry than its id. */
-const sent = new Map<string, object>();
-export const keepEdited = (type: Type, id: number, entry: object) => void sent.set(`${type} ${id}`, entry);
+/** By type and id: not every back end tells more of an entry than its id. */
+const entries = remembered<object>('profile entry');
+export const keepEdited = (type: Type, id: number, entry: object) => entries.keep([type, id], entry);
 
 interface Added {
-  maNS_ID: number;
   type: Type;
   entry: object;
   /** What the record showed by then: the reply doesn't tell the new id. */
   before: readonly ProfileSection[];
 }
-let added: Added | undefined;
-export const keepAdded = (next: Added) => {
-  added = next;
-};
+/** By whose record it belongs to, until that is read again. */
+const additions = remembered<Added | undefined>('added profile entry');
+export const keepAdded = additions.keep;
 
 /** Somebody's record as it was read, with what was entered here wherever it tells nothing of that. */
 export function withEntered(maNS_ID: number, sections: ProfileSection[]) {
-  if (added?.maNS_ID === maNS_ID) {
+  const added = additions.of(maNS_ID);
+  if (added) {
     const { type, entry, before } = added;
     const known = entriesOf(before, type).map(({ id }) => id);
     const [one, ...others] = entriesOf(sections, type).filter(({ id }) => !known.includes(id));
-    if (one && !others.length) keepEdited(type, one.id, entry);
-    added = undefined;
+    if (one?.id && !others.length) keepEdited(type, one.id, entry);
+    additions.keep(maNS_ID, undefined);
   }
   return sections.map(section => {
     const data = section.data.map(entry => {
-      const entered = 'id' in entry && sent.get(`${section.type} ${entry.id}`);
+      const entered = 'id' in entry && entries.of([section.type, entry.id]);
       return entered ? withSent(entry, {}, { ...entry, ...entered }) : entry;
     });
     return { ...section, data } as ProfileSection;

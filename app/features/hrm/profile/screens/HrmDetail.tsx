@@ -77,7 +77,7 @@ function Profile({ maNSID }: { maNSID: number }) {
     (param: R, notStored: () => void, known: readonly R[]) => {
       const maNS_ID = maNSID;
       if (!editing.entry) {
-        const keep = () => keepAdded({ maNS_ID, type, entry: param, before: profile.reply ?? [] });
+        const keep = () => keepAdded(maNS_ID, { type, entry: param, before: profile.reply ?? [] });
         return add({ param, maNS_ID }, answerTo(type, 'add', notStored, keep));
       }
       const { id } = editing.entry;

@@ -152,7 +152,6 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
           onPress={() => rows.open(newDepartment(form))}
         />
       </FormScrollView>
-
       <ButtonBar
         buttons={[
           { label: Strings.common.buttonSave, disabled: requesting, onPress: () => submit() },

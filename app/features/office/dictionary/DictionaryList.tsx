@@ -113,14 +113,12 @@ export function DictionaryList() {
   return (
     <>
       <DictionaryTypeFilter read={types} />
-
       <AppFlatList
         {...list}
         keyExtractor={entry => String(idOf(entry))}
         renderItem={renderEntry}
         flatListProps={{ contentContainerStyle: styles.list }}
       />
-
       {ownTypes.length > 0 && (
         <FloatingButton label={Strings.screens.dictionary.modal.titleAdd} onPress={add} />
       )}

@@ -154,7 +154,6 @@ export default function Calendar() {
         </Text>
       )}
       <SearchSign search={sought} />
-
       <AppSectionList<Week, { person: CalendarPersonGroup }>
         {...list}
         onRefresh={() => {
@@ -174,7 +173,6 @@ export default function Calendar() {
         scrollEventThrottle={2 * screenHeight}
         sectionListProps={{ initialNumToRender: 4, windowSize: 5 }}
       />
-
       <CalendarFilterModal
         visible={filtering || (unstored !== undefined && !state.errorMessage)}
         filter={unstored ?? filter}

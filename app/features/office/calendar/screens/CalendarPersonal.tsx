@@ -111,7 +111,6 @@ export default function CalendarPersonal() {
         of={{ reply, state, reload }}
         sectionListProps={{ initialNumToRender: 2, windowSize: 5 }}
       />
-
       <SlideUpModal
         modalVisible={page !== undefined}
         title={hoTen}

@@ -82,7 +82,6 @@ export default function LayoutMac() {
   return (
     <FeatureScreen slice={LayoutMacSlice} title="Kiểm tra mác" busy={capture.busy}>
       <SampleCard sample={sample} onOpen={() => sample && setViewed(sample)} />
-
       <AppFlatList
         data={checks}
         keyExtractor={({ id }) => id}
@@ -98,7 +97,6 @@ export default function LayoutMac() {
           />
         )}
       />
-
       <ButtonBar
         buttons={[
           {
@@ -110,7 +108,6 @@ export default function LayoutMac() {
           { label: 'Kết thúc', role: 'other', disabled: !sample, onPress: finish },
         ]}
       />
-
       <ChoiceSheet
         visible={sheet === 'sample'}
         onClose={() => setSheet(undefined)}

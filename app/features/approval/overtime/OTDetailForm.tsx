@@ -130,10 +130,10 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
         <FormItem refusal={refusals.thanhPhanTruc}>
           <AppTextInput
             label="Thành phần trực"
+            grows
             inputProps={{
               value: form.thanhPhanTruc,
               onChangeText: thanhPhanTruc => change({ thanhPhanTruc }),
-              multiline: true,
               style: styles.lines,
             }}
           />
@@ -174,5 +174,5 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
 }
 
 const styles = StyleSheet.create({
-  lines: { height: scaleSize(80), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
+  lines: { minHeight: scaleSize(80), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
 });

@@ -5,17 +5,13 @@ import { scaleSize } from '@/theme';
 
 /** What the user has to say about a decision. */
 export const NoteField = (props: TextInputProps) => (
-  <AppTextInput
-    label="Ghi chú"
-    style={styles.field}
-    inputProps={{ multiline: true, autoCorrect: false, style: styles.input, ...props }}
-  />
+  <AppTextInput label="Ghi chú" grows style={styles.field} inputProps={{ style: styles.input, ...props }} />
 );
 
 const styles = StyleSheet.create({
   field: { marginTop: scaleSize(12) },
   input: {
-    height: scaleSize(120),
+    minHeight: scaleSize(120),
     paddingHorizontal: scaleSize(10),
     paddingVertical: scaleSize(8),
     textAlignVertical: 'top',

@@ -102,12 +102,11 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
         )}
         <AppTextInput
           label={texts.note}
+          grows
           inputProps={{
             value: entry.note,
             onChangeText: note => change({ note }),
             placeholder: texts.addNoteError,
-            multiline: true,
-            numberOfLines: 5,
             style: styles.note,
           }}
         />
@@ -150,6 +149,6 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
 const styles = StyleSheet.create({
   garment: { flexDirection: 'row', gap: scaleSize(12) },
   aside: { flex: 1, gap: scaleSize(8) },
-  note: { height: scaleSize(100), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
+  note: { minHeight: scaleSize(100), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
   accept: { flex: 2 },
 });

@@ -41,6 +41,8 @@ export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Pr
         value={value.ghiChu}
         onChangeText={ghiChu => onChange({ ...value, ghiChu })}
         multiline
+        // An iPhone would leave its last lines under the keyboard.
+        scrollEnabled={false}
         style={styles.note}
       />
       <InfoRow name="Số tiền:" />
@@ -69,7 +71,7 @@ const styles = StyleSheet.create({
     margin: scaleSize(5),
     padding: scaleSize(10),
   },
-  note: { height: scaleSize(150), textAlignVertical: 'top' },
+  note: { minHeight: scaleSize(150), textAlignVertical: 'top' },
   amount: { ...AppTexts.heading, width: 'auto' },
   save: {
     alignSelf: 'center',

@@ -106,11 +106,11 @@ export default function BookingMeetingRoom() {
           onPress={() => chairPicker.current?.showModal()}
         />
         <AppTextInput
+          grows
           inputProps={{
             value: value.noiDung,
             onChangeText: noiDung => change({ noiDung }),
             placeholder: 'Nội dung họp...',
-            multiline: true,
             style: styles.lines,
           }}
         />
@@ -129,11 +129,11 @@ export default function BookingMeetingRoom() {
           step={15}
         />
         <AppTextInput
+          grows
           inputProps={{
             value: value.ghiChu,
             onChangeText: ghiChu => change({ ghiChu }),
             placeholder: 'Ghi chú...',
-            multiline: true,
             style: styles.lines,
           }}
         />
@@ -183,5 +183,5 @@ export default function BookingMeetingRoom() {
 }
 
 const styles = StyleSheet.create({
-  lines: { height: scaleSize(72), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
+  lines: { minHeight: scaleSize(72), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
 });

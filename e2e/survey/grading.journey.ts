@@ -85,7 +85,9 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(manager, /^Chọn đơn vị/);
   await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
   await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();
+  const offered = manager.waitForResponse(/grading\/staff/);
   await press(manager, 'Chọn');
+  await offered;
   await press(manager, 'Lưu');
   await expect(manager.getByLabel('Nội dung của Trần Văn Lộc')).toBeVisible();
   await press(manager, 'Lưu');

@@ -1,4 +1,5 @@
 import { anyUnsaved } from '@/components/unsaved/HoldingScreen';
+import { anyKept } from '@/components/unsaved/useKept';
 
 import { features } from './registered';
 
@@ -8,4 +9,5 @@ import { features } from './registered';
  */
 export const holdsUnsent = async () =>
   anyUnsaved() ||
+  anyKept() ||
   (await Promise.all(features.map(({ unsent }) => unsent?.().catch(() => true)))).some(Boolean);

@@ -59,21 +59,18 @@ const written = {
  */
 export function keepWhileAway(name: string, held: () => Entry[], found: (entries: Entry[]) => void) {
   const onPhone = stored<Entry[]>(name, [], written);
-  let isAway = false;
+  const isAway = () => AppState.currentState === 'background';
   const write = () => {
-    const entries = isAway ? held() : [];
+    const entries = isAway() ? held() : [];
     void (entries.length ? onPhone.set(entries) : onPhone.clear());
   };
   void onPhone.get().then(entries => {
     found(entries);
-    return onPhone.clear();
-  });
-  AppState.addEventListener('change', state => {
-    isAway = state === 'background';
     write();
   });
+  AppState.addEventListener('change', write);
   const change = () => {
-    if (isAway) write();
+    if (isAway()) write();
   };
   AppStore.subscribe(change);
   return change;

@@ -72,8 +72,8 @@ interface Held<V> {
 }
 
 interface Kept<V> extends Pick<Held<V>, 'value' | 'stored' | 'tried'> {
-  /** The day it was begun on, and the fields that are still as they were then. */
-  begun?: { day: number; untouched: (keyof V)[] };
+  /** The day it was begun on, what stood there then, and the fields that haven't been touched since. */
+  begun?: { day: number; start: V; untouched: (keyof V)[] };
 }
 
 const fieldsOf = <V extends object>(held: V, change: Change<V>) =>
@@ -106,18 +106,19 @@ export function useForm<V extends object>(
   const triedOfPart = triedBut(tried, version => !isSamePart(version));
   // After midnight, fields that begin with today's date move on to the new day, unless the user has changed them.
   useMinute();
-  const [begunAt, setBegunAt] = useState<{ day: number; start: Partial<V> }>(() =>
-    found?.begun
-      ? { day: found.begun.day, start: pick(found.value, found.begun.untouched) }
-      : { day: Date.now(), start },
-  );
-  const isUntouched = (field: keyof V) => field in begunAt.start && value[field] === begunAt.start[field];
+  const [begunAt, setBegunAt] = useState(() => {
+    if (!found?.begun) return { day: Date.now(), start };
+    const { day, start: first, untouched } = found.begun;
+    return { day, start: { ...first, ...pick(found.value, untouched) } };
+  });
+  const isUntouched = (field: keyof V) => value[field] === begunAt.start[field];
   // What may be stored was sent with the day that stands there.
   if (!tried && !sameDay(begunAt.day, Date.now())) {
     const next = typeof initial === 'function' ? initial() : initial;
     // What led to the form, such as the roll before, can be unknown when it is found again.
-    const moved = enteredFields(next, { ...next, ...begunAt.start }).filter(field => next[field]);
-    const later = pick(next, moved.filter(isUntouched));
+    const moved = enteredFields(next, begunAt.start).filter(field => next[field]);
+    // A start would come after its chosen end, or an end days after its chosen start.
+    const later = pick(next, moved.every(isUntouched) ? moved : []);
     setBegunAt({ day: Date.now(), start: next });
     setHeld(held => ({ ...held, value: { ...held.value, ...later }, stored: { ...held.stored, ...later } }));
   }
@@ -131,7 +132,7 @@ export function useForm<V extends object>(
   const unsaved = (isMissed && differs(value, sent ?? stored)) || isSetBack;
   const stays = waits || tried !== undefined;
   const begunNow = {
-    day: begunAt.day,
+    ...begunAt,
     untouched: (Object.keys(begunAt.start) as (keyof V)[]).filter(isUntouched),
   };
   const keep = useKeeping<Kept<V>>(place, {

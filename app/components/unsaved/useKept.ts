@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { getCurrentRoute, recordOf } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -43,6 +44,9 @@ const open = new Map<object, Open>();
 const leftAt = (key: string) =>
   keptAt(key).at(-1)?.[1][1] ??
   [...open.values()].find(({ entry, stays }) => stays && entry?.[0] === key)?.entry?.[1];
+
+/** Whether something waits for its form to be opened again, which a sign-out would drop. */
+export const anyKept = () => kept.size > 0 || [...open.values()].some(({ entry, stays }) => stays && entry);
 
 let watches = false;
 let noteChange = () => {};
@@ -136,17 +140,20 @@ export function useKeeping<V extends object>(
       const { entry, stays: waits } = open.get(gone)!;
       open.delete(gone);
       gone.current = true;
+      // Android can take down all that is drawn while the app lies behind another one.
+      const isKept = waits || isSignInOver() || AppState.currentState === 'background';
       // Signing out leaves nothing behind.
-      const left = (waits || isSignInOver()) && entry && userNow() ? entry : undefined;
-      if (left) keepEntry(gone, left);
+      if (isKept && entry && userNow()) keepEntry(gone, entry);
     };
   }, []);
 
   return left => {
     if (!gone.current || taken.has(gone) || !key || user !== userNow()) return;
     const entries = typeof left === 'function' ? left(kept.get(gone)?.[1] as V | undefined) : left;
-    if (!entries) return void kept.delete(gone);
-    keepEntry(gone, [key, entries]);
+    if (entries) keepEntry(gone, [key, entries]);
+    else kept.delete(gone);
+    noteChange();
+    if (!entries) return;
     AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập vẫn còn khi mở lại màn hình đó' });
   };
 }

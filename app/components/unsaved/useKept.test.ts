@@ -1,0 +1,103 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act } from 'react-test-renderer';
+
+import { updateAuthState } from '@/features/account/auth/actions';
+import { AuthSlice } from '@/features/account/auth/slice';
+import { AppStore, startStore, startWatchers, STORE_RESET } from '@/store/AppStore';
+import { requestsOf } from '@/store/requests';
+import dayjs from '@/utils/dates';
+
+import { heldHook } from '../../../tests/heldHook';
+import { useForm } from '../hooks/useForm';
+import { anyKept, watchPhone } from './useKept';
+
+jest.mock('@react-navigation/native', () => ({
+  createNavigationContainerRef: () => ({ isReady: () => false }),
+  NavigationRouteContext: jest.requireActual('react').createContext({ name: 'Booking' }),
+}));
+
+let answer = () => {};
+const book = requestsOf('kept/').adds('BOOK', (note: string) =>
+  new Promise<void>(resolve => (answer = resolve)).then(() => ({ data: note })),
+);
+
+const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve)));
+const signIn = () => AppStore.dispatch(updateAuthState({ user: { maNS: 'QEL000001' }, withoutStore: true }));
+
+const sees = jest.spyOn(document, 'visibilityState', 'get');
+const turn = async (state: 'hidden' | 'visible') => {
+  sees.mockReturnValue(state);
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  await settle();
+};
+const onPhone = async () => (await AsyncStorage.getItem('unsaved_forms')) ?? '';
+
+const open = (about: string, waits = false) =>
+  heldHook(() =>
+    useForm(() => ({ note: '', start: dayjs(), end: dayjs().add(1, 'hour') }), {
+      about,
+      waits,
+      send: ({ note }) => book(note),
+    }),
+  );
+
+beforeAll(async () => {
+  startStore([AuthSlice]);
+  startWatchers();
+  watchPhone();
+  await settle();
+});
+beforeEach(async () => {
+  signIn();
+  await turn('visible');
+});
+
+test('what the phone takes down behind another app is there again, but for what was stored meanwhile', async () => {
+  const [left, sent] = [open('left'), open('sent')];
+  act(() => left.now().change({ note: 'Duyệt mẫu' }));
+  act(() => sent.now().change({ note: 'Họp chuyền' }));
+  act(() => sent.now().submit());
+  await settle();
+  await turn('hidden');
+  left.leave();
+  sent.leave();
+  signIn();
+  await settle();
+  expect(await onPhone()).toMatch(/Duyệt mẫu.*Họp chuyền/);
+  answer();
+  await settle();
+  expect(await onPhone()).toMatch('Duyệt mẫu');
+  expect(await onPhone()).not.toMatch('Họp chuyền');
+
+  await turn('visible');
+  expect(await onPhone()).toBe('');
+  expect([open('left'), open('sent')].map(({ now }) => now().value.note)).toEqual(['Duyệt mẫu', '']);
+});
+
+test('what waits to be gone on with goes with a sign-out, which has to know of it', () => {
+  const form = open('waits', true);
+  expect(anyKept()).toBe(false);
+  act(() => form.now().change({ note: 'Duyệt mẫu' }));
+  expect(anyKept()).toBe(true);
+  form.leave();
+  expect(anyKept()).toBe(true);
+  act(() => void AppStore.dispatch({ type: STORE_RESET }));
+  expect(anyKept()).toBe(false);
+  act(() => void signIn());
+  expect(open('waits', true).now().value.note).toBe('');
+});
+
+test.each([
+  ['none was chosen', () => ({}), 1],
+  ['the end was chosen', () => ({ end: dayjs().add(2, 'hour') }), 0],
+  ['the very same start was chosen', () => ({ start: dayjs() }), 0],
+])('the times of a form go on to the next day together: %s', (about, chosen, days) => {
+  jest.useFakeTimers({ now: dayjs('2026-03-02T12:00:00+07:00').valueOf() });
+  const form = open(about, true);
+  act(() => form.now().change({ note: 'Duyệt mẫu', ...chosen() }));
+  form.leave();
+  jest.setSystemTime(dayjs().add(1, 'day').valueOf());
+  const { start, end } = open(about, true).now().value;
+  jest.useRealTimers();
+  expect([start, end].map(time => time.date())).toEqual([2 + days, 2 + days]);
+});

@@ -3,9 +3,9 @@ import { wordsOf } from '@/utils/words';
 
 import { AppStore, foundAgain, slicesWithEntries } from './AppStore';
 import type { NamedSlice } from './createReducer';
+import { userNow } from './userNow';
 import { type Entry, keepWhileAway, tellOfGonePhotos } from './whileAway';
 
-const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
 const keyOf = ({ stateName }: NamedSlice) => wordsOf([userNow(), stateName]);
 
 /** Found on the phone, and not given back as long as nobody has signed in. */

@@ -7,12 +7,15 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { PortalHost } from '@/components/layers/Portal';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
+import { updateAuthState } from '@/features/account/auth/actions';
+import { AuthSlice } from '@/features/account/auth/slice';
 import { chooseVideos, photoOf } from '@/platform/filePicker';
 import { pickFor } from '@/platform/filePicker/interrupted';
 import { photosToCome } from '@/platform/filePicker/making';
 import { redraw } from '@/platform/filePicker/redraw';
 import { lastingUri, presentUri } from '@/platform/keptFiles';
 import { TIMEOUT } from '@/services/timeouts';
+import { AppStore, startStore } from '@/store/AppStore';
 
 jest.mock('@/platform/filePicker/redraw', () => ({ redraw: jest.fn() }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
@@ -55,9 +58,11 @@ test('a photo taken while the phone closed the app is offered where it was asked
   const [before, taken, empty] = ['before', 'taken', 'empty'].map(name => new File(folder, `${name}.jpeg`));
   before.write('photo');
   jest.mocked(redraw).mockResolvedValue({ uri: 'file:///drawn.jpg', width: 30, height: 40, size: 1 });
+  startStore([AuthSlice]);
+  const signIn = (maNS: string) => AppStore.dispatch(updateAuthState({ user: { maNS }, withoutStore: true }));
   // The clock of the played file system counts its writes.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(before.lastModified! + 1);
-  void pickFor('["Form",["1"]]', () => new Promise(() => {}));
+  void pickFor('["QEL000001","Form",["1"]]', () => new Promise(() => {}));
   clock.mockRestore();
   taken.write('photo');
   empty.create();
@@ -76,6 +81,9 @@ test('a photo taken while the phone closed the app is offered where it was asked
     await act(async () => void create(screen));
     return offered.find(({ text }) => text === 'Lấy lại ảnh vừa chụp');
   };
+  signIn('QEL000002');
+  expect(await open(1)).toBeUndefined();
+  signIn('QEL000001');
   expect(await open(2)).toBeUndefined();
   const entry = await open(1);
   await act(async () => entry!.onPress());

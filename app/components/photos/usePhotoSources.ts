@@ -14,6 +14,7 @@ import {
   takeVideo,
 } from '@/platform/filePicker';
 import { forgetPicked, type PickedBefore, pickedBefore, pickFor } from '@/platform/filePicker/interrupted';
+import { userNow } from '@/store/userNow';
 import { wordsOf } from '@/utils/words';
 
 import type { ChoiceEntry } from '../layers/ChoiceSheet';
@@ -43,10 +44,10 @@ async function smallVideos(asked: Promise<PickedFile[]>) {
   return small;
 }
 
-/** What was picked for this screen's record when the phone closed the app. Which of its fields gets that the user says. */
+/** What the user has picked for this screen's record when the phone closed the app. Which of its fields gets that the user says. */
 function usePickedBefore() {
   const { name, params } = use(NavigationRouteContext) ?? {};
-  const placeNow = () => (name ? wordsOf([name, recordOf(name, params)]) : '');
+  const placeNow = () => (name ? wordsOf([userNow(), name, recordOf(name, params)]) : '');
   const [picked, setPicked] = useState<string>();
   const offer = useEffectEvent((found: PickedBefore) => {
     if (found.place !== placeNow()) return;

@@ -6,6 +6,7 @@ import { getCurrentRoute, recordOf } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 import { watchFields } from '@/store/keptFields';
+import { userNow } from '@/store/userNow';
 import { type Entry, keepWhileAway, tellOfGonePhotos } from '@/store/whileAway';
 import type { RecordId } from '@/utils/recordId';
 import { wordsOf } from '@/utils/words';
@@ -13,8 +14,6 @@ import { wordsOf } from '@/utils/words';
 import { LayerContext } from '../layers/openLayers';
 import type { Tried } from './tried';
 import { HolderContext } from './unsaved';
-
-const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
 
 /** Entries of forms that were closed before they were stored, by an object of each. Their keys name screen, record and form. */
 const kept = new Map<object, Entry>();

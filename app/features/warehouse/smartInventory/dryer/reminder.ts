@@ -1,6 +1,6 @@
 import { dropReminder, remind } from '@/platform/reminders';
-import { AppStore } from '@/store/AppStore';
 import { dispatch } from '@/store/dispatch';
+import { userNow } from '@/store/userNow';
 import dayjs, { type Day } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -10,8 +10,6 @@ import type { Batch, DryerLocationGroup, DryerNotifyRequest } from './types';
 const TITLE = 'PHÒNG SẤY';
 const AHEAD = 10;
 const LONGEST_TIMER = 2 ** 31 - 1;
-
-const signedIn = () => AppStore.getState().AuthReducer.user?.maNS;
 
 const keyOf = (id_LoSay: number) => `dryer ${id_LoSay}`;
 
@@ -33,12 +31,12 @@ const sent = new Map<number, { batch: Omit<Reminded, 'id_LoSay'>; start: Day; by
 
 /** A batch goes out, and its answer may get lost. */
 export const noteSent = (batch: Omit<Reminded, 'id_LoSay'>, start: Day) =>
-  sent.set(batch.id_ViTri, { batch, start, by: signedIn() });
+  sent.set(batch.id_ViTri, { batch, start, by: userNow() });
 
 /** The place is read again: a batch without an answer that stands there is reminded of as well. */
 export function remindOfFound(id_ViTri: number, groups: readonly DryerLocationGroup[]) {
   const { batch, start, by } = sent.get(id_ViTri) ?? {};
-  if (!batch || by !== signedIn()) return;
+  if (!batch || by !== userNow()) return;
   for (const { detail, items } of groups) {
     const line = items.find(({ thoiGian_BatDau }) => start?.isSame(thoiGian_BatDau, 'minute'));
     const isIt = line && detail.maHang === batch.maHang && (detail.pO ?? batch.pO) === batch.pO;
@@ -65,14 +63,14 @@ export function remindOfEnd(batch: Reminded, end: Day) {
   }).catch(() => {});
 
   const request: DryerNotifyRequest = { message, title: TITLE, id_Vitri: id_ViTri, maChiNhanh, id_LoSay };
-  const by = signedIn();
+  const by = userNow();
   const wait = Math.max(at - Date.now(), 0);
   dropMessage(id_LoSay);
   if (wait > LONGEST_TIMER) return;
   const send = () => {
     waiting.delete(id_LoSay);
     // Not under the name of somebody else, nor hours late, as a phone that sleeps holds its timers back.
-    if (signedIn() === by && (!wait || end.isAfter(dayjs()))) dispatch(sendNotification(request));
+    if (userNow() === by && (!wait || end.isAfter(dayjs()))) dispatch(sendNotification(request));
   };
   waiting.set(id_LoSay, setTimeout(send, wait));
 }

@@ -6,6 +6,7 @@ import { ModalLayer } from '@/components/layers/ModalLayer';
 import { PortalHost } from '@/components/layers/Portal';
 import { Tooltip } from '@/components/layers/Tooltip';
 import { UnderLayers } from '@/components/layers/UnderLayers';
+import { Holder, HolderContext } from '@/components/unsaved/unsaved';
 import { AboveKeyboard, FormScrollView } from '@/platform/keyboard';
 
 test('a layer puts the keyboard away, and screen readers stay in the one that lies on top', async () => {
@@ -45,6 +46,24 @@ test('a layer puts the keyboard away, and screen readers stay in the one that li
   expect(read()).toEqual(['sheet']);
   await show();
   expect(read()).toEqual(['screen']);
+  await act(async () => drawn.unmount());
+}, 120_000);
+
+test('what is entered in a layer holds the screen under it as long as it is open', async () => {
+  const holder = new Holder();
+  const form = { unsaved: true, revert: () => {} };
+  const layer = (visible: boolean) => (
+    <HolderContext value={holder}>
+      <ModalLayer visible={visible} slide={0} inPlace form={form}>
+        <Text>ticked</Text>
+      </ModalLayer>
+    </HolderContext>
+  );
+  let drawn!: ReactTestRenderer;
+  await act(async () => void (drawn = create(layer(true))));
+  expect(holder.holds()).toBe(true);
+  await act(async () => drawn.update(layer(false)));
+  expect(holder.holds()).toBe(false);
   await act(async () => drawn.unmount());
 }, 120_000);
 

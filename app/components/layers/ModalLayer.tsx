@@ -72,7 +72,7 @@ function MovingLayer(props: Props & { onGone: () => void }) {
   const [holder, holds] = useHolder();
   // What may be stored stays, to be gone on with.
   const unsaved = holds || (form?.unsaved === true && !form.doubt);
-  useUnsaved(visible && holds);
+  useUnsaved(visible && unsaved);
   useEffect(() => {
     if (!visible) return;
     holder.goOn('open');

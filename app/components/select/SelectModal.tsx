@@ -28,7 +28,6 @@ import { AppTextInput } from '../inputs/AppTextInput';
 import { useInputRef } from '../inputs/typing';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ReadSign } from '../lists/ReadSign';
-import { useUnsaved } from '../unsaved/unsaved';
 import { ClearButton } from './ClearButton';
 import { type Entries, useEntriesRead } from './entries';
 import { type CheckSelected, foldsOnce, type Row, rowsMatching, selectionAfterTap } from './selection';
@@ -123,8 +122,6 @@ export function SelectModal<T, Asked = undefined>({
   const searchField = useInputRef();
   const entriesRead = useEntriesRead(items, read);
   const state = entriesRead?.state ?? 'loaded';
-
-  useUnsaved(open && form?.unsaved === true);
 
   const hideModal = () => setOpen(false);
   useImperativeHandle(ref, () => ({

@@ -29,7 +29,6 @@ export function DeviceRow(row: FilledRow, edit: EditRow<FilledRow> | undefined, 
       onJudge={
         editResult && (passed => passed !== undefined && editResult({ ketQua: passed ? PASSED : FAILED }))
       }
-      opens={!isRecorded || fails}
     >
       {fails &&
         detailsOf(row, editResult, [{ label: 'Mô tả', text: 'ghiChu', placeholder: 'Nhập mô tả...' }])}

@@ -4,15 +4,21 @@ import { Holder, HolderContext } from '@/components/unsaved/unsaved';
 import { useKeeping, useKept } from '@/components/unsaved/useKept';
 
 interface Props<Roll> {
+  /** The roll that the screen was opened for. Any other one is found again by being scanned. */
+  opened?: Roll;
   children: (roll: Roll | undefined, onNext: (roll: Roll) => void) => ReactNode;
 }
 
 const none = new Holder();
 
 /** Rolls are entered one after the other, each in a form of its own. */
-export function RollByRoll<Roll>({ children }: Props<Roll>) {
-  const { found, place: keptAt } = useKept<{ roll: Roll }>('roll');
-  const [{ place, roll }, setRoll] = useState<{ place: number; roll?: Roll }>({ place: 0, ...found });
+export function RollByRoll<Roll>({ opened, children }: Props<Roll>) {
+  const { found, place: keptAt } = useKept<{ roll: Roll }>('roll', opened && null);
+  const [{ place, roll }, setRoll] = useState<{ place: number; roll?: Roll }>({
+    place: 0,
+    roll: opened,
+    ...found,
+  });
   // What is typed for a roll is found again by that roll alone.
   const holder = use(HolderContext) ?? none;
   const isEntered = useSyncExternalStore(holder.subscribe, () => holder.holds() || !!holder.doubted());

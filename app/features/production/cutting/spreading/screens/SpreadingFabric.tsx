@@ -7,8 +7,8 @@ import { RollForm } from '../RollForm';
 export default function SpreadingFabric() {
   const params = useParams<'SpreadingFabric'>();
   return (
-    <RollByRoll<CayVaiItem>>
-      {(roll = params.roll, onNext) => <RollForm opened={{ ...params, roll }} onNext={onNext} />}
+    <RollByRoll<CayVaiItem> opened={params.roll}>
+      {(roll, onNext) => <RollForm opened={{ ...params, roll }} onNext={onNext} />}
     </RollByRoll>
   );
 }

@@ -5,6 +5,7 @@ import {
   addPhotos,
   back,
   button,
+  closeBehindAnother,
   expect,
   openMenu,
   people,
@@ -249,6 +250,21 @@ test('left open for two weeks, the calendar has the present one', async ({ page 
   await returnToApp(page);
   await expect(day(later)).toBeVisible();
   await expect(day(Date.now())).toBeHidden();
+});
+
+test('an entry begun yesterday is gone on with today', async ({ page }) => {
+  await signIn(page, people.inspector);
+  await openCalendar(page);
+  await press(page, 'Thêm');
+  await title(page).fill('Họp chuyền');
+  await closeBehindAnother(page, 'Họp chuyền');
+  const [day, month, year] = today();
+  const morning = Date.UTC(year, month - 1, day + 1, 2);
+  await page.clock.setSystemTime(morning);
+  await openCalendar(page);
+  await press(page, 'Thêm');
+  await expect(title(page)).toHaveValue('Họp chuyền');
+  await expect(button(page, /^Bắt đầu/)).toContainText(written(morning).slice(0, 10));
 });
 
 test('whoever searches again types on behind the last search', async ({ page }) => {

@@ -18,7 +18,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/dispatch';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
-import { type Day, formatDate } from '@/utils/dates';
+import dayjs, { type Day, formatDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
 import { showCalendarDetailsError, submitCreate, submitUpdate } from './actions';
@@ -34,20 +34,21 @@ import { useEntryParts } from './useEntryParts';
 interface Props {
   /** Missing for a new one. */
   entry: CalendarEntry | undefined;
-  /** From when on a new one is proposed. */
-  base: Day;
+  /** From when on a new one is proposed, if the user has chosen a day for it. */
+  from: Day | undefined;
   onBack?: () => void;
 }
 
 const PHOTO = { side: 600, quality: 0.5 };
 
 /** Makes an entry, or changes one. */
-export function CalendarDetailForm({ entry, base, onBack }: Props) {
+export function CalendarDetailForm({ entry, from, onBack }: Props) {
   const leave = useLeave();
   const texts = Strings.screens.calendar;
   /** The entry as it was stored last: from the first save on there is one to change. */
   const [held, setHeld] = useState(entry);
-  const [opened] = useState(() => rules.formOf(entry, base));
+  const begin = () => rules.formOf(entry, from ?? dayjs());
+  const [opened] = useState(begin);
   const parts = useEntryParts(held);
 
   const saved = async (stored: CalendarEntry) => {
@@ -63,8 +64,8 @@ export function CalendarDetailForm({ entry, base, onBack }: Props) {
     refusals,
     submit,
     sending,
-  } = useForm(opened, {
-    about: held?.id ?? held?.localID ?? ['new', formatDate(base, 'DD/MM/YYYY')],
+  } = useForm(begin, {
+    about: held?.id ?? held?.localID ?? ['new', formatDate(from, 'DD/MM/YYYY')],
     refuse: rules.refusalsOfEntry,
     send: value => {
       const record = rules.recordOf(

@@ -43,7 +43,7 @@ export default function CalendarDetail() {
         // A notification may lead from one entry to another.
         key={entry?.id ?? entry?.localID ?? pDate}
         entry={entry}
-        base={dayjs(pDate)}
+        from={pDate === undefined ? undefined : dayjs(pDate)}
         onBack={onBack}
       />
     );

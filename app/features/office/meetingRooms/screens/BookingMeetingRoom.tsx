@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { SaveTextButton } from '@/components/buttons/headerButtons';
@@ -37,9 +37,10 @@ interface UnitFieldProps {
   units: Reply<DonViItem[]>;
   value?: number;
   onChange: (donViID: number) => void;
+  style?: ViewStyle;
 }
 
-const UnitField = ({ units, value, onChange }: UnitFieldProps) => (
+const UnitField = ({ units, value, onChange, style }: UnitFieldProps) => (
   <ChoiceField
     required
     label="Chọn đơn vị"
@@ -49,6 +50,7 @@ const UnitField = ({ units, value, onChange }: UnitFieldProps) => (
     idOf={({ donViID }) => donViID}
     textOf={({ tenDonVi }) => tenDonVi}
     onChange={({ donViID }) => onChange(donViID)}
+    style={style}
   />
 );
 
@@ -176,7 +178,7 @@ export default function BookingMeetingRoom() {
         several
         by="maNS_ID"
       >
-        <UnitField units={units} value={guestUnit} onChange={setGuestUnit} />
+        <UnitField units={units} value={guestUnit} onChange={setGuestUnit} style={styles.guestUnit} />
       </PersonPicker>
     </FeatureScreen>
   );
@@ -184,4 +186,5 @@ export default function BookingMeetingRoom() {
 
 const styles = StyleSheet.create({
   lines: { minHeight: scaleSize(72), paddingVertical: scaleSize(10), textAlignVertical: 'top' },
+  guestUnit: { marginBottom: scaleSize(10) },
 });

@@ -52,6 +52,10 @@ const written = {
   parse: (text: string) => (JSON.parse(text) as Entry[]).map(readAgain),
 };
 
+const keepers = new Set<() => Promise<unknown>>();
+/** Before the app starts anew of its own accord, as with a newer script bundle: what was entered is there afterwards. */
+export const keepAll = () => Promise.all([...keepers].map(keep => keep()));
+
 /**
  * Phones close apps that lie behind another, such as their own camera: what is `held` then waits on the phone, and is `found`
  * at the next start. What the back end takes while the app lies there doesn't come back: the function returned is called where
@@ -59,6 +63,7 @@ const written = {
  */
 export function keepWhileAway(name: string, held: () => Entry[], found: (entries: Entry[]) => void) {
   const onPhone = stored<Entry[]>(name, [], written);
+  keepers.add(() => onPhone.set(held()));
   const isAway = () => AppState.currentState === 'background';
   const write = () => {
     const entries = isAway() ? held() : [];

@@ -121,3 +121,27 @@ test('the day after the phone has closed the app, a half-written message is ther
   await openScreen(page, 'TodoDetails', { notiData: { id: 50 } });
   await expect(message).toHaveValue('Chờ vải');
 });
+
+test('a newer script bundle that comes late restarts the app with what is being typed', async ({
+  page,
+  backEnd,
+}) => {
+  let come = () => {};
+  const late = new Promise<void>(resolve => (come = resolve));
+  await page.route('**/outside/bundle', async route => {
+    await late;
+    await route.continue();
+  });
+  await page.request.put(`${backEnd.url}/outside/switches`, { data: { bundle: 'v12' } });
+  await page.reload();
+  const plate = page.getByLabel('Biển số xe (*)');
+  await signIn(page, people.guard);
+  await press(page, 'Xe ra vào');
+  await press(page, 'Thêm xe vào');
+  await plate.fill('51C-444.55');
+  come();
+  await page.waitForEvent('load');
+  await press(page, 'Xe ra vào');
+  await press(page, 'Thêm xe vào');
+  await expect(plate).toHaveValue('51C-444.55');
+});

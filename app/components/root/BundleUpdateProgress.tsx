@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { syncBundle } from '@/platform/bundle';
 import { normalizeError } from '@/services/normalizeError';
+import { keepAll } from '@/store/whileAway';
 import { AppColors, font, scaleSize } from '@/theme';
 
 interface Props {
@@ -14,7 +15,7 @@ interface Props {
 export function BundleUpdateProgress({ visible, onError }: Props) {
   const [received, setReceived] = useState(0);
   useEffect(() => {
-    if (visible) syncBundle(setReceived).catch(failure => onError(normalizeError(failure).message));
+    if (visible) syncBundle(setReceived, keepAll).catch(failure => onError(normalizeError(failure).message));
   }, [visible, onError]);
   if (!visible) return null;
   return (

@@ -13,7 +13,7 @@ export async function isBundleOffered(): Promise<boolean> {
 
 let running: Promise<void> | undefined;
 
-async function sync(onProgress: (fraction: number) => void) {
+async function sync(onProgress: (fraction: number) => void, beforeRestart: () => Promise<unknown>) {
   const listener = Updates.addUpdatesStateChangeListener(({ context }) =>
     onProgress(context.downloadProgress),
   );
@@ -22,9 +22,10 @@ async function sync(onProgress: (fraction: number) => void) {
   } finally {
     listener.remove();
   }
+  await beforeRestart();
   await Updates.reloadAsync();
 }
 
 /** Downloads the newer bundle and restarts the app on it. A call while one runs joins it. */
-export const syncBundle = (onProgress: (fraction: number) => void) =>
-  (running ??= sync(onProgress).finally(() => (running = undefined)));
+export const syncBundle = (...how: Parameters<typeof sync>) =>
+  (running ??= sync(...how).finally(() => (running = undefined)));

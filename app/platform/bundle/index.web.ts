@@ -15,7 +15,10 @@ export async function isBundleOffered(): Promise<boolean> {
   return Boolean(label) && label !== (await installedBundle());
 }
 
-export async function syncBundle(onProgress: (fraction: number) => void) {
+export async function syncBundle(
+  onProgress: (fraction: number) => void,
+  beforeRestart: () => Promise<unknown>,
+) {
   const label = await offered();
   for (let part = 1; part <= 4; part++) {
     onProgress(part / 4);
@@ -23,5 +26,6 @@ export async function syncBundle(onProgress: (fraction: number) => void) {
   }
   if (!label) throw new Error('Không có bản cập nhật');
   sessionStorage.setItem(LABEL, label);
+  await beforeRestart();
   location.reload();
 }

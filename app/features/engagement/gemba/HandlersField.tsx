@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   field: { gap: scaleSize(6) },
   row: commonStyles.linedRow,
   texts: { flex: 1 },
-  unit: { marginHorizontal: 0 },
+  unit: { marginBottom: scaleSize(10) },
 });

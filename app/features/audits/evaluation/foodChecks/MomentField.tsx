@@ -7,8 +7,8 @@ type Props = Clearing & {
   /** DD/MM/YYYY HH:mm, or empty. */
   value: string;
   onChange: (value: string) => void;
-  /** Of the meal, DD/MM/YYYY. */
-  day: string;
+  /** Of the meal, DD/MM/YYYY. Without it a time chosen first lies on today. */
+  day?: string;
 };
 
 const FORMAT = 'DD/MM/YYYY HH:mm';
@@ -18,7 +18,7 @@ export const MomentField = ({ value, onChange, day, ...field }: Props) => (
   <DateTimeField
     {...field}
     value={parseDate(value, FORMAT) ?? dayjs(null)}
-    day={parseDate(day, 'DD/MM/YYYY')}
+    day={day === undefined ? dayjs() : parseDate(day, 'DD/MM/YYYY')}
     onChange={moment => onChange(moment.format(FORMAT))}
   />
 );

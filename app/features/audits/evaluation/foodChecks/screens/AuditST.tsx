@@ -49,10 +49,10 @@ function SampleForm({ meal, ...form }: Opened<SampledFood>) {
             onChange={thoiGianLayMau => edit({ thoiGianLayMau })}
           />
           {personField('Người lấy mẫu', line.maNS_ID_LayMau, maNS_ID_LayMau => edit({ maNS_ID_LayMau }))}
+          {/* Mostly on the day after the meal. */}
           <MomentField
             label="Hủy mẫu"
             value={line.thoiGianHuyMau}
-            day={meal.ngay}
             onChange={thoiGianHuyMau => edit({ thoiGianHuyMau })}
             // Nobody has destroyed a sample that is still there.
             onClear={() => edit({ thoiGianHuyMau: '', maNS_ID_HuyMau: 0 })}

@@ -2,6 +2,7 @@ import { Provider, useSelector } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { BusyAndError } from '@/components/screens/BusyAndError';
+import { AuthSlice } from '@/features/account/auth/slice';
 import { AppStore, startStore } from '@/store/AppStore';
 import { featureSlice } from '@/store/featureSlice';
 
@@ -30,7 +31,7 @@ function Note() {
 test('a screen that couldn’t be drawn starts from fresh data when it is tried again', async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   jest.spyOn(console, 'error').mockImplementation();
-  startStore([NoteSlice]);
+  startStore([AuthSlice, NoteSlice]);
   const navigation = { canGoBack: () => false, goBack: () => {} };
   let drawn!: ReactTestRenderer;
   const text = () => JSON.stringify(drawn.toJSON());

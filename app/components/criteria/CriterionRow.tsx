@@ -40,11 +40,15 @@ export function CriterionRow({
   children,
   opens = passed === false,
 }: Props) {
-  const [unfolded, setUnfolded] = useState<boolean>();
-  // Open until the user folds it: a note whose last letter is deleted is typed on.
-  if (opens && unfolded === undefined) setUnfolded(true);
+  const [unfolded, setUnfolded] = useState(opens);
+  const [opened, setOpened] = useState(opens);
+  if (opens !== opened) {
+    setOpened(opens);
+    // Open until the user folds it: a note whose last letter is deleted is typed on.
+    if (opens) setUnfolded(true);
+  }
   const folds = Children.toArray(children).length > 0;
-  const open = folds && unfolded === true;
+  const open = folds && unfolded;
   // What can't be pressed doesn't look as if it could.
   const read = onJudge ? undefined : verdictsWith(fails).find(verdict => verdict.passed === passed);
   return (

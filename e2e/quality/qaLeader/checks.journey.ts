@@ -47,6 +47,8 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await press(page, 'Lưu');
   await read(page, 'Chưa nhập số sản phẩm lỗi');
   await judge(page, 'Còn chỉ thừa', 'Đạt');
+  // Looked into and folded before, it opens all the same.
+  for (let presses = 0; presses < 2; presses++) await press(page, 'Bỏ mũi, đứt chỉ');
   await judge(page, 'Bỏ mũi, đứt chỉ', 'Không đạt');
   await press(page, /^Nhân viên/);
   await page.getByRole('radio', { name: /Võ Thị Mai/ }).click();

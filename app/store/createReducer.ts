@@ -41,7 +41,7 @@ export function createReducer<S extends object>(first: Later<S>, own: Handlers<S
     // What doesn't depend on the day stays the very same.
     initial = { ...before, ...pick(next, fields) };
     // Of a filter each field goes on by itself.
-    const filters = fields.filter(field => typeof next[field] === 'object');
+    const filters = fields.filter(field => next[field]?.constructor === Object);
     const changes = filters.map(field => [field, goneOn<any>(state[field], before[field], next[field])]);
     return { ...goneOn(state, before, { ...state, ...pick(next, fields) }), ...Object.fromEntries(changes) };
   };

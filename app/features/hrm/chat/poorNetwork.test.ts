@@ -65,6 +65,8 @@ test('the connection rests in the background, so that messages come as notices, 
   };
   turn('hidden');
   expect(socket.connected).toBe(false);
+  // It lasts for less than a look at it.
+  const connected = new Promise<void>(resolve => socket.once('connect', resolve));
   announce({
     image: undefined,
     avatar: undefined,
@@ -74,7 +76,7 @@ test('the connection rests in the background, so that messages come as notices, 
     userName: 'QEL000102',
     name: 'Lê Văn Bình',
   });
-  await until(() => socket.connected);
+  await connected;
   await until(() => !socket.connected);
   turn('visible');
   await until(() => socket.connected);

@@ -86,7 +86,8 @@ test('a guard reports a problem with its photo, and closes it with a note @assum
   await row(page, /Vòi nước chảy suốt đêm/)
     .first()
     .click();
-  const names = page.getByText('Đỗ Quang Dũng', { exact: true });
+  // The list behind goes on drawing its rows.
+  const names = page.getByText('Đỗ Quang Dũng', { exact: true }).filter({ visible: true });
   await expect(names.last()).toBeVisible();
   const before = await names.count();
   await press(page, 'Đóng vấn đề');

@@ -199,7 +199,7 @@ export function SelectModal<T, Asked = undefined>({
         ListEmptyComponent={
           state === 'loaded' || state === 'unasked' ? (
             <Text style={styles.empty}>{emptyText ?? emptyTexts[state]}</Text>
-          ) : null
+          ) : undefined
         }
         ListFooterComponent={entriesRead && <ReadSign of={entriesRead} />}
         renderSectionHeader={({ section: { title: name } }) =>

@@ -1,12 +1,20 @@
+import type { ReactNode } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
-import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { act, create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer';
 
 import { TimeField } from '@/components/dates/TimeField';
 import { PortalHost } from '@/components/layers/Portal';
 import { FoldingSections } from '@/components/lists/FoldingSections';
+import { SwipeRow } from '@/components/lists/SwipeRow';
 import { likeSample } from '@/store/told';
 import dayjs from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
+
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
+  __esModule: true,
+  default: ({ renderRightActions }: { renderRightActions: () => ReactNode }) => renderRightActions(),
+}));
 
 const person = { id: 0, hoTen: '', tenDonVi: '' };
 
@@ -46,5 +54,24 @@ test('a time that was never told can be entered', async () => {
   await press('Bắt đầu: Chưa chọn');
   await press('17 giờ');
   expect(change.mock.lastCall[0].format('HH:mm')).toBe('17:00');
+  await act(async () => drawn.unmount());
+});
+
+test('screen readers find what a swipe uncovers only while it is uncovered', async () => {
+  let drawn!: ReactTestRenderer;
+  await act(async () => {
+    drawn = create(<SwipeRow buttons={[{ name: 'Xoá', onPress: () => {} }]} />);
+  });
+  const isRead = () => {
+    let node: ReactTestInstance | null = drawn.root.findByProps({ children: 'Xoá' });
+    while (node && !node.props['aria-hidden']) node = node.parent;
+    return !node;
+  };
+  const { onSwipeableWillOpen, onSwipeableWillClose } = drawn.root.findByType(Swipeable).props;
+  expect(isRead()).toBe(false);
+  await act(async () => onSwipeableWillOpen());
+  expect(isRead()).toBe(true);
+  await act(async () => onSwipeableWillClose());
+  expect(isRead()).toBe(false);
   await act(async () => drawn.unmount());
 });

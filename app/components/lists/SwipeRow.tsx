@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useRef } from 'react';
+import { type PropsWithChildren, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
@@ -30,6 +30,7 @@ interface Props extends PropsWithChildren {
  */
 export function SwipeRow({ icon = 'trash-outline', buttons, way = 25, onSwipe, children }: Props) {
   const row = useRef<SwipeableMethods>(null);
+  const [open, setOpen] = useState(false);
   const act = (action = onSwipe) => {
     row.current?.close();
     action?.();
@@ -40,23 +41,30 @@ export function SwipeRow({ icon = 'trash-outline', buttons, way = 25, onSwipe, c
       rightThreshold={buttons ? BUTTON / 2 : widthShare(way)}
       overshootRight={false}
       renderRightActions={() =>
-        buttons?.map(({ name, label = name, color = AppColors.red, onPress }) => (
-          <TouchableOpacity
-            key={name}
-            style={[styles.field, styles.button, { backgroundColor: color }]}
-            onPress={() => act(onPress)}
-            role="button"
-            aria-label={label}
-          >
-            <Text style={styles.name}>{name}</Text>
-          </TouchableOpacity>
-        )) ?? (
+        buttons ? (
+          // The row covers them, but screen readers would go through those of every row. Not collapsable: phones would
+          // rebuild them while they are uncovered.
+          <View style={styles.buttons} aria-hidden={!open} collapsable={false}>
+            {buttons.map(({ name, label = name, color = AppColors.red, onPress }) => (
+              <TouchableOpacity
+                key={name}
+                style={[styles.field, styles.button, { backgroundColor: color }]}
+                onPress={() => act(onPress)}
+                role="button"
+                aria-label={label}
+              >
+                <Text style={styles.name}>{name}</Text>
+              </TouchableOpacity>
+            ))}
+          </View>
+        ) : (
           <View style={[styles.field, { width: widthShare(way + 10) }]}>
             <Icon name={icon} size={scaleSize(22)} color={AppColors.white} />
           </View>
         )
       }
-      onSwipeableWillOpen={buttons ? undefined : () => act()}
+      onSwipeableWillOpen={() => (buttons ? setOpen(true) : act())}
+      onSwipeableWillClose={() => setOpen(false)}
       childrenContainerStyle={styles.row}
     >
       {children}
@@ -69,6 +77,7 @@ const BUTTON = scaleSize(75);
 const styles = StyleSheet.create({
   row: { backgroundColor: AppColors.white },
   field: { alignItems: 'center', backgroundColor: AppColors.red, justifyContent: 'center' },
+  buttons: { flexDirection: 'row-reverse' },
   button: { width: BUTTON },
   name: font(15, 'bold', AppColors.white),
 });

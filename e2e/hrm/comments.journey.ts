@@ -40,8 +40,7 @@ test('a comment is written once, answered by a colleague, changed and deleted wi
   await button(otherPhone, 'Trả lời').first().click();
   await expect(otherPhone.getByText(/^Đang trả lời/)).toBeVisible();
   await press(otherPhone, 'Biểu tượng cảm xúc');
-  // The emoji itself lets touches through to its button.
-  await otherPhone.getByText('😀').first().click({ force: true });
+  await press(otherPhone, '😀');
   await expect(field(otherPhone)).toHaveValue('😀');
   await write(otherPhone, 'Em cảm ơn chị');
   await expect(otherPhone.getByText('Em cảm ơn chị')).toBeVisible();

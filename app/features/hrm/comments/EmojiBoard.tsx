@@ -1,36 +1,56 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AppColors, scaleSize } from '@/theme';
+import { Icon } from '@/components/icons/Icon';
+import { AppColors, AppMetrics, scaleSize } from '@/theme';
+
+import { emojiByKind } from './emoji';
 
 interface Props {
   onPick: (emoji: string) => void;
 }
 
-/** Thousands of emoji: they are loaded when somebody first wants one. */
-const loadBoard = async () => {
-  const { EmojiKeyboard, vi: translation } = await import('rn-emoji-keyboard');
-  return function Board({ onPick }: Props) {
-    return (
-      <EmojiKeyboard
-        onEmojiSelected={({ emoji }) => onPick(emoji)}
-        emojiSize={scaleSize(26)}
-        categoryPosition="bottom"
-        translation={translation}
-        disableSafeArea
-        hideHeader
-        theme={{ category: { container: AppColors.white, containerActive: AppColors.lightBlue1 } }}
-        styles={{ container: styles.keyboard }}
-      />
-    );
-  };
-};
-
 export function EmojiBoard({ onPick }: Props) {
-  const [Board, setBoard] = useState<ComponentType<Props>>();
-  useEffect(() => void loadBoard().then(board => setBoard(() => board)), []);
-  return <View style={styles.board}>{Board && <Board onPick={onPick} />}</View>;
+  const [kind, setKind] = useState(emojiByKind[0]);
+  return (
+    <View style={styles.board}>
+      <FlatList
+        // The next kind begins at its top.
+        key={kind.name}
+        data={kind.emoji.split(' ')}
+        keyExtractor={emoji => emoji}
+        numColumns={COLUMNS}
+        renderItem={({ item }) => (
+          <TouchableOpacity style={styles.cell} onPress={() => onPick(item)} role="button">
+            <Text style={styles.emoji} allowFontScaling={false}>
+              {item}
+            </Text>
+          </TouchableOpacity>
+        )}
+      />
+      <View style={styles.kinds} role="tablist">
+        {emojiByKind.map(one => (
+          <TouchableOpacity
+            key={one.name}
+            style={[styles.kind, one === kind && styles.chosen]}
+            onPress={() => setKind(one)}
+            role="tab"
+            aria-selected={one === kind}
+            aria-label={one.name}
+          >
+            <Icon
+              name={one.icon}
+              size={scaleSize(22)}
+              color={one === kind ? AppColors.secondary2 : AppColors.deepGrey}
+            />
+          </TouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
 }
+
+const COLUMNS = 8;
 
 const styles = StyleSheet.create({
   board: {
@@ -38,5 +58,20 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     height: scaleSize(240),
   },
-  keyboard: { borderRadius: 0, boxShadow: 'none', elevation: 0 },
+  cell: {
+    alignItems: 'center',
+    height: AppMetrics.thumb,
+    justifyContent: 'center',
+    width: `${100 / COLUMNS}%`,
+  },
+  emoji: { fontSize: scaleSize(26) },
+  kinds: { flexDirection: 'row' },
+  kind: {
+    alignItems: 'center',
+    borderRadius: scaleSize(8),
+    flex: 1,
+    height: AppMetrics.thumb,
+    justifyContent: 'center',
+  },
+  chosen: { backgroundColor: AppColors.lightBlue1 },
 });

@@ -12,6 +12,11 @@ const restricted = {
   },
   // The phone may stand in any time zone.
   dates: { group: ['dayjs', 'dayjs/*'], message: 'Use @/utils/dates.' },
+  statusBar: {
+    name: 'react-native',
+    importNames: ['StatusBar'],
+    message: 'Use useStatusBar: iPhones ask the screen in front.',
+  },
   modal: {
     name: 'react-native',
     importNames: ['Modal'],
@@ -54,7 +59,7 @@ export default tseslint.config(
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [restricted.toast, restricted.modal], patterns: [restricted.dates] },
+        { paths: [restricted.toast, restricted.modal, restricted.statusBar], patterns: [restricted.dates] },
       ],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'no-restricted-syntax': ['error', packed],
@@ -65,7 +70,7 @@ export default tseslint.config(
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [restricted.modal], patterns: [restricted.dates] },
+        { paths: [restricted.modal, restricted.statusBar], patterns: [restricted.dates] },
       ],
     },
   },

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { AppState, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -116,7 +116,6 @@ export function AppRoot() {
       <Refresher />
       <SafeAreaProvider initialMetrics={windowMetrics} style={styles.window}>
         <View style={styles.app}>
-          <StatusBar barStyle="dark-content" />
           <Underneath covered={serverUpdating}>
             <Underneath covered={outdated}>
               <AppNavigationContainer first={first} />

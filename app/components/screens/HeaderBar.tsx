@@ -1,18 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren, ReactNode } from 'react';
-import {
-  StatusBar,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { AppColors, AppMetrics, AppTexts, font } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { useStatusBar } from './statusBar';
 
 interface Look {
   /** Blue on white instead of white on blue. */
@@ -27,13 +19,8 @@ export function HeaderBar({
   style,
   children,
 }: PropsWithChildren<Look & { style?: StyleProp<ViewStyle> }>) {
-  const focused = useIsFocused();
-  return (
-    <View style={[styles.bar, light && styles.light, style]}>
-      {focused && <StatusBar barStyle={light ? 'dark-content' : 'light-content'} />}
-      {children}
-    </View>
-  );
+  useStatusBar(light ? 'dark' : 'light');
+  return <View style={[styles.bar, light && styles.light, style]}>{children}</View>;
 }
 
 export const HeaderBack = ({ onPress, ...look }: Look & { onPress: () => void }) => (

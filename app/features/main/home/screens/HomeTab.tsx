@@ -1,15 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  Pressable,
-  StatusBar,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable, { type SortableGridRenderItem } from 'react-native-sortables';
@@ -176,7 +167,6 @@ export default function HomeTab() {
   }, [focused]);
   return (
     <ScreenContainer backgroundColor={AppColors.grey1}>
-      {focused && <StatusBar barStyle="dark-content" />}
       <GestureHandlerRootView style={commonStyles.flex}>
         <Header />
         <Animated.ScrollView

@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { useDay } from '@/components/hooks/useDay';
 import { useReply } from '@/components/hooks/useReply';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useStatusBar } from '@/components/screens/statusBar';
 import { canViewMenuWhite } from '@/features/main/home/permissions';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
@@ -37,14 +37,13 @@ function Revenue() {
 
 export default function AIDashboard() {
   const [searching, setSearching] = useState(false);
-  const focused = useIsFocused();
   const white = canViewMenuWhite();
+  useStatusBar(white ? 'dark' : 'light');
   return (
     <FeatureScreen
       slice={AIDashboardSlice}
       header={
         <View style={[styles.header, white && styles.white]}>
-          {focused && <StatusBar barStyle={white ? 'dark-content' : 'light-content'} />}
           <TouchableOpacity style={styles.search} onPress={() => setSearching(true)} role="button">
             <Icon name="search-outline" size={scaleSize(20)} color={AppColors.deepGrey} />
             <Text style={AppTexts.note}>Tìm kiếm</Text>

@@ -90,12 +90,14 @@ export default tseslint.config(
             "NewExpression[callee.name='Date'], MemberExpression[property.name=/^toLocale.*(Date|Time)String$/]",
           message: "It shows the phone's own time zone: use @/utils/dates.",
         },
-        {
-          selector: "Identifier[name='measureInWindow']",
-          message: 'On Android it counts from below the status bar: use placeOf.',
-        },
       ],
     },
+  },
+  {
+    files: ['app/platform/**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
+    // A call that waits for the phone since its library's last update compiles as before, and what follows comes too early.
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
   },
   {
     files: ['**/*.js'],

@@ -2,13 +2,15 @@ import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
 import { fetchFile } from '@/platform/fetchFile';
-import { emptyForm, filePart, writeFile } from '@/platform/files';
+import { emptyForm, filePart, openFile, shareFile, writeFile } from '@/platform/files';
 import { keepFile, keptFileUri } from '@/platform/keptFiles';
 import { clearPrivateFiles, privateFile } from '@/platform/privateFiles';
 import { NoAnswer } from '@/services/normalizeError';
 import { LONG_TIMEOUT } from '@/services/timeouts';
 
 jest.mock('@/platform/fetchFile', () => ({ fetchFile: jest.fn() }));
+const mockShare = jest.fn(async (_uri: string, _how: object) => {});
+jest.mock('expo-sharing', () => ({ shareAsync: mockShare }));
 
 const answer = (status: number) =>
   jest.mocked(fetchFile).mockResolvedValue({
@@ -58,6 +60,21 @@ test('the back end gets a file under its very name', async () => {
       },
     },
   ]);
+});
+
+test('what no app here shows can be sent on, and is called there as here', async () => {
+  const uri = await privateFile('Phiếu.jpg', async () => writeFile(new ArrayBuffer(1), ''));
+  const file = { uri, name: 'Phiếu.jpg', type: 'image/jpeg' };
+  await openFile(file);
+  expect(mockShare).not.toHaveBeenCalled();
+  jest.spyOn(File.prototype, 'preview').mockRejectedValueOnce(new Error('No app for it'));
+  await openFile(file);
+  // An iPhone that is told the type adds an ending for it.
+  const mimeType = Platform.OS === 'ios' ? undefined : 'image/jpeg';
+  expect(mockShare).toHaveBeenLastCalledWith(uri, expect.objectContaining({ mimeType }));
+  const bare = writeFile(new ArrayBuffer(1), '');
+  await shareFile({ ...file, uri: bare });
+  expect(mockShare).toHaveBeenLastCalledWith(bare, expect.objectContaining({ mimeType: 'image/jpeg' }));
 });
 
 test('what a user has opened stays out of an iPhone’s backup, and signing out leaves nothing', async () => {

@@ -9,6 +9,7 @@ import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
 import { updateAuthState } from '@/features/account/auth/actions';
 import { AuthSlice } from '@/features/account/auth/slice';
+import { codeInPhoto } from '@/platform/camera';
 import { chooseVideos, photoOf } from '@/platform/filePicker';
 import { pickFor } from '@/platform/filePicker/interrupted';
 import { photosToCome } from '@/platform/filePicker/making';
@@ -19,6 +20,13 @@ import { AppStore, startStore } from '@/store/AppStore';
 
 jest.mock('@/platform/filePicker/redraw', () => ({ redraw: jest.fn() }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
+jest.mock('expo-camera', () => ({
+  scanFromURLAsync: async () => [{ data: 'qel.vn', raw: 'https://qel.vn/a?id=5' }],
+}));
+
+test('a code on a photo is read whole, also where Android shortens it', async () => {
+  expect(await codeInPhoto('file:///a.jpg')).toBe('https://qel.vn/a?id=5');
+});
 
 test('a photo is cut where its frame stands, however large it is', async () => {
   // Android tells the half of large pictures.
@@ -56,7 +64,7 @@ test('a photo taken while the phone closed the app is offered where it was asked
   const folder = new Directory(Paths.cache, 'ImagePicker');
   folder.create();
   const [before, taken, empty] = ['before', 'taken', 'empty'].map(name => new File(folder, `${name}.jpeg`));
-  before.write('photo');
+  before.writeSync('photo');
   jest.mocked(redraw).mockResolvedValue({ uri: 'file:///drawn.jpg', width: 30, height: 40, size: 1 });
   startStore([AuthSlice]);
   const signIn = (maNS: string) => AppStore.dispatch(updateAuthState({ user: { maNS }, withoutStore: true }));
@@ -64,7 +72,7 @@ test('a photo taken while the phone closed the app is offered where it was asked
   const clock = jest.spyOn(Date, 'now').mockReturnValue(before.lastModified! + 1);
   void pickFor('["QEL000001","Form",["1"]]', () => new Promise(() => {}));
   clock.mockRestore();
-  taken.write('photo');
+  taken.writeSync('photo');
   empty.create();
   const picked = jest.fn();
   let offered: ReturnType<typeof usePhotoSources>['entries'] = [];
@@ -94,7 +102,7 @@ test('a photo taken while the phone closed the app is offered where it was asked
 
 test('the whole photo that the camera left doesn’t stay beside the small one', async () => {
   const whole = new File(Paths.cache, 'whole.jpeg');
-  whole.write('photo');
+  whole.writeSync('photo');
   await photoOf({ uri: whole.uri, width: 4000, height: 3000 });
   expect(whole.exists).toBe(false);
 });

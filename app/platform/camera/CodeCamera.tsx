@@ -1,8 +1,9 @@
-import { CameraView, useCameraPermissions } from 'expo-camera';
+import { type BarcodeScanningResult, CameraView, useCameraPermissions } from 'expo-camera';
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 
 import { photoOf, type PhotoSize, type PickedFile } from '../filePicker';
+import { codeText } from './codeInPhoto';
 
 export interface ScanEvent {
   /** The text of the code. */
@@ -66,8 +67,7 @@ export function CodeCamera({ ref, side, torch, zoom, onReady, onCode }: Props) {
   });
   // Reading is never switched off: Android would start the whole camera anew each time.
   const onScanned = useCallback(
-    // Android shortens the text of links, contacts and the like, save in `raw`.
-    ({ data, raw }: { data: string; raw?: string }) => latest.current({ data: raw ?? data }),
+    (code: BarcodeScanningResult) => latest.current({ data: codeText(code) }),
     [],
   );
   if (!mine) return null;
@@ -97,7 +97,7 @@ export function useCameraAllowed(): boolean | undefined {
   useEffect(() => {
     if (!permission || permission.granted || asked.current) return;
     asked.current = true;
-    if (permission.canAskAgain) ask();
+    if (permission.canAskAgain) void ask();
   }, [permission, ask]);
   useEffect(() => {
     const listener = AppState.addEventListener('change', state => state === 'active' && look());

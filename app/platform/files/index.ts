@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { Failure, NoAnswer } from '@/services/normalizeError';
 import { inTime, LONG_TIMEOUT } from '@/services/timeouts';
-import { extensionOf } from '@/utils/fileTypes';
+import { extensionOf, typeOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
 import { fetchFile } from '../fetchFile';
@@ -17,7 +17,7 @@ export interface StoredFile {
 
 function store(content: ArrayBuffer, name: string): string {
   const file = new File(Paths.cache, name);
-  file.write(new Uint8Array(content));
+  file.writeSync(new Uint8Array(content));
   return file.uri;
 }
 
@@ -87,10 +87,8 @@ export async function copyFile(uri: string): Promise<string> {
 
 /** Shows a file in the phone's own viewer, or in an app that knows its type. */
 export async function openFile(file: StoredFile) {
-  const { ios, android } = (await import('react-native-blob-util')).default;
-  const path = decodeURIComponent(file.uri.replace('file://', ''));
   try {
-    await (Platform.OS === 'ios' ? ios.presentPreview(path) : android.actionViewIntent(path, file.type));
+    await new File(file.uri).preview({ mimeType: file.type });
   } catch {
     // Nothing here shows this type; it can still be sent to somebody.
     await shareFile(file);
@@ -118,5 +116,7 @@ export async function savePicture(file: StoredFile): Promise<boolean> {
 /** Opens the phone's share sheet; closing it is no failure. */
 export async function shareFile({ uri, type }: StoredFile, title?: string) {
   const { shareAsync } = await import('expo-sharing');
-  await shareAsync(uri, { mimeType: type, dialogTitle: title });
+  // Told the type of "a.jpg", an iPhone would call it "a.jpg.jpeg".
+  const mimeType = Platform.OS === 'ios' && typeOf(uri) ? undefined : type;
+  await shareAsync(uri, { mimeType, dialogTitle: title });
 }

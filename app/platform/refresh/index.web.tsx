@@ -32,7 +32,7 @@ export function RefreshControl({
     onTouchMove: (event: TouchEvent) => setPulled(Math.min(Math.max(wayOf(event), 0), reach)),
     onTouchEnd: (event: TouchEvent) => {
       setPulled(0);
-      if (wayOf(event) >= reach) onRefresh?.();
+      if (wayOf(event) >= reach) void onRefresh?.();
     },
     onTouchCancel: () => setPulled(0),
   };

@@ -1,6 +1,0 @@
-export interface Place {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}

@@ -9,25 +9,13 @@ type Reply = Pick<Response, 'status' | 'headers' | 'text' | 'arrayBuffer'>;
 
 const REDIRECTS = 10;
 
-/**
- * Where the network breaks off, the library's own `arrayBuffer` never ends on an iPhone, and on Android takes what has
- * come for the whole file.
- */
-async function contentOf({ headers, body }: Pick<Response, 'headers' | 'body'>): Promise<ArrayBuffer> {
-  const reader = body!.getReader();
-  const pieces: Uint8Array[] = [];
-  for (let read = await reader.read(); !read.done; read = await reader.read()) pieces.push(read.value);
-  const length = pieces.reduce((sum, piece) => sum + piece.length, 0);
+/** Over HTTP/2 a phone takes a file for whole whose sender has given up in the middle. */
+async function contentOf(reply: Pick<Response, 'headers' | 'arrayBuffer'>): Promise<ArrayBuffer> {
+  const content = await reply.arrayBuffer();
   // Of a packed file that is the length of what was sent.
-  const told = headers.get('content-encoding') ? 0 : Number(headers.get('content-length'));
-  if (length < told) throw new Error('The file has not come whole');
-  const content = new Uint8Array(length);
-  let place = 0;
-  for (const piece of pieces) {
-    content.set(piece, place);
-    place += piece.length;
-  }
-  return content.buffer;
+  const told = reply.headers.get('content-encoding') ? 0 : Number(reply.headers.get('content-length'));
+  if (content.byteLength < told) throw new Error('The file has not come whole');
+  return content;
 }
 
 /**
@@ -39,15 +27,7 @@ export async function fetchFile(url: string, request: FileRequest): Promise<Repl
     const reply = await fetch(url, { ...request, redirect: 'manual' });
     const { status, headers } = reply;
     const next = status >= 300 && status < 400 && headers.get('location');
-    if (!next) {
-      const arrayBuffer = () => contentOf(reply);
-      return {
-        status,
-        headers,
-        arrayBuffer,
-        text: async () => new TextDecoder().decode(await arrayBuffer()),
-      };
-    }
+    if (!next) return { status, headers, arrayBuffer: () => contentOf(reply), text: () => reply.text() };
     const target = new URL(next, url);
     if (target.origin !== new URL(url).origin) {
       const { Authorization, ...headers } = request.headers;

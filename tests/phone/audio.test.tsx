@@ -1,5 +1,6 @@
 import type { AudioStatus } from 'expo-audio';
 
+import { AppGlobals } from '@/notices/AppGlobals';
 import type { AudioReport } from '@/platform/audio';
 
 const { openAudio } = jest.requireActual<typeof import('@/platform/audio')>('@/platform/audio');
@@ -9,10 +10,10 @@ const mockPlayer = {
     remove: () => {},
   })),
   seekTo: jest.fn(async () => {}),
-  play: () => {
-    throw new Error('Session activation failed');
-  },
-  pause: () => {},
+  isBuffering: false,
+  playing: false,
+  play: () => {},
+  pause: jest.fn(),
   remove: () => {},
   release: jest.fn(),
 };
@@ -41,8 +42,23 @@ test('a sound that goes on somewhere is sought once it has loaded: an iPhone wou
   expect(mockPlayer.release).toHaveBeenCalledTimes(1);
 });
 
-test('during a call an iPhone plays no sound: that ends neither the app nor the sound', () => {
+test('during a call phones play no sound: the user is told, and it doesn’t begin by itself later', () => {
+  jest.useFakeTimers();
+  const showToast = jest.spyOn(AppGlobals, 'showToast').mockReturnValue();
   const onReport = jest.fn<void, [AudioReport]>();
-  openAudio('https://files/a.mp3', onReport).play();
+  const { play } = openAudio('https://files/a.mp3', onReport);
+  const playFor = (state: Partial<typeof mockPlayer>) => {
+    mockPlayer.pause.mockClear();
+    Object.assign(mockPlayer, state);
+    play();
+    jest.advanceTimersByTime(10_000);
+  };
+  playFor({ playing: true });
+  playFor({ playing: false, isBuffering: true });
+  expect(showToast).not.toHaveBeenCalled();
+  playFor({ isBuffering: false });
+  expect(showToast).toHaveBeenCalledTimes(1);
   expect(onReport).toHaveBeenLastCalledWith(expect.objectContaining({ playing: false, failed: false }));
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -45,7 +45,6 @@ export class Sound {
   play = () => {
     this.endRewind();
     this.change({ paused: false });
-    // It may tell at once that it can't.
     this.audio?.play();
   };
 

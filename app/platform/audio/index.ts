@@ -1,4 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 
@@ -21,6 +22,9 @@ export interface Audio {
   release: () => void;
 }
 
+/** After how many milliseconds a sound that was asked for is to be heard, or at least loads. */
+const PATIENCE = 1000;
+
 /** A sound without anything to see. It plays on a muted phone too, but only while the app is in front. */
 export function openAudio(uri: string, onReport: (report: AudioReport) => void): Audio {
   void setAudioModeAsync({
@@ -28,8 +32,14 @@ export function openAudio(uri: string, onReport: (report: AudioReport) => void):
     shouldPlayInBackground: false,
     interruptionMode: 'doNotMix',
   });
-  // Else an iPhone also stops the video for which this sound was paused.
-  const player = createAudioPlayer({ uri }, { updateInterval: 250, keepAudioSessionActive: true });
+  const player = createAudioPlayer(
+    { uri },
+    {
+      updateInterval: 250,
+      // Else an iPhone also stops the video for which this sound was paused. Android would keep the user's music silent.
+      keepAudioSessionActive: Platform.OS === 'ios',
+    },
+  );
   let isLoaded = false;
   /** Sought, and not reached yet. */
   let place: number | undefined;
@@ -54,24 +64,35 @@ export function openAudio(uri: string, onReport: (report: AudioReport) => void):
       failed: !!status.error,
     });
   });
+  let watch: ReturnType<typeof setInterval> | undefined;
+  const pause = () => {
+    clearInterval(watch);
+    player.pause();
+  };
+  /** During a call phones let nothing else be heard, and don't tell. */
+  const giveUpIfSilent = () => {
+    if (player.isBuffering) return;
+    clearInterval(watch);
+    if (player.playing) return;
+    // Else Android begins once the call is over.
+    player.pause();
+    onReport({ duration: 0, currentTime: 0, playing: false, ended: false, failed: false });
+    AppGlobals.showToast({ type: 'info', text1: 'Máy đang bận cuộc gọi, chưa phát được âm thanh' });
+  };
   return {
     play: () => {
-      try {
-        player.play();
-      } catch {
-        // During a call an iPhone lets nothing else be heard.
-        onReport({ duration: 0, currentTime: 0, playing: false, ended: false, failed: false });
-        AppGlobals.showToast({ type: 'info', text1: 'Máy đang bận cuộc gọi, chưa phát được âm thanh' });
-      }
+      player.play();
+      clearInterval(watch);
+      watch = setInterval(giveUpIfSilent, PATIENCE);
     },
-    pause: () => player.pause(),
+    pause,
     seek: seconds => {
       place = seconds;
       void go();
     },
     release: () => {
       listener.remove();
-      player.pause();
+      pause();
       player.remove();
       // Android would hold it, and what it has loaded, for much longer.
       player.release();

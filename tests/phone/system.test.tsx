@@ -2,7 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NativeModules, Platform } from 'react-native';
 
 import { deviceFacts } from '@/features/account/auth/deviceFacts';
-import { loadCredentials, saveCredentials } from '@/features/account/auth/persistence';
+import { clearPhone, loadCredentials, saveCredentials } from '@/features/account/auth/persistence';
+import { dialogs } from '@/notices/dialogs';
+import { device } from '@/platform/device';
+import { askForTimelyReminders } from '@/platform/permissions';
 import { getPushToken, setIconNumber, subscribeTopic } from '@/platform/push';
 
 /** What the phone's system does by itself: it keeps, ends and starts anew what no app has asked for. */
@@ -17,11 +20,22 @@ const mockPhone = {
   launchedBy: '',
   iconNumbers: [] as number[],
   calls: 0,
-  registered: Promise.resolve<string | null>('registered'),
-  token: new Promise<string>(() => {}),
+  vendorId: 'this phone',
+  isRegistered: false,
+  token: Promise.resolve('token'),
+  topics: [] as string[],
+  dismissed: [] as string[],
+  alarms: { granted: false },
 };
+jest.mock('expo-application', () => ({
+  getAndroidId: () => 'this phone',
+  getIosIdForVendorAsync: async () => mockPhone.vendorId,
+}));
 jest.mock('expo-notifications', () => ({
-  setNotificationHandler: () => {},
+  setNotificationHandler: jest.fn(),
+  dismissNotificationAsync: async (id: string) => void mockPhone.dismissed.push(id),
+  getExactAlarmPermissionsAsync: async () => mockPhone.alarms,
+  requestExactAlarmPermissionsAsync: async () => void (mockPhone.alarms = { granted: true }),
   addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
   getLastNotificationResponse: () => {
     const data = { 'google.message_id': mockPhone.launchedBy };
@@ -30,15 +44,20 @@ jest.mock('expo-notifications', () => ({
   setBadgeCountAsync: async (count: number) => void mockPhone.iconNumbers.push(count),
 }));
 
+const { setNotificationHandler } = jest.requireMock('expo-notifications');
+
+/** Firebase refuses whatever it is asked before Apple has registered an iPhone. */
+const mockRegistered = <R,>(answer: R) => {
+  const isApple = jest.requireActual('react-native').Platform.OS === 'ios';
+  if (isApple && !mockPhone.isRegistered) throw new Error('No APNS token specified');
+  return answer;
+};
 const messaging = jest.requireMock('@react-native-firebase/messaging');
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: () => ++mockPhone.calls,
-  getAPNSToken: () => mockPhone.registered,
-  getToken: async () => {
-    const isApple = jest.requireActual('react-native').Platform.OS === 'ios';
-    if (isApple && !(await mockPhone.registered)) throw new Error('No APNS token specified');
-    return mockPhone.token;
-  },
+  getAPNSToken: async () => mockRegistered('registered'),
+  getToken: async () => mockRegistered(mockPhone.token),
+  subscribeToTopic: async (_: object, topic: string) => void mockPhone.topics.push(mockRegistered(topic)),
   onNotificationOpenedApp: () => () => {},
   getInitialNotification: async () => null,
 }));
@@ -75,17 +94,50 @@ test('a password that outlived the app is nobody’s, one of an app that was upd
   expect(mockSecrets.size).toBe(0);
 });
 
+test('an iPhone stays the one that the back end knows when its app is deleted and installed again', async () => {
+  await device.getUniqueId();
+  await clearPhone();
+  mockPhone.vendorId = 'another phone';
+  await loadCredentials();
+  expect(await device.getUniqueId()).toBe('this phone');
+});
+
+test('an iPhone tells its token and has its topics once Apple has registered it, a moment after the start', async () => {
+  const subscribed = subscribeTopic('all');
+  setTimeout(() => (mockPhone.isRegistered = true), 300);
+  expect(await deviceFacts()).toMatchObject({ firebaseToken: 'token' });
+  await subscribed;
+  expect(mockPhone.topics).toEqual(['all']);
+});
+
 test('nobody waits for a push service that can’t be reached', async () => {
+  mockPhone.token = new Promise(() => {});
   const began = Date.now();
   expect(await deviceFacts()).toMatchObject({ serialNumber: 'this phone', firebaseToken: '', osVersion: '' });
   expect(Date.now() - began).toBeLessThan(8000);
 });
 
-test('an iPhone that Apple has yet to register after the start tells its push token all the same', async () => {
-  mockPhone.registered = Promise.resolve(null);
-  mockPhone.token = Promise.resolve('token');
-  setTimeout(() => (mockPhone.registered = Promise.resolve('registered')), 300);
-  expect(await deviceFacts()).toMatchObject({ firebaseToken: 'token' });
+test('a message that an iPhone has shown itself, as the app was busy, isn’t there twice', () => {
+  const late = (type: string) =>
+    Object.assign(new Error(), { info: { notification: { request: { trigger: { type } } } } });
+  const [[{ handleError }]] = setNotificationHandler.mock.calls;
+  handleError('message', late('push'));
+  handleError('reminder', late('date'));
+  expect(mockPhone.dismissed).toEqual(['message']);
+});
+
+test('who hasn’t allowed reminders to the minute is asked once', async () => {
+  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
+  await askForTimelyReminders();
+  await askForTimelyReminders();
+  expect(ask).toHaveBeenCalledTimes(1);
+  await AsyncStorage.clear();
+  ask.mockResolvedValue(true);
+  await askForTimelyReminders();
+  expect(mockPhone.alarms.granted).toBe(true);
+  await AsyncStorage.clear();
+  await askForTimelyReminders();
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test('an app built without a push service never touches its library', async () => {

@@ -1,8 +1,29 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
+import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
 
 import type { DeviceInfo } from './types';
+
+const ID = 'device';
+const kept = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/**
+ * An iPhone tells another id once the app was deleted and installed again, by which the back end wouldn't know it any more.
+ * Its keychain outlives that, and signing out leaves this entry there.
+ */
+async function firstId(): Promise<string> {
+  const told = async () => (await Application.getIosIdForVendorAsync()) ?? '';
+  try {
+    const known = await SecureStore.getItemAsync(ID, kept);
+    if (known) return known;
+    const id = await told();
+    if (id) await SecureStore.setItemAsync(ID, id, kept);
+    return id;
+  } catch {
+    return told();
+  }
+}
 
 export const device: DeviceInfo = {
   platform: Platform.OS as 'android' | 'ios',
@@ -11,6 +32,5 @@ export const device: DeviceInfo = {
   systemName: Device.osName ?? '',
   systemVersion: Device.osVersion ?? '',
   getName: async () => Device.deviceName ?? Device.modelName ?? '',
-  getUniqueId: async () =>
-    Platform.OS === 'ios' ? ((await Application.getIosIdForVendorAsync()) ?? '') : Application.getAndroidId(),
+  getUniqueId: async () => (Platform.OS === 'ios' ? firstId() : Application.getAndroidId()),
 };

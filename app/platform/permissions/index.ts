@@ -4,6 +4,7 @@ import {
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
+import { getExactAlarmPermissionsAsync, requestExactAlarmPermissionsAsync } from 'expo-notifications';
 import { PermissionsAndroid, Platform, ToastAndroid } from 'react-native';
 
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -13,7 +14,6 @@ import { stored } from '@/utils/stored';
 import { openAppSettings } from '../links';
 
 const ANDROID_13 = 33;
-const ANDROID_14 = 34;
 
 /**
  * Android 13 and later ask before an app may notify. Other phones ask when push messages are set up. Gives whether the
@@ -39,14 +39,14 @@ const texts = {
 const askedForAlarms = stored('asked_for_alarms', false);
 
 /**
- * From Android 14 on a reminder can come an hour late, unless the user has allowed alarms in the phone's settings. No app
- * is told whether he has: it is asked once.
+ * From Android 14 on a reminder can come an hour late, unless the user has allowed alarms in the phone's settings. Who
+ * hasn't is asked once.
  */
 export async function askForTimelyReminders() {
-  const isNeeded = Platform.OS === 'android' && Number(Platform.Version) >= ANDROID_14;
-  if (!isNeeded || (await askedForAlarms.get())) return;
+  if ((await getExactAlarmPermissionsAsync()).granted || (await askedForAlarms.get())) return;
   await askedForAlarms.set(true);
-  if (await dialogs.ask(texts.title, texts.alarms, ['Đồng ý', 'Để sau'])) openAppSettings();
+  if (await dialogs.ask(texts.title, texts.alarms, ['Đồng ý', 'Để sau']))
+    await requestExactAlarmPermissionsAsync();
 }
 
 /** Camera and photos, for whoever is about to post some. Newer phones let users pick photos without it. */

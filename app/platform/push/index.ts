@@ -16,21 +16,30 @@ function withService<R>(make: (messaging: typeof library, service: Service) => R
   if (TurboModuleRegistry.get('NativeRNFBTurboApp')) return make(library, library.getMessaging());
 }
 
-/** How often, and after how many milliseconds each, an iPhone is asked whether Apple has registered it. */
-const TURNS = 10;
-const PAUSE = 250;
+/** After how many milliseconds an iPhone is asked again whether Apple has registered it. */
+const PAUSE = 500;
 
-/** After each start that takes an iPhone a moment, and until then it refuses to tell its token. */
 async function untilRegistered(messaging: typeof library, service: Service) {
-  for (let turn = 0; turn < TURNS && !(await messaging.getAPNSToken(service)); turn++)
+  // Until then it may refuse to answer.
+  while (!(await messaging.getAPNSToken(service).catch(() => null)))
     await new Promise(resolve => setTimeout(resolve, PAUSE));
 }
 
-export async function getPushToken(): Promise<string> {
-  const token = await withService(async (messaging, service) => {
-    if (Platform.OS === 'ios') await untilRegistered(messaging, service);
-    return messaging.getToken(service);
+let registration: Promise<void> | undefined;
+
+/**
+ * Apple registers an iPhone anew at each start, which takes a moment and a network. Until then it has no token, and forgets
+ * the topics it is told.
+ */
+const onceRegistered = <R>(make: (messaging: typeof library, service: Service) => Promise<R>) =>
+  withService(async (messaging, service) => {
+    if (Platform.OS === 'ios') await (registration ??= untilRegistered(messaging, service));
+    return make(messaging, service);
   });
+
+/** May never come: an iPhone waits for a network. */
+export async function getPushToken(): Promise<string> {
+  const token = await onceRegistered((messaging, service) => messaging.getToken(service));
   if (!token) throw new Error('This phone gets no push messages');
   return token;
 }
@@ -45,9 +54,9 @@ export async function askPermission(): Promise<boolean> {
 
 /** The service keeps what it is told until it has a network, also when the app ends, and does it in that order. */
 export const subscribeTopic = async (topic: string) =>
-  withService((messaging, service) => messaging.subscribeToTopic(service, topic));
+  onceRegistered((messaging, service) => messaging.subscribeToTopic(service, topic));
 export const unsubscribeTopic = async (topic: string) =>
-  withService((messaging, service) => messaging.unsubscribeFromTopic(service, topic));
+  onceRegistered((messaging, service) => messaging.unsubscribeFromTopic(service, topic));
 
 let stopListening: (() => void) | undefined;
 
@@ -62,16 +71,24 @@ export function onPushMessage(listener: (message: PushMessage) => void) {
   );
 }
 
+const isPush = ({ request: { trigger } }: Notifications.Notification) =>
+  trigger !== null && 'type' in trigger && trigger.type === 'push';
+
 /** An iPhone asks for messages that arrive while the app is open as well; the listener shows those. */
 Notifications.setNotificationHandler({
-  handleNotification: async ({ request: { trigger } }) => {
-    const isOurs = !(trigger && 'type' in trigger && trigger.type === 'push');
+  handleNotification: async notification => {
+    const isOurs = !isPush(notification);
     return {
       shouldShowBanner: isOurs,
       shouldShowList: isOurs,
       shouldPlaySound: isOurs,
       shouldSetBadge: false,
     };
+  },
+  handleError: (id, failure) => {
+    // The app was too busy to answer: the iPhone has shown the message itself, and the listener shows it again.
+    if ('info' in failure && isPush(failure.info.notification))
+      void Notifications.dismissNotificationAsync(id);
   },
 });
 

@@ -4,6 +4,8 @@ const { Video } = jest.requireActual<typeof import('@/platform/video')>('@/platf
 
 /** Told its speed, an iPhone's player plays. */
 const mockPlayer = {
+  status: 'readyToPlay',
+  duration: 12,
   isPlaying: false,
   speed: 1,
   get playbackRate() {
@@ -35,5 +37,18 @@ test('a video plays only where it should, whatever else is changed', async () =>
   }
   await act(async () => screen.update(video({ rate: 2 })));
   expect(mockPlayer).toMatchObject({ isPlaying: true, speed: 2 });
+  await act(async () => screen.unmount());
+});
+
+test('another video in the place of one tells its own length', async () => {
+  const onLoad = jest.fn();
+  let screen!: ReactTestRenderer;
+  const video = (uri: string) => <Video source={{ uri }} onLoad={onLoad} />;
+  await act(async () => {
+    screen = create(video('https://files/a.mp4'));
+  });
+  mockPlayer.duration = 30;
+  await act(async () => screen.update(video('https://files/b.mp4')));
+  expect(onLoad.mock.calls).toEqual([[{ duration: 12 }], [{ duration: 30 }]]);
   await act(async () => screen.unmount());
 });

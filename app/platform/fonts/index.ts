@@ -1,8 +1,8 @@
 import { loadAsync } from 'expo-font';
 
 /**
- * Android has its families from the build (see `app.config.ts`). On an iPhone a family loaded here has one face
- * only, so "San Francisco Text", which the theme uses in four weights, stays the system's own font there.
+ * Android has its families from the build (see `app.config.ts`). On an iPhone "San Francisco Text", which the theme uses
+ * in four weights, stays the system's own font.
  * Without the fonts the app is drawn in the system's.
  */
 export const loadFonts = (): Promise<void> =>

@@ -52,7 +52,10 @@ function useMayPlay(whenInactive: boolean, inBackground: boolean) {
 }
 
 /** A video without controls of its own. */
-export function Video({
+// The library's player would take another video for one that has loaded already.
+export const Video = (props: VideoProps) => <OneVideo key={props.source.uri} {...props} />;
+
+function OneVideo({
   ref,
   source,
   paused = false,

@@ -6,7 +6,8 @@ import families from './app/platform/fonts/families.json';
 const { refuseUnfitFiles } = require('./settings/phoneFiles');
 
 const APP = 'vn.qel.office';
-const BUILD_NUMBER = 100;
+/** Another one with each change of the native side: bundles over the air go to phones of their own version and number alone. */
+const BUILD_NUMBER = 101;
 refuseUnfitFiles(APP);
 
 /** Built in, as Android finds no bold face in a font that is loaded at run time. */
@@ -28,7 +29,7 @@ const firebase: ExpoConfig['plugins'] = [
   '@react-native-firebase/messaging',
 ];
 
-/** React Native calls it by its name, so a release mustn't shorten that. */
+/** SVG pictures call it by its name, which a release would shorten: they would take the touches of what lies under them. */
 const KEPT_NAMES =
   '-keepclassmembers class com.facebook.react.views.view.ReactViewGroup { void setPointerEvents(...); }';
 
@@ -85,7 +86,9 @@ const config: ExpoConfig = {
     },
   },
   plugins: [
+    './app/platform/native/memory',
     './app/platform/network/sentOnce',
+    './app/platform/pdf/patient',
     [
       'expo-splash-screen',
       { image: './app/assets/images/app_logo.png', imageWidth: 220, backgroundColor: '#ffffff' },

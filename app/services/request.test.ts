@@ -18,7 +18,7 @@ async function failureOf(
   const adapter: AxiosAdapter = async config => {
     const headers = { 'content-type': type };
     const response = { status, data: '<html>', headers, config, statusText: '' } as unknown as AxiosResponse;
-    if (status === 200) return response;
+    if (status && config.validateStatus!(status)) return response;
     throw new AxiosError('', '', config, null, status ? response : undefined);
   };
   return request('box', method, { size: 1 }, { adapter, changes }).then(
@@ -30,7 +30,7 @@ async function failureOf(
 test('a change is unclear unless it was refused, or nobody has heard of it', async () => {
   const online = jest.spyOn(navigator, 'onLine', 'get');
   for (const status of [0, 408, 500, 503]) expect(isUnclear(await failureOf(status))).toBe(true);
-  for (const status of [400, 401, 404, 429]) expect(isUnclear(await failureOf(status))).toBe(false);
+  for (const status of [307, 308, 400, 401, 404, 429]) expect(isUnclear(await failureOf(status))).toBe(false);
   // A wifi that wants a sign-in of its own.
   expect(isUnclear(await failureOf(200, 'post', 'text/html'))).toBe(false);
   expect(isUnclear(await failureOf(0, 'get'))).toBe(false);

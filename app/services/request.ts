@@ -1,7 +1,7 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
 import { CANCEL } from 'redux-saga';
 
-import { isConnected } from '@/platform/network';
+import { isConnected, sentOnce } from '@/platform/network';
 import { AppStore } from '@/store/AppStore';
 import { asCame } from '@/store/asCame';
 
@@ -71,6 +71,9 @@ export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
   }
 }
 
+/** Android takes no change on to where these lead: nobody has done it. */
+const MOVED = [307, 308];
+
 export type Method = 'get' | 'post' | 'put' | 'delete';
 
 interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
@@ -100,9 +103,9 @@ export function request<T = any>(
     const reply = client.request<T>({
       url,
       method,
-      headers: { ...plain, ...(withAuth && { Authorization }), ...headers },
+      headers: { ...plain, ...(withAuth && { Authorization }), ...(config.changes && sentOnce), ...headers },
       timeout: holdsFile(body) ? LONG_TIMEOUT : TIMEOUT,
-      validateStatus: status => status < 400,
+      validateStatus: status => status < 400 && !MOVED.includes(status),
       signal: abandoned.signal,
       ...(body ? { [isRead ? 'params' : 'data']: body } : undefined),
       ...config,

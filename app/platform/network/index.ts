@@ -1,4 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
+import { Platform } from 'react-native';
 
 // Being connected is all the app asks; looking for the internet besides would only cost battery.
 NetInfo.configure({ reachabilityShouldRun: () => false });
@@ -19,3 +20,6 @@ export function onBackOnline(listener: () => void): () => void {
     wasOffline = !isConnected;
   });
 }
+
+/** The headers of a read that changes something: Android would send it once more where its answer got lost, see `SentOnce.java`. */
+export const sentOnce: Record<string, string> = Platform.OS === 'android' ? { 'Sent-Once': 'true' } : {};

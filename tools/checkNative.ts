@@ -130,4 +130,10 @@ if (/<key>EXUpdatesEnabled<\/key>\s*<true/.test(updates))
     /EXUpdatesCodeSigningCertificate<\/key>\s*<string>-----BEGIN/,
     'iOS runs unsigned bundles',
   );
+const recognition = 'node_modules/@react-native-ml-kit/text-recognition/RNMLKitTextRecognition.podspec';
+assert.match(
+  read(recognition),
+  /'GoogleMLKit\/TextRecognition', '9\./,
+  "Xcode can't link the text recognition",
+);
 assert.match(read('ios/QELOffice/QELOffice.entitlements'), /aps-environment/, 'iOS gets no notifications');

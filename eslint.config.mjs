@@ -30,6 +30,19 @@ const packed = {
   message: 'List the fields themselves: packed like this, a misspelt one goes unnoticed.',
 };
 
+/** A form takes its entries for stored as soon as the worker has ended without a failure. */
+const swallowed = {
+  selector: ':function[generator=true] CatchClause:not(:has(ThrowStatement))',
+  message:
+    'Throw it again: a worker that keeps its failure to itself counts as done. `optional` reads what can be missing.',
+};
+
+const ofAnyZone = {
+  selector:
+    "NewExpression[callee.name='Date'], MemberExpression[property.name=/^toLocale.*(Date|Time)String$/]",
+  message: "It shows the phone's own time zone: use @/utils/dates.",
+};
+
 export default tseslint.config(
   {
     ignores: [
@@ -81,17 +94,13 @@ export default tseslint.config(
   {
     files: ['app/**/*.{ts,tsx}'],
     ignores: ['app/utils/*', 'app/platform/**', '**/*.test.ts'],
-    rules: {
-      'no-restricted-syntax': [
-        'error',
-        packed,
-        {
-          selector:
-            "NewExpression[callee.name='Date'], MemberExpression[property.name=/^toLocale.*(Date|Time)String$/]",
-          message: "It shows the phone's own time zone: use @/utils/dates.",
-        },
-      ],
-    },
+    rules: { 'no-restricted-syntax': ['error', packed, ofAnyZone] },
+  },
+  {
+    // The store's own wrappers note a failure, and see to the rest.
+    files: ['app/{components,features}/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.ts'],
+    rules: { 'no-restricted-syntax': ['error', packed, ofAnyZone, swallowed] },
   },
   {
     files: ['app/platform/**/*.{ts,tsx}'],

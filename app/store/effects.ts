@@ -1,6 +1,15 @@
-import { select as anySelect } from 'typed-redux-saga';
+import { type SagaGenerator, select as anySelect } from 'typed-redux-saga';
 
 export { all, call, delay, join, put, race, spawn, take } from 'typed-redux-saga';
 
 /** `select` that knows the app's state. */
 export const select = <R>(selector: (state: App.State) => R) => anySelect(selector);
+
+/** What a worker can do without: undefined where it fails. */
+export function* optional<R>(asked: SagaGenerator<R, any>): SagaGenerator<R | undefined, any> {
+  try {
+    return yield* asked;
+  } catch {
+    return undefined;
+  }
+}

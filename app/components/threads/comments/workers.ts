@@ -3,7 +3,7 @@ import type { AxiosResponse } from 'axios';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import type { AppAction } from '@/store/createReducer';
-import { call, put } from '@/store/effects';
+import { call, optional, put } from '@/store/effects';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { recordList } from '@/store/recordList';
 import { deletes, goOn, latest, sends, type WatcherList } from '@/store/watchers';
@@ -58,12 +58,9 @@ export function commentWorkers(
 
   /** What was sent shows by a read of its own: that of the list ends where the next page is asked for. */
   function* showSent(id: number) {
-    try {
-      const { data } = yield* call(services.getComments, id, 1);
-      change(id, thread => withNewestPage(thread, data.results));
-    } catch {
-      yield* put(actions.getComments(id));
-    }
+    const newest = yield* optional(call(services.getComments, id, 1));
+    if (newest) change(id, thread => withNewestPage(thread, newest.data.results));
+    else yield* put(actions.getComments(id));
   }
 
   return [

@@ -129,9 +129,10 @@ export const AuthSagas: WatcherList = [
         const openForm: T.OnError = (code, message) =>
           reset('AuthLogin', { error: { code, message }, ...saved });
         yield* put(actions.submitLogin({ ...saved, confirmCode: '' }, null, openForm));
-      } catch {
+      } catch (failure) {
         // A phone's store can refuse to be read; the start must not end on its first picture.
         reset('AuthLogin', saved);
+        throw failure;
       }
     }),
   ),
@@ -162,6 +163,7 @@ export const AuthSagas: WatcherList = [
         reset('Home', { func: {}, updatePassword: result.updatePassword });
         yield* put(registerID());
         answer(onSuccess);
+        // eslint-disable-next-line no-restricted-syntax -- Thrown again, the form would tell it twice.
       } catch (failure) {
         const { code, message, data: error } = normalizeError(failure);
         yield* put(actions.updateLoginState({ error }));
@@ -183,13 +185,14 @@ export const AuthSagas: WatcherList = [
         yield* takeOver(data, asked);
       } catch (failure) {
         unanswered = !isRefusal(failure);
-        if (unanswered) return;
+        if (unanswered) throw failure;
         dialogs.drop();
         yield* call(endOtherWorkers, actions.resumeSignIn, registerID);
         // What is refused from now on must not open the form anew: somebody is filling it in.
         yield* put(actions.updateAuthState({ tokenObj: undefined, withoutStore: true }));
         const { code, message } = normalizeError(failure);
         reset('AuthLogin', { error: { code, message }, username: '', password: '' });
+        throw failure;
       } finally {
         endRenewal();
       }

@@ -1,6 +1,6 @@
 import { normalizeError } from '@/services/normalizeError';
 import { call, put } from '@/store/effects';
-import { latest, type WatcherList } from '@/store/watchers';
+import { adds, deletes, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker } from '@/store/workers';
 
 import {
@@ -14,7 +14,7 @@ import {
 } from './actions';
 import * as requests from './requests';
 
-/** Failures stay in the slice. */
+/** What has failed stands in the slice too. */
 const userWorker = <P>(steps: Parameters<typeof quietWorker<P>>[0]) =>
   quietWorker<P>(function* (payload) {
     try {
@@ -22,6 +22,7 @@ const userWorker = <P>(steps: Parameters<typeof quietWorker<P>>[0]) =>
     } catch (failure) {
       const { code, message } = normalizeError(failure);
       yield* put(userDataFail(code, message));
+      throw failure;
     }
   });
 
@@ -32,6 +33,8 @@ const save = (store: typeof requests.addUser) =>
     yield* put(userDataSuccess());
   });
 
+const idOf = ({ param }: UserChange) => param.idUser;
+
 export const UserSagas: WatcherList = [
   latest(
     getListUser,
@@ -41,14 +44,15 @@ export const UserSagas: WatcherList = [
       answer(onSuccess, data);
     }),
   ),
-  latest(
+  deletes(
     deleteUser,
     userWorker(function* ({ param, onSuccess }) {
       const { data } = yield* call(requests.deleteUser, param);
       answer(onSuccess, data);
       yield* put(userDataSuccess({ listUsers: data }));
     }),
+    idOf,
   ),
-  latest(addUser, save(requests.addUser)),
-  latest(updateUser, save(requests.updateUser)),
+  adds(addUser, save(requests.addUser)),
+  sets(updateUser, save(requests.updateUser), idOf),
 ];

@@ -1,7 +1,8 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
+import { perform } from '@/store/dispatch';
 
-import { until, withBackEnd } from '../../../../tests/backEnd';
+import { withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../auth/actions';
 import { addUser, deleteUser, getListUser, updateUser } from './actions';
 
@@ -23,8 +24,8 @@ test('sample users are kept on their own service, which never sees the sign-in',
   await done(deleted => deleteUser({ idUser: '2' }, deleted));
   expect(await names()).toEqual(['Nguyễn Anh', 'Lê Chi', 'Phạm Dung']);
 
-  AppStore.dispatch(deleteUser({ idUser: '2' }));
-  await until(() => state().showError);
+  // Whoever has sent it hears so.
+  expect(await perform(deleteUser({ idUser: '2' }))).toBe(false);
   expect(state()).toMatchObject({ loading: false, errorCode: 404 });
   expect(await names()).toHaveLength(3);
 });

@@ -4,7 +4,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { showMessage } from '@/components/root/FlashMessageHost';
 import { openFile } from '@/platform/files';
 import { Failure, isUnclear, normalizeError } from '@/services/normalizeError';
-import { all, call, put, select } from '@/store/effects';
+import { all, call, optional, put, select } from '@/store/effects';
 import { appendPage } from '@/store/pagedList';
 import { latest, steps, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
@@ -52,15 +52,6 @@ function office<P>(
       answer((action.payload as { onDone?: () => void }).onDone);
     }
   };
-}
-
-/** What a document can do without. */
-function* optional<R>(asked: SagaGenerator<R, any>): SagaGenerator<R | undefined, any> {
-  try {
-    return yield* asked;
-  } catch {
-    return undefined;
-  }
 }
 
 const idOf = ({ ID_Nguon, ID }: VPSDocumentItem) => `${ID_Nguon} ${ID}`;
@@ -151,6 +142,7 @@ export const VPS_Sagas: WatcherList = [
     sliceWorker(VPSSlice, function* ({ address }) {
       try {
         yield* call(openFile, yield* call(requests.getAttachment, address));
+        // eslint-disable-next-line no-restricted-syntax -- Nobody asks whether a file was opened.
       } catch (failure) {
         const status = isAxiosError(failure) ? failure.response?.status : undefined;
         // It also refuses with a good one.

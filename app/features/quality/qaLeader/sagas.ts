@@ -2,7 +2,7 @@ import { dialogs } from '@/notices/dialogs';
 import { normalizeError } from '@/services/normalizeError';
 import { call, put } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { answer, quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { askCauses, askNotified } from './requests';
@@ -19,13 +19,14 @@ export const QALeaderSagas: WatcherList = [
   ),
   latest(
     actions.onGetListXuLy_LoiChinh_Notify,
-    sliceWorker(QALeaderSlice, function* ({ data, onSuccess }) {
+    quietWorker(function* ({ data, onSuccess }) {
       try {
         const reply = yield* call(askNotified, data);
         answer(onSuccess, reply.data);
       } catch (failure) {
         // Its asker is a screen of another area, which doesn't show this slice's errors.
         void dialogs.tell('Lỗi', normalizeError(failure).message, 'error');
+        throw failure;
       }
     }),
   ),

@@ -37,6 +37,7 @@ export const QCLineSagas: WatcherList = [
         answer(onFinish, null);
         const { code, message } = normalizeError(failure);
         yield* put(showQCLineError(code, message));
+        throw failure;
       }
     }),
   ),

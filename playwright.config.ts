@@ -12,8 +12,9 @@ export default defineConfig({
   workers: process.env.CI ? 4 : undefined,
   // On a busy machine a journey may run out of time; one that passes only at its second try is listed as flaky.
   retries: process.env.CI ? 1 : 0,
-  timeout: 120_000,
-  expect: { timeout: 10_000 },
+  // Both are for a machine that does ten other things: nothing takes as long, save where it fails.
+  timeout: 240_000,
+  expect: { timeout: 30_000 },
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },

@@ -7,7 +7,7 @@ import { answered, type Call, Refusal, type Routes } from './http';
 
 /** What a test makes of the requests to a route. */
 export interface Fault {
-  /** Milliseconds to wait first, or until the fault is lifted: then the request goes on as if nothing had been. */
+  /** Milliseconds to wait first, or until the fault is lifted: then the request meets the rest of it. */
   delay?: number;
   /** The same for the way back: the reply tells how things were before it. */
   replyDelay?: number;
@@ -31,7 +31,7 @@ interface Held extends Fault {
   left: number;
   /** A request is being held back. */
   holds: boolean;
-  lifted: Promise<boolean>;
+  lifted: Promise<void>;
   lift: () => void;
 }
 
@@ -102,7 +102,7 @@ export class Faults {
     if (!this.isRoute(route)) throw new Refusal(400, 'ROUTE_UNKNOWN', `No route is called ${route}`);
     this.lift(route);
     let lift = () => {};
-    const lifted = new Promise<boolean>(resolve => (lift = () => resolve(true)));
+    const lifted = new Promise<void>(resolve => (lift = resolve));
     this.held.set(route, { ...fault, left: fault.times ?? Infinity, holds: false, lifted, lift });
     return () => this.lift(route);
   };
@@ -114,6 +114,9 @@ export class Faults {
     }
   };
 
+  /** Whether a request to the route is being held back. */
+  holds = (route: string) => this.held.get(route)?.holds ?? false;
+
   spoil = (how?: Spoiled) => void (this.spoiled = how);
 
   /** Answers a request, unless a fault has other plans for it. */
@@ -123,9 +126,9 @@ export class Faults {
     const { delay, replyDelay, lost, page, status, code, message = 'Lỗi thử nghiệm' } = fault;
     const wait = (ms: number) => {
       fault.holds = true;
-      return Promise.race([sleep(ms, false, { ref: false }), fault.lifted]);
+      return Promise.race([sleep(ms, undefined, { ref: false }), fault.lifted]);
     };
-    if (delay && (await wait(delay))) return answer();
+    if (delay) await wait(delay);
     if (lost === 'request') return hangUp(response);
     if (page !== undefined) {
       response
@@ -158,7 +161,7 @@ export class Faults {
   }
 
   routes: Routes = {
-    'GET /outside/faults': ({ query }) => this.held.get(query.route)?.holds ?? false,
+    'GET /outside/faults': ({ query }) => this.holds(query.route),
     'PUT /outside/faults': ({ body: { route, ...fault } }) => void this.fault(route, fault),
     'DELETE /outside/faults': ({ query }) => this.lift(query.route),
     'PUT /outside/spoiled': ({ body }) => this.spoil(body.how),

@@ -89,6 +89,6 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
     ends.forEach(end => end?.());
     return server.close();
   };
-  const { fault, spoil, withheld } = faults;
-  return { ...server, close, accounts, outside, fault, spoil, withheld, breaches };
+  const { fault, holds, spoil, withheld } = faults;
+  return { ...server, close, accounts, outside, fault, holds, spoil, withheld, breaches };
 }

@@ -1,7 +1,7 @@
 import { expect, type FileChooser, type Locator, type Page, test as base } from '@playwright/test';
 
 import { startBackEnd } from '../devserver';
-import type { Spoiled } from '../devserver/faults';
+import type { Fault, Spoiled } from '../devserver/faults';
 
 export type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 
@@ -75,6 +75,18 @@ export async function openScreen<N extends App.RouteName>(page: Page, name: N, p
     name,
     params as object,
   ] as const);
+}
+
+/**
+ * Holds the next request to a route back while the user goes on, however long that takes. What is given back waits until
+ * it has come, and lets it end as said.
+ */
+export function hold(backEnd: BackEnd, route: string, end: Omit<Fault, 'delay' | 'times'> = {}) {
+  const goOn = backEnd.fault(route, { ...end, delay: 120_000, times: 1 });
+  return async () => {
+    await expect.poll(() => backEnd.holds(route), { message: `${route} is asked` }).toBe(true);
+    goOn();
+  };
 }
 
 /** Signed in, and the phone listens to push messages. */
@@ -165,8 +177,18 @@ export async function touch(page: Page, ...ways: [from: Spot, to: Spot][]) {
   await send('touchEnd', []);
 }
 
+/** Keeps the finger on something until that has had its effect. */
+export async function longPress(page: Page, target: Locator, effect: Promise<unknown>) {
+  await target.hover();
+  await page.mouse.down();
+  await effect;
+  await page.mouse.up();
+}
+
 /** A finger's way to the left. */
 export async function swipe(page: Page, target: Locator, way: number) {
+  // Also waits until it stands still.
+  await target.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await target.boundingBox())!;
   const from = { x: x + width - 20, y: y + height / 2 };
   await touch(page, [from, { ...from, x: from.x - way }]);

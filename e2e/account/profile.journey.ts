@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openMenu, people, pickFiles, press, read, signIn, test } from '../app';
+import { back, expect, hold, openMenu, people, pickFiles, press, read, signIn, test } from '../app';
 
 async function openProfile(page: Page) {
   await openMenu(page);
@@ -74,9 +74,10 @@ test('a new picture of the user shows, also after a restart', async ({ page, bac
     await expect(avatar).toBeDisabled();
   };
   // It may take minutes: the rest of the app stays open, and a failure is told there, once.
-  backEnd.fault('POST /zund/api/profile/avatar', { delay: 2000, status: 500, times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/profile/avatar', { status: 500 });
   await choose();
   await press(page, 'Lương');
+  await answer();
   await read(page, 'Lỗi thử nghiệm');
   await back(page);
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openApprovals, people, press, read, signIn, signInToListen, test } from '../app';
+import { back, expect, hold, openApprovals, people, press, read, signIn, signInToListen, test } from '../app';
 
 const bill = (page: Page, number: string) => page.getByRole('button', { name: number });
 
@@ -85,10 +85,11 @@ test('who goes on before a decision has arrived hears that it failed', async ({ 
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất thành phẩm');
   await bill(page, 'PXTP-0001').click();
-  backEnd.fault('PUT /zund/api/approval/pxtp/:id', { delay: 1000, status: 500, message: 'Máy chủ bận' });
+  const answer = hold(backEnd, 'PUT /zund/api/approval/pxtp/:id', { status: 500, message: 'Máy chủ bận' });
   await press(page, 'TP DUYỆT');
   await press(page, 'OK');
   await back(page);
+  await answer();
   await read(page, 'Máy chủ bận');
   await expect(bill(page, 'PXTP-0001')).toBeVisible();
 });

@@ -14,8 +14,8 @@ test('the payrolls of a month are approved, save one that is beyond that', async
   await read(page, 'Phê duyệt bảng lương thành công');
   const office = page.getByText('Tổ hoàn thành').locator('../..');
   await expect(office.getByRole('img')).toHaveCount(0);
+  await expect.poll(() => ticks.count()).toBeGreaterThan(5);
   const approved = await ticks.count();
-  expect(approved).toBeGreaterThan(5);
 
   // The back end holds the same.
   await chooseBranch('Xưởng may Bình Minh', 'Xưởng may Sông Hậu');

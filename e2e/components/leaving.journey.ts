@@ -5,6 +5,7 @@ import {
   button,
   closeBehindAnother,
   expect,
+  hold,
   openScreen,
   people,
   press,
@@ -63,10 +64,11 @@ test('a form left while it was on its way is there again if that failed, and is 
   await press(page, /^Loại hàng/);
   await page.getByRole('radio', { name: 'Xuất hàng giặt' }).click();
   await page.getByLabel('Tên lái xe').fill('Tám');
-  backEnd.fault('POST /zund/api/trucks', { delay: 1500, lost: 'request', times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/trucks', { lost: 'request' });
   await press(page, 'Lưu');
   await back(page);
   await expect(plate).toHaveCount(0);
+  await answer();
   await press(page, 'OK');
 
   await press(page, 'Thêm xe vào');

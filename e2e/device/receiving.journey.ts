@@ -1,4 +1,4 @@
-import { button, openScreen, people, press, read, row } from '../app';
+import { button, hold, openScreen, people, press, read, row } from '../app';
 import { expect, signIn, test } from '../fakeCamera';
 
 test('a delivery is received by the tags of its machines, which can be added and taken out later', async ({
@@ -37,9 +37,10 @@ test('a delivery is received by the tags of its machines, which can be added and
   await button(page, 'Quay lại').last().click();
   await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
   // Left while it is on its way, whose answer gets lost: name and machines are there again, until he begins anew.
-  backEnd.fault('POST /zund/api/device/tao-bien-ban-tiep-nhan', { delay: 1500, lost: 'reply', times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/device/tao-bien-ban-tiep-nhan', { lost: 'reply' });
   await press(page, 'Tạo biên bản');
   await button(page, 'Quay lại').last().click();
+  await answer();
   await read(page, 'Network Error');
   await press(page, 'Tạo biên bản tiếp nhận');
   await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();

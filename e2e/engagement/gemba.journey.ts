@@ -5,6 +5,7 @@ import {
   back,
   button,
   expect,
+  hold,
   openScreen,
   people,
   press,
@@ -83,7 +84,7 @@ test('of two findings without an answer, the first of which he did not wait for,
   await press(page, 'Gemba walk');
   await press(page, 'Gemba của quản lý');
   const found = page.getByLabel('Nội dung');
-  backEnd.fault('POST /zund/api/gemba', { lost: 'request', delay: 2000, times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/gemba', { lost: 'request' });
   await press(page, 'Thêm');
   await found.fill('Vòi nước hở');
   await press(page, 'Lưu');
@@ -91,6 +92,7 @@ test('of two findings without an answer, the first of which he did not wait for,
   await press(page, 'Thêm');
   await expect(found).toHaveValue('');
   await found.fill('Đèn hỏng');
+  await answer();
   await press(page, 'OK');
   backEnd.fault('POST /zund/api/gemba', { lost: 'request', times: 1 });
   await press(page, 'Lưu');

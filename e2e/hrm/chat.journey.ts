@@ -5,6 +5,8 @@ import {
   back,
   button,
   expect,
+  hold,
+  longPress,
   openScreen,
   people,
   pickFiles,
@@ -126,9 +128,10 @@ test('a group is made; who is away opens it by a push message and answers with a
     await manager.getByRole('checkbox', { name }).click();
   await press(manager, 'Bỏ chọn Đỗ Quang Dũng');
   // Left while it is being made, which fails: it is there again with its members.
-  backEnd.fault('POST /zund/api/hrm/chat/groups', { delay: 1500, status: 409, times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/hrm/chat/groups', { status: 409 });
   await press(manager, 'Tạo nhóm');
   await back(manager);
+  await answer();
   await read(manager, 'Lỗi thử nghiệm');
   await press(manager, 'Tạo nhóm');
   await expect(manager.getByLabel('Tên nhóm')).toHaveValue('Hội thao xưởng');
@@ -151,7 +154,7 @@ test('a group is made; who is away opens it by a push message and answers with a
   await expect(missing).toBeHidden();
   await press(manager, 'Xem ảnh');
   const saved = manager.waitForEvent('download');
-  await manager.getByRole('dialog').getByRole('img', { name: 'Ảnh' }).click({ delay: 800 });
+  await longPress(manager, manager.getByRole('dialog').getByRole('img', { name: 'Ảnh' }), saved);
   expect((await saved).suggestedFilename()).toMatch(/\.jpg$/);
 });
 

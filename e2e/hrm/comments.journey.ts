@@ -1,6 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../app';
+import {
+  back,
+  button,
+  expect,
+  hold,
+  longPress,
+  openScreen,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  test,
+} from '../app';
 
 async function openFeed(page: Page, who: string) {
   await signIn(page, who);
@@ -85,9 +98,10 @@ test('what is written stays when the sheet closes, and a thread when another one
   await comments.first().click();
   await button(page, 'Trả lời').nth(1).click();
   await field(page).fill('Để em hỏi lại');
-  backEnd.fault('POST /zund/api/hrm/comments', { delay: 500, status: 500, message: 'Máy chủ bận', times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/hrm/comments', { status: 500, message: 'Máy chủ bận' });
   await press(page, 'Gửi');
   await press(page, 'Đóng');
+  await answer();
   await read(page, 'Máy chủ bận');
   await comments.first().click();
   await expect(page.getByText(/^Đang trả lời/)).toBeVisible();
@@ -123,7 +137,7 @@ test('a post is liked by a tap, loved by a long press, and shows what is stored 
   for (let taps = 0; taps < 3; taps++) await like.click();
   await count(before);
 
-  await like.click({ delay: 600 });
+  await longPress(page, like, button(page, 'Yêu thích').waitFor());
   await press(page, 'Yêu thích');
   const loved = button(page, 'Yêu thích').first();
   await expect(loved).toHaveAttribute('aria-pressed', 'true');

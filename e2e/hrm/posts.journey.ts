@@ -6,6 +6,7 @@ import {
   back,
   button,
   expect,
+  hold,
   people,
   pickFiles,
   press,
@@ -39,12 +40,12 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await manager.getByLabel('Nội dung').fill(TEXT);
   await addPhotos(manager, { count: 2 });
   // What was written isn't lost, and isn't posted twice.
-  const fault = { delay: 1500, status: 409, message: 'Máy chủ bận', times: 1 };
-  backEnd.fault('POST /zund/api/hrm/posts', fault);
+  const answer = hold(backEnd, 'POST /zund/api/hrm/posts', { status: 409, message: 'Máy chủ bận' });
   await press(manager, 'Đăng');
   await back(manager);
   await expect(manager.getByLabel('Nội dung')).toBeHidden();
   await expect(button(manager, 'Bình luận').first()).toBeVisible();
+  await answer();
   await press(manager, 'OK');
   await press(manager, 'Bạn đang nghĩ gì?');
   await expect(manager.getByLabel('Nội dung')).toHaveValue(TEXT);
@@ -99,15 +100,14 @@ test('pulled down, the feed is read anew while the user reads on', async ({ page
     { x: 200, y: 600 },
   ]);
   await expect(page.getByText('Đang tải', { exact: true })).toBeVisible();
-  const first = page.waitForResponse(/hrm\/posts.*iPage=1/);
+  const pages = [1, 2].map(number => page.waitForResponse(new RegExp(`hrm/posts.*iPage=${number}`)));
   await page.mouse.move(200, 400);
   for (let way = 0; way < 10; way++) {
     await page.mouse.wheel(0, 1500);
     await page.waitForTimeout(50);
   }
   answer();
-  await first;
-  await page.waitForResponse(/hrm\/posts.*iPage=2/);
+  await Promise.all(pages);
   await expect(page.getByText('Đang tải', { exact: true })).toBeHidden();
 });
 
@@ -135,13 +135,14 @@ test('what was written waits in the composer, and goes again only by the will of
   await press(page, 'Bạn đang nghĩ gì ?');
   await page.getByLabel('Nội dung').fill(TEXT);
   await addPhotos(page);
-  backEnd.fault('POST /zund/api/hrm/posts', { delay: 4000, lost: 'reply', times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/hrm/posts', { lost: 'reply' });
   await press(page, 'Đăng');
   await back(page);
   await press(page, 'Bạn đang nghĩ gì ?');
   await expect(page.getByLabel('Nội dung')).toHaveValue('');
   await back(page);
   await tab(page, 'Nhật ký').click();
+  await answer();
   await read(page, 'Có thể đã được lưu');
   await expect(post(page)).toHaveCount(1);
   await tab(page, 'Tôi').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { addPhotos, back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { addPhotos, back, button, expect, hold, people, press, read, row, signIn, tab, test } from '../app';
 
 const moved = /Hiện tại chức năng này đã được khóa lại/;
 
@@ -70,9 +70,10 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await read(other, 'Máy chủ bận');
   await expect(other.getByLabel('Nhận xét')).toHaveValue('Làm thử ở chuyền 5 trước');
   // Nor is it lost where the sheet was closed meanwhile.
-  backEnd.fault('POST /zund/api/ideas/rate', { delay: 2000, status: 500, message: 'Máy chủ bận', times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/ideas/rate', { status: 500, message: 'Máy chủ bận' });
   await press(other, 'Lưu');
   await press(other, 'Đóng');
+  await answer();
   await read(other, 'Máy chủ bận');
   await press(other, 'Chấm điểm');
   await expect(other.getByLabel('Nhận xét')).toHaveValue('Làm thử ở chuyền 5 trước');

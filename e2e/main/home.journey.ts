@@ -43,14 +43,17 @@ test('tiles stay where they were dragged, and the hint is not shown again', asyn
   const hint = page.getByRole('button', { name: /sắp xếp/ });
   await hint.click();
   await expect(hint).toHaveCount(0);
-  await page.waitForTimeout(300);
+  // The tiles take its room first.
+  await names().first().scrollIntoViewIfNeeded();
 
-  const [from, to] = [await names().nth(0).boundingBox(), await names().nth(2).boundingBox()];
-  await page.mouse.move(from!.x + 20, from!.y + 20);
+  const place = async (tile: number) => (await names().nth(tile).boundingBox())!;
+  const [from, to] = [await place(0), await place(2)];
+  await page.mouse.move(from.x + 20, from.y + 20);
   await page.mouse.down();
-  await page.waitForTimeout(600);
-  await page.mouse.move(to!.x + 40, to!.y + 20, { steps: 10 });
-  await page.waitForTimeout(300);
+  // It swells once it is held, and the others make room for it.
+  await expect.poll(async () => (await place(0)).width).toBeGreaterThan(from.width);
+  await page.mouse.move(to.x + 40, to.y + 20, { steps: 10 });
+  await expect.poll(async () => Math.abs((await place(1)).x - from.x)).toBeLessThan(2);
   await page.mouse.up();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('functions_order'))).not.toBeNull();
   await expect(page.getByRole('heading', { name: 'Chất lượng' })).toHaveCount(0);

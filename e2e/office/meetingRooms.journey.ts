@@ -2,6 +2,7 @@ import {
   back,
   button,
   expect,
+  hold,
   openScreen,
   people,
   press,
@@ -109,14 +110,11 @@ test('a room is created, booked, and refused to who comes second', async ({ page
     row(page, 'Phòng đào tạo').locator('..').getByRole('button', { name: 'Sửa' }).click();
   await openChange();
   await page.getByPlaceholder('Số lượng').fill('3');
-  backEnd.fault('PUT /zund/api/meetingroom/devices/:id', {
-    delay: 2000,
-    status: 500,
-    times: 1,
-  });
+  const answer = hold(backEnd, 'PUT /zund/api/meetingroom/devices/:id', { status: 500 });
   await press(page, 'Lưu');
   await back(page);
   await expect(button(page, 'Thêm')).toBeVisible();
+  await answer();
   await read(page, 'Lỗi thử nghiệm');
   await openChange();
   await expect(page.getByPlaceholder('Số lượng')).toHaveValue('3');

@@ -82,15 +82,22 @@ test('a programme is heard while reading on, and the news are searched in a paus
 }) => {
   await signIn(page, people.storekeeper);
   await tab(page, 'Bản tin').click();
+  const other = row(page, 'Giải bóng đá Xưởng may Bình Minh 2026').first();
+  await expect(other).toBeVisible();
   await press(page, 'Tìm kiếm');
   const searches: string[] = [];
   page.on('request', request => {
     const { pathname, searchParams } = new URL(request.url());
     if (pathname.endsWith('/news')) searches.push(searchParams.get('text') ?? '');
   });
-  await page.getByPlaceholder('Tìm tên tài liệu').pressSequentially('phat thanh', { delay: 30 });
+  // The clock stands still meanwhile: on a slow machine each letter would be followed by a pause.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await page.getByPlaceholder('Tìm tên tài liệu').pressSequentially('phat thanh');
+  expect(searches).toEqual([]);
+  await page.clock.resume();
   await expect.poll(() => searches).toEqual(['phat thanh']);
-  await expect(page.getByText('GIẢI BÓNG ĐÁ XƯỞNG MAY BÌNH MINH 2026')).toHaveCount(0);
+  await expect(other).toBeHidden();
   await expect(page.getByText('BẢN TIN PHÁT THANH ĐẦU TUẦN', { exact: true })).toBeVisible();
 
   await button(page, 'Phát').first().click();

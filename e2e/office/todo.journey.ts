@@ -4,6 +4,7 @@ import {
   back,
   button,
   expect,
+  hold,
   pdf,
   people,
   pickFiles,
@@ -116,20 +117,15 @@ test('a message stays with its to-do when another one is opened before the answe
   await message(page).fill('Còn thiếu chỉ');
   goOn();
   await expect(message(page)).toHaveValue('Còn thiếu chỉ');
-  const breaks = backEnd.fault('POST /zund/api/todo/:id/comments', {
-    // Long enough to leave the screen on a slow machine.
-    delay: 3000,
-    status: 500,
-    message: 'Máy chủ bận',
-  });
+  const answer = hold(backEnd, 'POST /zund/api/todo/:id/comments', { status: 500, message: 'Máy chủ bận' });
   await press(page, 'Gửi');
   await back(page);
   await row(page, first).first().click();
   await expect(page.getByText('Chuyền 2 xong rồi')).toHaveCount(1);
   await expect(message(page)).toHaveValue('');
+  await answer();
   await expect(page.getByRole('alert')).toContainText(second);
   await read(page, 'Máy chủ bận');
-  breaks();
   await back(page);
   await row(page, second).click();
   await press(page, 'Gửi');

@@ -1,6 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { addPhotos, back, button, expect, people, press, read, row, signIn, signOut, test } from '../app';
+import {
+  addPhotos,
+  back,
+  button,
+  expect,
+  hold,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  signOut,
+  test,
+} from '../app';
 import { figure, judge } from '../criteria';
 
 const openChecks = async (page: Page, kind: string) => {
@@ -60,9 +73,10 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await back(page);
   await press(page, 'Ở lại');
   // Who has gone on when it fails finds all that was filled in again, though it may be stored.
-  backEnd.fault('POST /zund/api/technology/checks', { delay: 1500, lost: 'reply', times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/technology/checks', { lost: 'reply' });
   await press(page, 'Lưu');
   await back(page);
+  await answer();
   await press(page, 'OK');
   const begin = async (team: string) => {
     await press(page, 'Tạo lần kiểm tra');
@@ -214,16 +228,10 @@ test('the devices in use at a branch are checked, with photos', async ({ page, b
   await expect(button(page, 'Ảnh 2')).toBeVisible();
   await expect(button(page, 'Thêm ảnh')).toHaveCount(0);
   // Left before it was stored, it belongs to this check, and not to the next new one.
-  backEnd.fault('POST /zund/api/technology/checks', {
-    delay: 1500,
-    status: 500,
-    message: 'Máy chủ bận',
-    times: 1,
-  });
-  const sent = page.waitForRequest(request => request.method() === 'POST');
+  const answer = hold(backEnd, 'POST /zund/api/technology/checks', { status: 500, message: 'Máy chủ bận' });
   await press(page, 'Lưu');
-  await sent;
   await back(page);
+  await answer();
   await read(page, 'Máy chủ bận');
   await press(page, 'Tạo lần kiểm tra');
   await press(page, 'Kiểm tra');

@@ -1,4 +1,4 @@
-import { back, button, expect, people, press, read, row, signIn, test } from '../app';
+import { back, button, expect, hold, people, press, read, row, signIn, test } from '../app';
 
 test('the traffic lights of a line are filtered, and a new one appears among them', async ({
   page,
@@ -39,9 +39,10 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await choose(/^Công đoạn/, 'Tra dây kéo');
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();
   // Left while it is on its way, whose answer gets lost: it is there again, and only the user knows whether it is another.
-  backEnd.fault('POST /zund/api/traffic-light/traffic_create', { delay: 1500, lost: 'reply', times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/traffic-light/traffic_create', { lost: 'reply' });
   await press(page, 'Lưu');
   await back(page);
+  await answer();
   await read(page, 'Network Error');
   await press(page, 'Thêm đèn tín hiệu');
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { anyPhoto, back, button, closeBehindAnother, pickFiles, press, read, row, signIn } from '../app';
+import {
+  anyPhoto,
+  back,
+  button,
+  closeBehindAnother,
+  hold,
+  pickFiles,
+  press,
+  read,
+  row,
+  signIn,
+} from '../app';
 import { expect, people, test } from '../fakeCamera';
 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
@@ -242,11 +253,10 @@ test('somebody is placed at a machine by its scanned card', async ({ page, camer
   const other = page.getByLabel('Vị trí 2: số thẻ tài sản');
   const right = await other.inputValue();
   await other.fill(unused);
-  const posted = page.waitForRequest(sent => sent.method() === 'POST' && sent.url().includes('positions'));
-  backEnd.fault('POST /zund/api/qc/line/positions', { delay: 1000, lost: 'reply', times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/qc/line/positions', { lost: 'reply' });
   await press(page, 'Lưu');
-  await posted;
   const heal = backEnd.fault('GET /zund/api/qc/line/positions', { status: 500, message: 'Máy chủ bận' });
+  await answer();
   await read(page, /Có thể đã được lưu/);
   await read(page, 'Máy chủ bận');
   await press(page, 'Nhập mới');

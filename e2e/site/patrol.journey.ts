@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { addPhotos, back, button, press, read, row, tab } from '../app';
+import { addPhotos, back, button, hold, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 /** A patrol day ends at 07:00, midnight in UTC: in its last half hour no visit is left for later. */
@@ -61,14 +61,13 @@ test('a guard reports a problem with its photo, and closes it with a note @assum
   const note = page.getByPlaceholder('Nhập ghi chú');
   await note.fill('Đã khóa van');
   // Left while it is being sent, which then fails: the note waits where it was typed.
-  backEnd.fault('PUT /zund/api/smart-guard/problem/:id', {
+  const answer = hold(backEnd, 'PUT /zund/api/smart-guard/problem/:id', {
     status: 500,
     message: 'Máy chủ bận',
-    delay: 1000,
-    times: 1,
   });
   await press(page, 'OK');
   await back(page);
+  await answer();
   await read(page, 'Máy chủ bận');
   await row(page, /Ống nước vỡ sau xưởng/).click();
   await press(page, 'Đóng vấn đề');

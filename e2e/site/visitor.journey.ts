@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import { back, button, closeBehindAnother, openScreen, press, read, row, tab } from '../app';
+import { back, button, closeBehindAnother, hold, openScreen, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 test('a party is invited, comes in by the code of its invitation, and leaves', async ({
@@ -51,9 +51,10 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await back(office);
   await press(office, 'Ở lại');
   // Left while it is being saved, which fails: what was changed stands there again.
-  backEnd.fault('PUT /zund/api/visitors/giay-moi/:id', { delay: 2000, status: 500, times: 1 });
+  const answer = hold(backEnd, 'PUT /zund/api/visitors/giay-moi/:id', { status: 500 });
   await press(office, 'Cập nhật');
   await back(office);
+  await answer();
   await read(office, 'Lỗi thử nghiệm');
   await press(office, 'Cập nhật');
   await expect(office.getByLabel('Địa điểm')).toHaveValue('Phòng mẫu');

@@ -1,4 +1,4 @@
-import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { back, button, expect, hold, people, press, read, row, signIn, tab, test } from '../app';
 
 test('a plan names who presents, the panel marks them all on one sheet, and who forgets one is told', async ({
   page: manager,
@@ -69,10 +69,12 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
 
   // Of another unit nobody of them presents: who is there, and what was typed, goes only after a question.
   // Who presents can't be read at once, and the list of plans not at all: the rest is there, and can be changed.
-  backEnd.fault('GET /zund/api/grading/lines', { status: 500, times: 1 });
+  const lines = 'GET /zund/api/grading/lines';
+  let mend = backEnd.fault(lines, { status: 500 });
   const goOn = backEnd.fault('GET /zund/api/grading', { status: 500 });
   await press(manager, 'Sửa bảng chấm điểm');
   await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh$/)).toBeVisible();
+  mend();
   await press(manager, 'Tải lại danh sách nhân sự');
   await expect(manager.getByLabel('Nội dung của Trần Văn Lộc')).toHaveValue('Gá cuốn viền');
   await manager.getByLabel('Nội dung của Nguyễn Thị Kim Ngân').fill('Kệ chỉ');
@@ -80,14 +82,13 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await read(manager, 'Sửa thành công');
   goOn();
   // Another unit is chosen before it is known who presents: they are read first, and don't go along with it.
-  backEnd.fault('GET /zund/api/grading/lines', { status: 500, times: 1 });
+  mend = backEnd.fault(lines, { status: 500 });
   await press(manager, 'Sửa bảng chấm điểm');
   await press(manager, /^Chọn đơn vị/);
   await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
   await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();
-  const offered = manager.waitForResponse(/grading\/staff/);
   await press(manager, 'Chọn');
-  await offered;
+  mend();
   await press(manager, 'Lưu');
   await expect(manager.getByLabel('Nội dung của Trần Văn Lộc')).toBeVisible();
   await press(manager, 'Lưu');
@@ -110,9 +111,10 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await manager.getByRole('checkbox', { name: /^Lý Thu Sương/ }).click();
   await press(manager, 'OK');
   // Left while it is being saved, which fails: what was changed stands there again.
-  backEnd.fault('POST /zund/api/grading/edit', { delay: 2000, status: 500, times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/grading/edit', { status: 500 });
   await press(manager, 'Lưu');
   await back(manager);
+  await answer();
   await read(manager, 'Lỗi thử nghiệm');
   await press(manager, 'Sửa bảng chấm điểm');
   await expect(manager.getByLabel('Nội dung của Lý Thu Sương')).toBeVisible();

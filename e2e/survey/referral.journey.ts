@@ -1,4 +1,4 @@
-import { back, expect, people, press, read, row, signIn, test } from '../app';
+import { back, expect, hold, people, press, read, row, signIn, test } from '../app';
 
 test('a friend without a job is entered on a poor network, found by a colleague, called and hidden', async ({
   page: worker,
@@ -32,10 +32,11 @@ test('a friend without a job is entered on a poor network, found by a colleague,
   await added.click();
   await worker.getByLabel('Vị trí công việc mong muốn').fill('Công nhân may');
   // On its way it can be left; it fails, and is there again.
-  backEnd.fault('POST /zund/api/referrals', { delay: 2000, status: 500, times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/referrals', { status: 500 });
   await press(worker, 'Cập nhật');
   await back(worker);
   await expect(worker.getByLabel('Họ tên *')).toBeHidden();
+  await answer();
   await read(worker, 'Lỗi thử nghiệm');
   await added.click();
   await expect(worker.getByLabel('Vị trí công việc mong muốn')).toHaveValue('Công nhân may');

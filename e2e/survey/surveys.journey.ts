@@ -4,6 +4,7 @@ import {
   button,
   closeBehindAnother,
   expect,
+  hold,
   people,
   press,
   read,
@@ -170,9 +171,10 @@ test('a meal survey begins with its template, and keeps its picture when it is c
   await press(manager, 'Xóa câu 2');
   await press(manager, 'OK');
   // Left while it is being saved, which fails: what was written stands there again.
-  backEnd.fault('POST /zund/api/surveys/edit', { delay: 2000, status: 500, times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/surveys/edit', { status: 500 });
   await press(manager, 'Lưu khảo sát');
   await back(manager);
+  await answer();
   await read(manager, 'Lỗi thử nghiệm');
   await press(manager, 'Sửa khảo sát');
   await expect(manager.getByLabel('Tiêu đề')).toHaveValue('Món mới tuần này');

@@ -6,6 +6,7 @@ import {
   back,
   button,
   expect,
+  hold,
   openScreen,
   people,
   pickFiles,
@@ -53,10 +54,11 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await tick('Bảng chấm công').click();
   // It can be left on its way; it fails, and is there again.
   const plans = 'POST /zund/api/evaluation/groups/:groupID/plans';
-  backEnd.fault(plans, { delay: 2000, status: 409, times: 1 });
+  const answer = hold(backEnd, plans, { status: 409 });
   await press(auditor, 'OK');
   await back(auditor);
   await expect(tick('Bảng chấm công')).toBeHidden();
+  await answer();
   await read(auditor, 'Lỗi thử nghiệm');
   await press(auditor, 'Thêm kế hoạch');
   await expect(tick('Bảng chấm công')).toBeChecked();
@@ -110,9 +112,10 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await addPhotos(auditor);
   await expect(auditor.getByLabel('Kết quả: 50.00%')).toBeVisible();
   // Left before its answer, which gets lost: opened again, it goes on with the result that was made.
-  backEnd.fault('POST /zund/api/evaluation/plans/:id', { delay: 1500, lost: 'reply', times: 1 });
+  const told = hold(backEnd, 'POST /zund/api/evaluation/plans/:id', { lost: 'reply' });
   await press(auditor, 'Lưu');
   await back(auditor);
+  await told();
   await press(auditor, 'OK');
   await button(auditor, 'Cập nhật điểm').first().click();
   await expect(button(auditor, 'Ảnh 2')).toBeVisible();

@@ -1,4 +1,4 @@
-import { addPhotos, back, button, openScreen, press, read, row } from '../../app';
+import { addPhotos, back, button, hold, openScreen, press, read, row } from '../../app';
 import { judge } from '../../criteria';
 import { expect, people, signIn, test } from '../../fakeCamera';
 
@@ -38,9 +38,10 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   const unsent = checker.getByText('Ảnh chưa gửi được', { exact: true });
   await expect(unsent).toBeVisible();
   // It is no more lost to who has left by the time it fails: it waits where the check can be read.
-  backEnd.fault('POST /zund/api/restrooms/rows/:id/image', { delay: 1500, status: 500, times: 1 });
+  const answer = hold(backEnd, 'POST /zund/api/restrooms/rows/:id/image', { status: 500 });
   await press(checker, 'Lưu');
   await back(checker);
+  await answer();
   await read(checker, /1 ảnh chưa gửi được/);
   await expect(third).toHaveAccessibleName(/Đã kiểm tra/);
   await third.click();

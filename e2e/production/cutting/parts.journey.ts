@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, people, press, read, row, signIn, tab, test } from '../../app';
+import { back, button, expect, hold, people, press, read, row, signIn, tab, test } from '../../app';
 
 /** The code of the fabric they are cut from. */
 const PARTS = /Vật tư: 5019/;
@@ -100,11 +100,10 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await quantity.fill('30');
 
   // Left meanwhile, and the answer is lost: it is there again for that line, beside what is issued by now.
-  backEnd.fault('POST /zund/api/cutting/issues', { delay: 1500, lost: 'reply', times: 1 });
-  const sent = page.waitForRequest(request => request.method() === 'POST');
+  const answer = hold(backEnd, 'POST /zund/api/cutting/issues', { lost: 'reply' });
   await press(page, 'Lưu');
-  await sent;
   await back(page);
+  await answer();
   await read(page, 'Network Error');
   await press(page, 'Cấp bán thành phẩm');
   await chooseLine(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, press, read, row, signIn } from '../../app';
+import { back, button, longPress, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 const openAccessories = async (page: Page, ...names: string[]) => {
@@ -26,7 +26,7 @@ test('accessories are inspected, packed into cartons, put away and found by thei
   await expect(cartons).toHaveCount(3);
 
   // An empty carton too many goes, the next one gets its label.
-  await cartons.last().click({ delay: 800 });
+  await longPress(page, cartons.last(), button(page, 'Xóa').waitFor());
   await press(page, 'Xóa');
   await read(page, 'Đã xóa thùng');
   await expect(cartons).toHaveCount(2);

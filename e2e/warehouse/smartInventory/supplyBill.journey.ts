@@ -1,4 +1,4 @@
-import { back, button, press, read, row, signIn } from '../../app';
+import { back, button, hold, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 const POST = 'POST /zund/api/smart-inventory/phieu-xuat-kho/:id';
@@ -32,7 +32,7 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await press(page, 'Close');
   await press(page, 'Ở lại');
   // Left before it has failed: it is there again for this roll, and for no other.
-  backEnd.fault(POST, { delay: 1000, status: 409, message: 'Máy chủ bận', times: 1 });
+  const answer = hold(backEnd, POST, { status: 409, message: 'Máy chủ bận' });
   const issued = page.waitForRequest(request => /phieu-xuat-kho/.test(request.url()));
   await press(page, 'Xuất kho');
   // What came empty goes back so.
@@ -41,6 +41,7 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   const { listTheKhoCuon, id_NPL_Nhap } = (await issued).postDataJSON();
   expect(listTheKhoCuon).toEqual([{ ...roll, soLuong_Xuat: '12.5', id_NPL_Nhap }]);
   await back(page);
+  await answer();
   await read(page, 'Máy chủ bận');
   camera.show('CV002333');
   await openScanner();

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useCallback, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -84,6 +84,10 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
     Keyboard.dismiss();
     setShowsEmoji(!showsEmoji);
   };
+  const addEmoji = useCallback(
+    (emoji: string) => changeDraft(key, held => ({ ...held, text: held.text + emoji })),
+    [key],
+  );
   return (
     <View style={styles.bar}>
       {file && !showsEmoji && <ChosenPicture uri={file.uri} onRemove={() => change({ file: undefined })} />}
@@ -131,9 +135,7 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
           />
         )}
       </View>
-      {showsEmoji && (
-        <EmojiBoard onPick={emoji => changeDraft(key, held => ({ ...held, text: held.text + emoji }))} />
-      )}
+      {showsEmoji && <EmojiBoard onPick={addEmoji} />}
       <ChoiceSheet
         visible={choosesWriter}
         onClose={() => setChoosesWriter(false)}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
@@ -10,7 +10,8 @@ interface Props {
   onPick: (emoji: string) => void;
 }
 
-export function EmojiBoard({ onPick }: Props) {
+/** Hundreds of buttons: not drawn anew by each emoji that is picked, as long as `onPick` stays the same. */
+export const EmojiBoard = memo(function EmojiBoard({ onPick }: Props) {
   const [kind, setKind] = useState(emojiByKind[0]);
   return (
     <View style={styles.board}>
@@ -48,7 +49,7 @@ export function EmojiBoard({ onPick }: Props) {
       </View>
     </View>
   );
-}
+});
 
 const COLUMNS = 8;
 

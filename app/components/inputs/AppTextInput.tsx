@@ -3,7 +3,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
-import { boxedText, FieldBox, type FieldProps } from './FieldBox';
+import { boxedText, FieldBox, type FieldProps, lockedField } from './FieldBox';
 import { growing } from './GrowingInput';
 
 export function AppTextInput({
@@ -18,6 +18,7 @@ export function AppTextInput({
   /** For texts of several lines. */
   grows?: boolean;
 }) {
+  const locked = inputProps.editable === false;
   return (
     <View style={style}>
       {(label || errorMessage) && (
@@ -32,7 +33,7 @@ export function AppTextInput({
           )}
         </View>
       )}
-      <FieldBox value={inputProps.value}>
+      <FieldBox value={inputProps.value} locked={locked}>
         <TextInput
           ref={ref}
           underlineColorAndroid="transparent"
@@ -42,7 +43,7 @@ export function AppTextInput({
           // Where such a field could scroll by itself, an iPhone leaves its last lines under the keyboard.
           {...(grows && { multiline: true, autoCorrect: false, scrollEnabled: false })}
           {...inputProps}
-          style={[boxedText, grows && [styles.lines, growing], inputProps.style]}
+          style={[boxedText, grows && [styles.lines, growing], locked && lockedField, inputProps.style]}
         />
       </FieldBox>
     </View>

@@ -12,6 +12,7 @@ import { type NumberKind, type Numeric, typedNumber } from '@/utils/numbers';
 import { groupThousands } from '@/utils/rounding';
 
 import { AppTextInput } from './AppTextInput';
+import { lockedField } from './FieldBox';
 
 interface Props extends NumberKind {
   label: string;
@@ -68,7 +69,7 @@ export function NumberField({
       maxFontSizeMultiplier={1.3}
       aria-label={label}
       aria-invalid={wrong}
-      style={[styles.box, !editable && styles.fixed, wrong && styles.wrong, style]}
+      style={[styles.box, !editable && lockedField, wrong && styles.wrong, style]}
     />
   );
 }
@@ -102,6 +103,5 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     width: scaleSize(84),
   },
-  fixed: { backgroundColor: AppColors.disable, borderColor: AppColors.lightGrey },
   wrong: { borderColor: AppColors.danger, color: AppColors.danger, outlineColor: AppColors.danger },
 });

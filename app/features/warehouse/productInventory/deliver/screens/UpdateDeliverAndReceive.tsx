@@ -82,11 +82,7 @@ export default function UpdateDeliverAndReceive() {
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {fields.map(([label, placeholder, value]) => (
-          <AppTextInput
-            key={label}
-            label={label}
-            inputProps={{ value, placeholder, editable: false, style: styles.fixed }}
-          />
+          <AppTextInput key={label} label={label} inputProps={{ value, placeholder, editable: false }} />
         ))}
         {changeable ? (
           <NumberField
@@ -112,6 +108,5 @@ export default function UpdateDeliverAndReceive() {
 }
 
 const styles = StyleSheet.create({
-  fixed: { backgroundColor: AppColors.disable },
   note: AppTexts.alarm,
 });

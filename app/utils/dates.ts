@@ -40,6 +40,10 @@ export function formatDate(value: ConfigType, format: string): string {
   return date.isValid() ? date.format(format) : '';
 }
 
+/** A day that a back end has written as it likes: "2026-12-29" as people do, anything else as it came. */
+export const dayText = (told = ''): string =>
+  (/^\d{4}-\d\d-\d\d/.test(told) && formatDate(told, 'DD/MM/YYYY')) || told;
+
 /** Whether both fall on one calendar day; a missing date falls on none. */
 export const sameDay = (a: ConfigType, b: ConfigType): boolean => dayjs(a ?? null).isSame(b ?? null, 'day');
 

@@ -25,6 +25,9 @@ const samplesOf = ({ key }: Feature) => {
 const slips =
   /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object |Cannot read|is not (a function|iterable)/;
 
+/** A day as back ends write it, not people. */
+const rawDay = /\b\d{4}-\d\d-\d\d\b/;
+
 /** What is wrong with a screen whatever it was sent. */
 export const faultsOf = ({ texts, looseTexts, complaints }: Seen) => [
   ...(texts.includes('Không mở được màn hình này') ? ['not drawn'] : []),
@@ -35,7 +38,10 @@ export const faultsOf = ({ texts, looseTexts, complaints }: Seen) => [
 
 /** What is wrong with a screen that was sent sound replies, as it was opened for a record or not. */
 function lacksOf({ texts, pictures, refusals, read, isForm }: Seen, ofRecord: boolean) {
-  const lacks = refusals.map(refusal => `was refused: ${refusal}`);
+  const lacks = [
+    ...refusals.map(refusal => `was refused: ${refusal}`),
+    ...texts.filter(text => rawDay.test(text)).map(text => `shows "${text}"`),
+  ];
   if (!ofRecord) return lacks;
   const { emptyList, notLoaded } = Strings.common;
   // Amounts are shown with commas, and some names in small letters.

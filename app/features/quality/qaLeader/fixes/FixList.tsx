@@ -8,6 +8,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { dayText } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
@@ -18,7 +19,7 @@ import type { fixes, NotifiedFix, SuaLoiItem } from './types';
 
 type Group = (fix: SuaLoiItem) => string;
 
-const byDay: Group = ({ ngayKiemTra }) => ngayKiemTra;
+const byDay: Group = ({ ngayKiemTra }) => dayText(ngayKiemTra);
 const groups: { id: number; name: string; of: Group }[] = [
   {
     id: 0,

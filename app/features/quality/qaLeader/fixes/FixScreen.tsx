@@ -14,7 +14,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { mayReplace } from '@/components/unsaved/mayReplace';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import { dayText, formatDate } from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
@@ -82,7 +82,7 @@ export function FixScreen({ title, fix, isInEndLine }: Props) {
     idOf: ({ id_KiemTra_ChiTiet }: FixRow) => id_KiemTra_ChiTiet,
   });
   const ask = useAskFor();
-  const about = phrase`${fix.tenPhongBan} · ${fix.maHang} · ${fix.ngayKiemTra}`;
+  const about = phrase`${fix.tenPhongBan} · ${fix.maHang} · ${dayText(fix.ngayKiemTra)}`;
   const save: Save<FixRow> = {
     label: 'Lưu',
     // What was mended is reported by it, with or without words.

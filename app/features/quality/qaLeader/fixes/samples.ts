@@ -24,6 +24,7 @@ export const samples: Partial<App.Routes> = {
     id_NguyenNhan: 4,
     id_GiaiPhap: 7,
     maNS: 'QEL000422',
+    ngayKiemTra: dayjs().format('YYYY-MM-DD'),
   },
   QALeaderRepairInEndLineDetail: {
     id_XuLy: 22,
@@ -33,5 +34,6 @@ export const samples: Partial<App.Routes> = {
     id_NguyenNhan: 4,
     id_GiaiPhap: 7,
     maNS: 'QEL000422',
+    ngayKiemTra: dayjs().format('YYYY-MM-DD'),
   },
 };

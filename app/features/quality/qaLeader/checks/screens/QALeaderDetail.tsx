@@ -20,7 +20,7 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
-import dayjs from '@/utils/dates';
+import dayjs, { dayText } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
 
@@ -112,7 +112,7 @@ export default function QALeaderDetail() {
   const found = useTeam(named === undefined ? data.phongBanId : undefined);
   const { tenChiNhanh = found.tenChiNhanh, maHang, ngayKiemTra } = data;
   const tenPhongBan = named ?? found.tenPhongBan;
-  const about = phrase`${tenPhongBan} · ${maHang} · ${ngayKiemTra}`;
+  const about = phrase`${tenPhongBan} · ${maHang} · ${dayText(ngayKiemTra)}`;
   return (
     <ListBelow value={causes.read}>
       <SheetScreen

@@ -6,6 +6,7 @@ import { SectionedRows } from '@/components/lists/SectionedRows';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
+import { dayText } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh, { replaceChucVu, replaceToMay } from '@/utils/shorteners';
 
@@ -14,7 +15,7 @@ import { QALeaderSlice } from '../../slice';
 import type { QALeaderCheckRow } from '../types';
 
 const dayOf = ({ ngayKiemTra, tenDonVi }: QALeaderCheckRow) =>
-  phrase`Ngày ${ngayKiemTra} - ${replaceChiNhanh(tenDonVi)}`;
+  phrase`Ngày ${dayText(ngayKiemTra)} - ${replaceChiNhanh(tenDonVi)}`;
 
 /** The checks of a branch in a month, or of a team's hour, with what each was worth. */
 export default function QALeader_List() {

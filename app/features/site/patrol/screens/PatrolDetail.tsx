@@ -15,7 +15,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
-import dayjs from '@/utils/dates';
+import dayjs, { formatDate } from '@/utils/dates';
 
 import { postPatrolCalendar, readPatrolDay } from '../actions';
 import { PatrolPointCard } from '../PatrolPointCard';
@@ -55,12 +55,17 @@ export default function PatrolDetail() {
       }),
     );
   };
+  const state = stateOf(point);
+  const isAhead = state === 'due' || (state === 'later' && date === patrolDay());
   const timeAt = (minutes: number) => dayjs(point.mocTG).add(minutes, 'minute').format('HH:mm');
   return (
     <FeatureScreen slice={PatrolCalendarSlice} title={texts.patrolDetail} about={point.tenDiem}>
       <ScrollView contentContainerStyle={styles.page}>
+        <Text style={AppTexts.heading} role="heading">
+          {formatDate(date, 'DD/MM, dddd')}
+        </Text>
         <PatrolPointCard point={point} />
-        {!point.thucHien && (
+        {isAhead && (
           <Text style={styles.times}>
             Quét mã QR tại điểm từ {timeAt(-TOLERANCE)} đến {timeAt(TOLERANCE)}
           </Text>

@@ -97,6 +97,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
     keyOf: line => [line.id_ThongTinPO, row.labelOf(line)],
   });
   if (!goods) return <ReadSign of={read} failed={Strings.common.notKnown} />;
+  if (!goods.length) return <EmptySign text="Vị trí này không có hàng để chuyển" />;
 
   // By id: two items can have a PO of the same number.
   const orders = sectionsBy(goods, ({ id_ThongTinPO: id }) => id).map(({ data: [first] }) => ({
@@ -106,16 +107,12 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
   return (
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        {orders.length ? (
-          <ChoiceChips
-            label="PO"
-            entries={orders}
-            isChosen={id => id === id_ThongTinPO}
-            onPress={id => form.change({ id_ThongTinPO: id })}
-          />
-        ) : (
-          <EmptySign text="Vị trí này không có hàng để chuyển" />
-        )}
+        <ChoiceChips
+          label="PO"
+          entries={orders}
+          isChosen={id => id === id_ThongTinPO}
+          onPress={id => form.change({ id_ThongTinPO: id })}
+        />
         <ChoiceField
           required
           label="Chuyển đến"

@@ -1,17 +1,26 @@
 import type { EChartsCoreOption } from 'echarts/core';
 
-import { font, scaleSize } from '@/theme';
-import { asNumber } from '@/utils/numbers';
+import { AppColors, font, scaleSize } from '@/theme';
+import { asNumber, formatNumber } from '@/utils/numbers';
 
 import type { ColumnFigure } from './figure';
 import { colorsOf, common, lookOf, noLine, words } from './look';
-import { longestName } from './room';
+import { hasMarks, longestName } from './room';
 
 /** A bar for each category, one series drawn over the other: what is used of what was planned. */
 export const barOption = (figure: ColumnFigure): EChartsCoreOption => ({
   ...common,
   grid: { left: 0, right: scaleSize(52), top: 0, bottom: 0 },
-  xAxis: { type: 'value', show: false, min: 0, max: figure.max },
+  xAxis: {
+    ...noLine,
+    type: 'value',
+    position: 'top',
+    show: hasMarks(figure),
+    min: 0,
+    max: figure.max,
+    axisLabel: { ...words, formatter: (value: number) => String(formatNumber(value)) },
+    splitLine: { lineStyle: { color: AppColors.lineDivider } },
+  },
   yAxis: {
     ...noLine,
     type: 'category',

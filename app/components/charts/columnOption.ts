@@ -7,6 +7,7 @@ import { inkOf, inkOn, seriesColor } from './colors';
 import { type ColumnFigure, type Series, valueText } from './figure';
 import { colorsOf, common, lookOf, noLine, words } from './look';
 import {
+  hasMarks,
   isColumn,
   isHead,
   isLine,
@@ -77,9 +78,8 @@ const heads = ({ categories }: ColumnFigure, one: Series) => ({
   axisLabel: { ...words, fontFamily: font(10, 'bold').fontFamily, interval: 0 },
 });
 
-/** Numbers stand beside it only where values don't bear their own. */
-const valueAxis = ({ min, max, least }: Scale, those: Series[]) => {
-  const show = those.some(({ quiet }) => quiet);
+const valueAxis = ({ min, max, least }: Scale, series: Series[]) => {
+  const show = hasMarks({ series });
   return {
     type: 'value',
     min,

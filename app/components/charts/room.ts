@@ -16,6 +16,9 @@ export const isHead = ({ draw }: Series) => draw === 'texts';
 export const isLine = ({ draw }: Series) => draw === 'line' || draw === 'points';
 export const isOnOwnAxis = (one: Series) => isLine(one) && Boolean(one.ownAxis);
 
+/** Numbers stand beside an axis only where values don't bear their own. */
+export const hasMarks = ({ series }: Pick<ColumnFigure, 'series'>) => series.some(({ quiet }) => quiet);
+
 /** Of a letter, in shares of its height: near enough to know whether a text fits. */
 export const letterWidth = 0.62;
 export const widthOf = (words: string) => Math.ceil(words.length * text.fontSize * letterWidth) + 3;
@@ -64,7 +67,11 @@ export type Room = ReturnType<typeof roomOf>;
 /** Of the whole picture whose plot is so high. */
 export function sizeOf(figure: Figure, width: number, height: number) {
   if ('slices' in figure) return { width: height, height };
-  if (figure.lying) return { width, height: figure.categories.length * rowHeight };
+  if (figure.lying)
+    return {
+      width,
+      height: figure.categories.length * rowHeight + (hasMarks(figure) ? lineHeight * 1.6 : 0),
+    };
   const { above, below } = roomOf(figure, width);
   return { width, height: Math.ceil(above + height + below) };
 }

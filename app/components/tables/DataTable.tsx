@@ -113,8 +113,10 @@ export function DataTable<T>({
   const keyOf = (row: T, index: number) => String(idOf(row, index));
   const rowKey = distinctKeys(onRefresh ? [] : asList(rows), keyOf);
   const width = columns.reduce((sum, column) => sum + column.width, 0);
+  // Nobody scrolls for a few percent: the cells share what there is.
+  const scrolls = width > 105;
   const table = (
-    <View style={width > 100 ? { width: widthShare(width) } : onRefresh && commonStyles.flex}>
+    <View style={scrolls ? { width: widthShare(width) } : onRefresh && commonStyles.flex}>
       <View style={[styles.row, { backgroundColor: headColor }]}>
         <TableCells
           columns={columns}
@@ -159,7 +161,7 @@ export function DataTable<T>({
       )}
     </View>
   );
-  if (width <= 100) return table;
+  if (!scrolls) return table;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>
       {table}

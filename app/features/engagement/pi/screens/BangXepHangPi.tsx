@@ -16,7 +16,7 @@ import type { BangXepHangPiItem } from '../types';
 
 const columns: Column<BangXepHangPiItem>[] = [
   { title: 'STT', width: 11, align: 'center', text: ({ id_BangXepHang }) => id_BangXepHang },
-  { title: 'Họ tên', width: 34, text: nameOf },
+  { title: 'Họ tên', width: 33, text: nameOf },
   { title: 'Đã thu', width: 28, align: 'right', text: ({ tong_SoTien_Thu }) => money(tong_SoTien_Thu) },
   { title: 'Đã chi', width: 28, align: 'right', text: ({ tong_SoTien_Chi }) => money(tong_SoTien_Chi) },
 ];

@@ -1,5 +1,5 @@
 import { anyUnsaved } from '@/components/unsaved/HoldingScreen';
-import { anyKept } from '@/components/unsaved/useKept';
+import { anyKept } from '@/components/unsaved/places';
 
 import { features } from './registered';
 

@@ -42,8 +42,13 @@ export function createReducer<S extends object>(first: Later<S>, own: Handlers<S
     initial = { ...before, ...pick(next, fields) };
     // Of a filter each field goes on by itself.
     const filters = fields.filter(field => next[field]?.constructor === Object);
-    const changes = filters.map(field => [field, goneOn<any>(state[field], before[field], next[field])]);
-    return { ...goneOn(state, before, { ...state, ...pick(next, fields) }), ...Object.fromEntries(changes) };
+    const goOnFrom = <F extends object>(held: F, first: F, later: F) =>
+      goneOn(held, later, changedFields(held, first));
+    const changes = filters.map(field => [field, goOnFrom<any>(state[field], before[field], next[field])]);
+    return {
+      ...goOnFrom(state, before, { ...state, ...pick(next, fields) }),
+      ...Object.fromEntries(changes),
+    };
   };
   const handlers = typeof first === 'function' ? { ...own, [NEW_DAY]: goOn } : own;
   const slice = (state: S = begin(), action: AppAction) => handlers[action.type]?.(state, action) ?? state;

@@ -1,5 +1,5 @@
 import dayjs, { parseDate } from './dates';
-import { changedFields, pick } from './merge';
+import { pick } from './merge';
 
 const timeOf = (value: unknown) =>
   (typeof value === 'string'
@@ -9,17 +9,18 @@ const timeOf = (value: unknown) =>
       : undefined
   )?.valueOf() ?? NaN;
 
+const DAY = 86_400_000;
+
 /**
- * A choice that began with the day it was made on, on a later one: all that wasn't chosen goes on, unless a time would then
- * begin after its chosen end.
+ * What began with the day it was made on, on a later one: all that wasn't `chosen` goes on to the `next`, unless a time would
+ * then begin after its chosen end, or what ended within a day of its chosen start would last longer.
  */
-export function goneOn<F extends object>(value: F, first: F, next: F): F {
-  const chosen = changedFields(value, first);
-  const isTurned = (field: keyof F) =>
+export function goneOn<F extends object>(value: F, next: F, chosen: readonly (keyof F)[]): F {
+  const isTorn = (field: keyof F) =>
     chosen.some(other => {
-      const end = timeOf(value[other]);
-      return timeOf(value[field]) <= end && timeOf(next[field]) > end;
+      const [set, now, then] = [value[other], value[field], next[field]].map(timeOf);
+      return (now <= set && then > set) || (now >= set && now < set + DAY);
     });
-  const stays = (Object.keys(next) as (keyof F)[]).filter(field => chosen.includes(field) || isTurned(field));
+  const stays = (Object.keys(next) as (keyof F)[]).filter(field => chosen.includes(field) || isTorn(field));
   return { ...next, ...pick(value, stays) };
 }

@@ -172,11 +172,11 @@ export function useSheet<R, Row extends object, Head extends object = object>({
   const entered: Kept<Row, Head> = { rows: criteria.entered, heads: heads.entered };
   // Found again, and what it belongs to isn't read yet.
   const isUnread = found !== undefined && reply === undefined;
-  const keep = useKeeping<Kept<Row, Head>>(place, {
+  const keep = useKeeping<Kept<Row, Head>>(place, () => ({
     entered:
       isChanged || tried || onItsWay || isUnread ? { ...entered, tried: onItsWay ?? tried } : undefined,
     stays: tried !== undefined || isUnread,
-  });
+  }));
   useMayBeStored(tried !== undefined, isCorrected && !canRevert ? undefined : revert);
   return {
     of,

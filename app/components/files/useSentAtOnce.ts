@@ -27,10 +27,10 @@ export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppA
     found?.tried.filter(({ items }) => items.length) ?? [],
   );
   const failed = waiting.filter(batch => batch.failed);
-  const keep = useKeeping<Kept<T>>(place, {
+  const keep = useKeeping<Kept<T>>(place, () => ({
     entered: failed.length ? { tried: failed } : undefined,
     stays: true,
-  });
+  }));
 
   /** One after the other: what comes while another is on its way would be taken for the same. */
   const queue = useRef<Promise<unknown>>(Promise.resolve());

@@ -305,53 +305,20 @@ test('a form is sent once, and keeps what was entered when that fails', async ()
   await answer(1);
 });
 
-test('a form knows whether what was entered is stored', async () => {
+test('a form whose answer comes well and says no is not stored', async () => {
   let refused = () => {};
-  let begunWith: unknown;
   const form = heldHook(() =>
-    useForm(
-      { day: '' },
-      { send: ({ day }, refuse, known) => ((refused = refuse), (begunWith = known), putDay(day)) },
-    ),
+    useForm({ day: '' }, { send: ({ day }, notStored) => ((refused = notStored), putDay(day)) }),
   );
-  const type = (day: string) => act(() => form.now().change({ day }));
-  const submit = async () => {
+  act(() => form.now().change({ day: 'Monday' }));
+  for (const unsaved of [true, false]) {
     act(() => form.now().submit());
     await settle();
-  };
-  for (const day of ['', 'M', '', 'Monday']) {
-    type(day);
-    expect(form.now().unsaved).toBe(day !== '');
+    expect(form.now().unsaved).toBe(false);
+    if (unsaved) refused();
+    await answer(asked.length - 1);
+    expect(form.now().unsaved).toBe(unsaved);
   }
-
-  await submit();
-  expect(form.now().unsaved).toBe(false);
-  asked[0].fail();
-  await settle();
-  expect(form.now().unsaved).toBe(true);
-
-  // The answer comes well, and says no.
-  await submit();
-  refused();
-  await answer(1);
-  expect(form.now().unsaved).toBe(true);
-
-  await submit();
-  await answer(2);
-  expect(form.now().unsaved).toBe(false);
-  act(() => form.now().load({ day: 'Monday, read anew' }));
-  expect(form.now().unsaved).toBe(false);
-  type('Tuesday');
-  act(() => form.now().fill({ day: 'Sunday' }));
-  expect(form.now().value.day).toBe('Tuesday');
-  // Others have changed it since he began.
-  await submit();
-  expect(begunWith).toEqual([{ day: 'Monday, read anew' }]);
-  await answer(3);
-  act(() => form.now().load({ day: 'Monday, read anew' }));
-  type('Tuesday');
-  act(() => form.now().revert());
-  expect(form.now()).toMatchObject({ unsaved: false, value: { day: 'Monday, read anew' } });
 });
 
 test('a form waits for the photos that are still being made smaller', async () => {
@@ -390,112 +357,32 @@ test('a choice made before the stored one was read stays', async () => {
   expect([above.now()[0], branch.now()[0]]).toEqual(['first', 'first']);
 });
 
-test('a choice in a form goes with what it belonged to', () => {
-  const entered: { unit: string; team?: string; note: string } = { unit: 'A', team: 'A1', note: '' };
+test('a form that got no answer asks before it adds again, also once it was corrected, or deleted and typed anew', async () => {
+  const question = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
+  const add = requestsOf('hooks/', DaySlice).adds('ADD', (day: string) => ask({ day }));
+  let known: readonly { day: string }[] = [];
   const form = heldHook(() =>
-    useForm(entered, { about: 'a form', dependents: { unit: ['team'] }, send: () => {} }),
+    useForm({ day: 'Monday' }, { send: ({ day }, _, versions) => ((known = versions), add(day)) }),
   );
-  act(() => form.now().change({ note: 'gấp' }));
-  expect(form.now().value.team).toBe('A1');
-  act(() => form.now().change({ unit: 'B' }));
-  expect(form.now().value).toEqual({ unit: 'B', note: 'gấp' });
-});
-
-describe('a form that got no answer', () => {
-  const { adds, sets } = requestsOf('hooks/', DaySlice);
-  const tryToAdd = adds('ADD', (day: string) => ask({ day }));
-  const tryToSet = sets('SET', (day: string) => ask({ day }));
-  const fill = async (day: string, make: typeof tryToAdd | typeof tryToSet) => {
-    let known: readonly { day: string }[] = [];
-    const form = heldHook(() =>
-      useForm({ day: 'Monday' }, { send: (value, _, versions) => ((known = versions), make(value.day)) }),
-    );
-    const press = async () => {
-      act(() => form.now().submit());
-      await settle();
-    };
-    act(() => form.now().change({ day }));
-    await press();
-    asked[0].fail();
+  const type = (day: string) => act(() => form.now().change({ day }));
+  const press = async () => {
+    act(() => form.now().submit());
     await settle();
-    return {
-      now: form.now,
-      type: (text: string) => act(() => form.now().change({ day: text })),
-      press,
-      known: () => known,
-    };
   };
-
-  test('asks before it adds again, also once it was corrected, or deleted and typed anew', async () => {
-    const question = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
-    const form = await fill('Tuesday', tryToAdd);
-    for (const typed of ['Wednesday', 'Monday', 'Wednesday']) {
-      form.type(typed);
-      expect(form.now().doubt).toBeDefined();
-    }
-    await form.press();
-    expect([question.mock.calls.length, days()]).toEqual([1, ['Tuesday']]);
-    act(() => form.now().doubt!.beginAnew!());
-    form.type('Wednesday');
-    await form.press();
-    expect([question.mock.calls.length, days()]).toEqual([1, ['Tuesday', 'Wednesday']]);
-    await answer(1);
-  });
-
-  test('which holds several parts knows of each whether it may be stored', async () => {
-    const question = jest.spyOn(dialogs, 'ask').mockClear().mockResolvedValue(false);
-    const form = heldHook(() =>
-      useForm(
-        { day: '', Monday: 0, Tuesday: 0 },
-        {
-          partOf: held => held.day,
-          send: ({ day }) => tryToAdd(day, () => form.now().load({ [day]: 0 })),
-        },
-      ),
-    );
-    const press = async (day: string, entered: object) => {
-      act(() => form.now().change({ day, ...entered }));
-      act(() => form.now().submit());
-      await settle();
-    };
-    await press('Monday', { Monday: 6 });
-    asked[0].fail();
-    await settle();
-    await press('Tuesday', { Tuesday: 7 });
-    await answer(1);
-    expect(form.now()).toMatchObject({ doubt: undefined, value: { Monday: 6, Tuesday: 0 } });
-    await press('Monday', {});
-    expect([question.mock.calls.length, days()]).toEqual([1, ['Monday', 'Tuesday']]);
-  });
-
-  test('may be stored also where nothing but what it began with has been read again', async () => {
-    const form = await fill('Monday', tryToAdd);
-    act(() => form.now().fill({ day: 'Monday' }));
+  type('Tuesday');
+  await press();
+  asked[0].fail();
+  await settle();
+  for (const typed of ['Wednesday', 'Monday', 'Wednesday']) {
+    type(typed);
     expect(form.now().doubt).toBeDefined();
-  });
-
-  test.each([
-    ['by hand', (form: Awaited<ReturnType<typeof fill>>) => form.type('Monday')],
-    ['by a press', (form: Awaited<ReturnType<typeof fill>>) => act(() => form.now().doubt!.beginAnew!())],
-  ])('sets what stands there by now, be it what stood there before, brought back %s', async (_, goBack) => {
-    const form = await fill('Tuesday', tryToSet);
-    goBack(form);
-    expect(form.now().doubt).toEqual({ beginAnew: undefined });
-    expect(form.now().unsaved).toBe(true);
-    await form.press();
-    expect([days(), form.known()]).toEqual([
-      ['Tuesday', 'Monday'],
-      [{ day: 'Monday' }, { day: 'Tuesday' }],
-    ]);
-    await answer(1);
-    expect(form.now()).toMatchObject({ unsaved: false, doubt: undefined });
-  });
-
-  test('knows that it is stored once that has been read', async () => {
-    const form = await fill('Tuesday', tryToSet);
-    act(() => form.now().fill({ day: 'Monday' }));
-    expect(form.now()).toMatchObject({ unsaved: true, value: { day: 'Tuesday' } });
-    act(() => form.now().fill({ day: 'Tuesday' }));
-    expect(form.now()).toMatchObject({ unsaved: false, doubt: undefined });
-  });
+  }
+  await press();
+  expect([question.mock.calls.length, days()]).toEqual([1, ['Tuesday']]);
+  expect(known).toEqual([{ day: 'Monday' }, { day: 'Tuesday' }]);
+  act(() => form.now().doubt!.beginAnew!());
+  type('Wednesday');
+  await press();
+  expect([question.mock.calls.length, days()]).toEqual([1, ['Tuesday', 'Wednesday']]);
+  await answer(1);
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import dayjs, { sameDay } from '@/utils/dates';
 import { goneOn } from '@/utils/goneOn';
+import { changedFields } from '@/utils/merge';
 
 import { useMinute } from './useMinute';
 
@@ -17,7 +18,7 @@ export function useOfToday<F extends object>(ofToday: () => F) {
   if (!sameDay(day, dayjs())) {
     const next = begin();
     setBegun(next);
-    setValue(goneOn(value, first, next.first));
+    setValue(goneOn(value, next.first, changedFields(value, first)));
   }
   return [value, setValue] as const;
 }

@@ -3,8 +3,8 @@ import { type PropsWithChildren, useEffect } from 'react';
 
 import { askToDrop, leaveFreely } from './leaving';
 import { useOutdated } from './outdated';
+import { watchPhone } from './places';
 import { type Holder, HolderContext, useHolder } from './unsaved';
-import { watchPhone } from './useKept';
 
 /** The screens there are, by the keys of their routes. */
 const screens = new Map<string, Holder>();

@@ -1,15 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act } from 'react-test-renderer';
+import { createElement, useEffect, useEffectEvent, useState } from 'react';
+import { Provider } from 'react-redux';
+import { act, create } from 'react-test-renderer';
 
 import { updateAuthState } from '@/features/account/auth/actions';
 import { AuthSlice } from '@/features/account/auth/slice';
+import { dialogs } from '@/notices/dialogs';
 import { AppStore, startStore, startWatchers, STORE_RESET } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
 import dayjs from '@/utils/dates';
 
 import { heldHook } from '../../../tests/heldHook';
 import { useForm } from '../hooks/useForm';
-import { anyKept, watchPhone } from './useKept';
+import { anyKept, watchPhone } from './places';
 
 jest.mock('@react-navigation/native', () => ({
   createNavigationContainerRef: () => ({ isReady: () => false }),
@@ -17,8 +20,12 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 let answer = () => {};
+let lose = () => {};
 const book = requestsOf('kept/').adds('BOOK', (note: string) =>
-  new Promise<void>(resolve => (answer = resolve)).then(() => ({ data: note })),
+  new Promise<void>((resolve, reject) => {
+    answer = resolve;
+    lose = () => reject(new Error('Network Error'));
+  }).then(() => ({ data: note })),
 );
 
 const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve)));
@@ -74,6 +81,35 @@ test('what the phone takes down behind another app is there again, but for what 
   expect([open('left'), open('sent')].map(({ now }) => now().value.note)).toEqual(['Duyệt mẫu', '']);
 });
 
+test('a form that goes with its answer behind another app leaves nothing to be added again', async () => {
+  let close = () => {};
+  const Form = () => {
+    const form = useForm({ note: '' }, { about: 'moved', send: ({ note }) => book(note, () => close()) });
+    const submit = useEffectEvent(() => form.submit());
+    useEffect(() => {
+      form.change({ note: 'Chuyển' });
+      submit();
+      // Once.
+      // eslint-disable-next-line react-hooks/exhaustive-deps
+    }, []);
+    return null;
+  };
+  const Screen = () => {
+    const [isOpen, setOpen] = useState(true);
+    close = () => setOpen(false);
+    return isOpen ? createElement(Form) : null;
+  };
+  act(() => void create(createElement(Provider, { store: AppStore, children: createElement(Screen) })));
+  await settle();
+  await turn('hidden');
+  expect(await onPhone()).toMatch('Chuyển');
+  answer();
+  await settle();
+  expect(await onPhone()).toBe('');
+  await turn('visible');
+  expect(open('moved').now()).toMatchObject({ value: { note: '' }, doubt: undefined });
+});
+
 test('what waits to be gone on with goes with a sign-out, which has to know of it', () => {
   const form = open('waits', true);
   expect(anyKept()).toBe(false);
@@ -100,4 +136,24 @@ test.each([
   const { start, end } = open(about, true).now().value;
   jest.useRealTimers();
   expect([start, end].map(time => time.date())).toEqual([2 + days, 2 + days]);
+});
+
+test('a correction made while it goes out again is there, whatever becomes of that', async () => {
+  jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
+  const form = open('again');
+  const press = async (note: string) => {
+    act(() => form.now().change({ note }));
+    act(() => form.now().submit());
+    await settle();
+  };
+  await press('Hop');
+  lose();
+  await settle();
+  await press('Hop');
+  act(() => form.now().change({ note: 'Họp' }));
+  form.leave();
+  lose();
+  await settle();
+  const { value, doubt } = open('again').now();
+  expect([value.note, doubt]).toEqual(['Họp', expect.anything()]);
 });

@@ -5,6 +5,7 @@ import { FigureChart } from '@/components/charts/FigureChart';
 import { useForm } from '@/components/hooks/useForm';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import type { SelectHandle } from '@/components/select/SelectModal';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
 import { UNCLEAR } from '@/store/ends';
@@ -47,6 +48,7 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
     form.submit();
   });
   const askToCancel = async () => {
+    if (form.sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi sản phẩm này' });
     const title = 'Loại sản phẩm này?';
     if (!form.value.photo) {
       const reason = 'Sản phẩm không sửa được sẽ bị loại. Chụp ảnh để xác nhận.';

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -62,8 +62,8 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   verdictOf,
   renderDetails,
 }: Props<F>) {
-  const [shown, setShown] = useState(reply);
-  const [compared, setCompared] = useState<object>();
+  /** What stands in the form, where nothing was entered since. */
+  const shown = useRef(reply);
   const latest = useRef(reply);
   useEffect(() => {
     latest.current = reply;
@@ -84,24 +84,27 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       return save({ ...newest, lines }, told => {
         form.load(held => taken({ ...held, lines: [...held.lines.map(asSent), ...added] }, told));
         // What came before doesn't have it yet.
-        setShown(latest.current);
+        shown.current = latest.current;
         AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
       });
     },
   });
   // What got no answer can turn out to be stored.
-  if (compared !== reply) {
-    setCompared(reply);
-    if (form.doubt && areStored(form.value.lines, initial.lines, kind)) {
-      form.fill({ ...initial, lines: form.value.lines });
-      form.load(initial);
-    }
-  }
-  // What is being entered stays.
-  if (shown !== reply && !form.unsaved && !form.sending) {
-    setShown(reply);
+  const compare = useEffectEvent(() => {
+    if (!form.doubt || !areStored(form.value.lines, initial.lines, kind)) return;
+    form.fill({ ...initial, lines: form.value.lines });
     form.load(initial);
-  }
+  });
+  useEffect(() => compare(), [reply]);
+  // What is being entered stays.
+  const isFree = !form.unsaved && !form.sending;
+  const show = useEffectEvent(() => {
+    if (shown.current !== reply) form.load(initial);
+    shown.current = reply;
+  });
+  useEffect(() => {
+    if (isFree) show();
+  }, [isFree, reply]);
   const { id, lines } = form.value;
 
   const changed = (key: string, change: (line: Line<F>) => object) => (held: Sheet<F>) => ({

@@ -22,6 +22,6 @@ export function RollByRoll<Roll>({ opened, children }: Props<Roll>) {
   // What is typed for a roll is found again by that roll alone.
   const holder = use(HolderContext) ?? none;
   const isEntered = useSyncExternalStore(holder.subscribe, () => holder.holds() || !!holder.doubted());
-  useKeeping(keptAt, { entered: roll && isEntered ? { roll } : undefined });
+  useKeeping(keptAt, () => ({ entered: roll && isEntered ? { roll } : undefined }));
   return <Fragment key={place}>{children(roll, next => setRoll({ place: place + 1, roll: next }))}</Fragment>;
 }

@@ -52,10 +52,10 @@ export default function LayoutMac() {
     setChecks([]);
   };
   useUnsaved(checks.length > 0 && session.progress < 1 && !session.mayBeStored);
-  useKeeping<Taken>(place, {
+  useKeeping<Taken>(place, () => ({
     entered: sample && session.progress < 1 ? { ...session.held, sample, checks } : undefined,
     stays: session.mayBeStored,
-  });
+  }));
   useMayBeStored(session.mayBeStored, beginAnew);
   const capture = useCapture((shot, isSample) => {
     if (isSample || !sample) {

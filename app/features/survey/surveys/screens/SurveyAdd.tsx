@@ -25,7 +25,7 @@ export default function SurveyAdd() {
   const { form, read, samples, closeSamples, takeSample, save } = survey;
   const { found, place } = useKept<EditedQuestion>('question', idSurvey ?? 'new');
   const [edited, setEdited] = useState(found);
-  useKeeping(place, { entered: edited && isEdited(edited) ? edited : undefined });
+  useKeeping(place, () => ({ entered: edited && isEdited(edited) ? edited : undefined }));
   const edit = (question: SurveyQuestionItem) => setEdited({ question, draft: question });
   const isThere = idSurvey === undefined || read.reply !== undefined;
   return (

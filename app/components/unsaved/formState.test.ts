@@ -1,0 +1,195 @@
+import type { End } from '@/store/ends';
+import type { Change } from '@/store/watchers';
+import dayjs, { type Day } from '@/utils/dates';
+
+import {
+  answered,
+  begun,
+  canSetBack,
+  filled,
+  type FormState,
+  foundAgain,
+  givenUp,
+  isUnsaved,
+  keptOf,
+  knownOf,
+  onDay,
+  sent,
+  setBack,
+  setStored,
+  triedOf,
+  typed,
+} from './formState';
+
+interface Roll {
+  name: string;
+  note: string;
+}
+type Event = (form: FormState<Roll>) => FormState<Roll>;
+
+const start: Roll = { name: 'Cây 1', note: '' };
+const type =
+  (note: string): Event =>
+  form =>
+    typed(form, { note });
+const read =
+  (roll: Partial<Roll>): Event =>
+  form =>
+    filled(form, roll);
+const send: Event = form => sent(form, form.value);
+const end =
+  (how: End, change: Change = 'sets'): Event =>
+  form =>
+    answered(form, how, change);
+const lose = (change: Change): Event[] => [send, end('unclear', change)];
+const back: Event = form => setBack(form);
+
+const after = (events: Event[]) => events.reduce((form, event) => event(form), begun(start, 0));
+
+test.each<[string, Event[], note: string, { unsaved?: boolean; tries?: number; kept?: string }]>([
+  ['typed, and emptied again', [type('ố'), type('')], '', {}],
+  ['typed on after it went out', [type('ố'), send, type('ố to')], 'ố to', { unsaved: true, kept: 'ố to' }],
+  ['refused', [type('ố'), send, end('failed')], 'ố', { unsaved: true, kept: 'ố' }],
+  ['stored', [type('ố'), send, end('done')], 'ố', {}],
+  [
+    'stored, and typed on',
+    [type('ố'), send, type('ố to'), end('done')],
+    'ố to',
+    { unsaved: true, kept: 'ố to' },
+  ],
+  ['read as it was before it went out', [type('ố'), send, read({ note: '' }), end('done')], 'ố', {}],
+  ['dropped while it is on its way', [type('ố'), send, type('ố to'), back, end('done')], 'ố', {}],
+
+  // Nobody knows whether a new record is stored before the user has looked.
+  ['a lost new one', [type('ố'), ...lose('adds')], 'ố', { unsaved: true, tries: 1, kept: 'ố' }],
+  [
+    'a lost new one, emptied and read as it began',
+    [type('ố'), ...lose('adds'), type(''), read(start)],
+    '',
+    { tries: 1, kept: '' },
+  ],
+  ['a lost new one, read', [type('ố'), ...lose('adds'), read({ note: 'ố' })], 'ố', {}],
+  ['a lost new one, begun anew', [type('ố'), ...lose('adds'), back], '', {}],
+  [
+    'a lost new one, refused the second time',
+    [type('ố'), ...lose('adds'), send, back, end('failed')],
+    'ố',
+    { unsaved: true, tries: 1, kept: 'ố' },
+  ],
+  [
+    'a lost step, whose record was read',
+    [type('ố'), ...lose('steps'), read({})],
+    'ố',
+    { unsaved: true, kept: 'ố' },
+  ],
+
+  // A correction has to be set again, be it to what it was.
+  [
+    'a lost correction, set back by hand',
+    [type('ố'), ...lose('sets'), type('')],
+    '',
+    { unsaved: true, tries: 1, kept: '' },
+  ],
+  [
+    'a lost correction, set back by a press',
+    [type('ố'), ...lose('sets'), back],
+    '',
+    { unsaved: true, tries: 1, kept: '' },
+  ],
+  [
+    'a lost correction, read as it was',
+    [type('ố'), ...lose('sets'), read({ note: '' })],
+    'ố',
+    { unsaved: true, tries: 1, kept: 'ố' },
+  ],
+  ['a lost correction, read', [type('ố'), ...lose('sets'), read({ note: 'ố' })], 'ố', {}],
+  ['a lost correction, stored', [type('ố'), ...lose('sets'), type(''), send, end('done')], '', {}],
+
+  // Closed meanwhile.
+  [
+    'given up but for what went out',
+    [type('ố'), send, type('ố to'), givenUp, end('failed')],
+    'ố',
+    { unsaved: true, kept: 'ố' },
+  ],
+  [
+    'corrected while it went out again',
+    [type('ố'), ...lose('sets'), send, type('ố to'), end('failed')],
+    'ố to',
+    { unsaved: true, tries: 1, kept: 'ố to' },
+  ],
+])('%s', (_, events, note, { unsaved = false, tries = 0, kept }) => {
+  const form = after(events);
+  expect({
+    note: form.value.note,
+    unsaved: isUnsaved(form),
+    tries: triedOf(form)?.versions.length ?? 0,
+    kept: keptOf(form)?.value.note,
+  }).toEqual({ note, unsaved, tries, kept });
+});
+
+test('what is on its way may be stored should the app end', () => {
+  const kept = keptOf(after([type('ố'), send]))!;
+  expect(kept.tried).toEqual({ change: 'adds', versions: [{ ...start, note: 'ố' }] });
+  const found = foundAgain(kept, { ...start, name: 'Cây 2' });
+  expect(found).toMatchObject({ value: { note: 'ố' }, stored: { name: 'Cây 2' } });
+});
+
+test('what others have stored comes in where the user has changed nothing, and he is known to have begun before', () => {
+  const form = after([type('ố'), read({ name: 'Cây 2', note: 'rách' })]);
+  expect(form.value).toEqual({ name: 'Cây 2', note: 'ố' });
+  expect(knownOf(form)).toEqual([{ name: 'Cây 2', note: '' }]);
+  expect(back(form).value.note).toBe('rách');
+  expect(canSetBack(after([type('ố'), ...lose('sets'), back]))).toBe(false);
+});
+
+test('of several parts an answer tells of its own alone', () => {
+  const partOf = ({ name }: Roll) => name;
+  const first = after([type('ố'), ...lose('adds')]);
+  const second = sent(typed(first, { name: 'Cây 2' }), { ...start, name: 'Cây 2' });
+  expect(triedOf(second, partOf)).toBeUndefined();
+  const stored = answered(setStored(second, { note: '' }), 'done', 'adds', partOf);
+  expect(triedOf(stored, partOf)).toBeUndefined();
+  expect(triedOf(typed(stored, start), partOf)?.versions).toHaveLength(1);
+});
+
+test('a choice goes with what it belonged to', () => {
+  const entered: { unit: string; team?: string; note: string } = { unit: 'A', team: 'A1', note: '' };
+  const form = typed(begun(entered, 0), { note: 'gấp' }, { unit: ['team'] });
+  expect(form.value.team).toBe('A1');
+  expect(typed(form, { unit: 'B' }, { unit: ['team'] }).value).toEqual({ unit: 'B', note: 'gấp' });
+});
+
+describe('on the next day', () => {
+  const at = (text: string) => dayjs(`2026-03-${text}:00+07:00`);
+  interface Job {
+    title: string;
+    start: Day;
+    end: Day;
+  }
+  const begin = (now: Day, hours: number): Job => ({ title: '', start: now, end: now.add(hours, 'hour') });
+
+  test.each<[string, hours: number, chosen: Partial<Job>, start: string, end: string]>([
+    ['all that nobody has chosen goes on', 1, {}, '03 09:00', '03 10:00'],
+    ['a start before its chosen end', 24, { end: at('09T12:00') }, '03 09:00', '09 12:00'],
+    ['but none after its chosen end', 1, { end: at('02T14:00') }, '02 12:00', '02 14:00'],
+    ['nor an end days after its chosen start', 1, { start: at('02T12:00') }, '02 12:00', '02 13:00'],
+  ])('%s', (_, hours, chosen, from, to) => {
+    const monday = at('02T12:00');
+    const form = typed(begun(begin(monday, hours), monday.valueOf()), { title: 'Duyệt mẫu', ...chosen });
+    // As the phone keeps it.
+    const found = foundAgain(keptOf(form)!, begin(monday, hours));
+    const tuesday = at('03T09:00');
+    const { value } = onDay(found, () => begin(tuesday, hours), tuesday.valueOf());
+    expect([value.start, value.end].map(time => time.format('DD HH:mm'))).toEqual([from, to]);
+  });
+
+  test('what went out stays on its day', () => {
+    const monday = at('02T12:00');
+    const form = begun(begin(monday, 1), monday.valueOf());
+    const out = sent(form, form.value);
+    const next = () => begin(at('03T09:00'), 1);
+    for (const one of [out, answered(out, 'unclear', 'adds')])
+      expect(onDay(one, next, at('03T09:00').valueOf())).toBe(one);
+  });
+});

@@ -15,7 +15,7 @@ const kept = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ON
 async function firstId(): Promise<string> {
   const told = async () => (await Application.getIosIdForVendorAsync()) ?? '';
   try {
-    const known = await SecureStore.getItemAsync(ID, kept);
+    const known = await SecureStore.getItemAsync(ID);
     if (known) return known;
     const id = await told();
     if (id) await SecureStore.setItemAsync(ID, id, kept);

@@ -49,7 +49,11 @@ const written = {
       if (dayjs.isDayjs(this[field])) return { [DAY]: held };
       return typeof held === 'string' ? lastingUri(held) : held;
     }),
-  parse: (text: string) => (JSON.parse(text) as Entry[]).map(readAgain),
+  parse: (text: string) =>
+    (JSON.parse(text) as Entry[])
+      // Earlier versions kept the password of guards.
+      .filter(([key]) => !key.includes('SmartGuardLogin'))
+      .map(readAgain),
 };
 
 const keepers = new Set<() => Promise<unknown>>();

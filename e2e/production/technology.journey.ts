@@ -64,6 +64,8 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await expect(refusal).toHaveCount(2);
   await press(page, 'OK');
   await expect(refusal).toHaveCount(1);
+  // Folded with its note, it opens where it fails.
+  await press(page, 'So mép trước khi may');
   await judge(page, 'So mép trước khi may', 'Không đạt');
   await expect(refusal).toHaveCount(0);
   await press(page, /^Nhân sự may/);

@@ -43,6 +43,14 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await expect(quantities(page).first()).toHaveValue('13');
   await expect(button(page, 'Từ chối')).toHaveCount(0);
   await expect(button(page, 'Dự kiến xong: Chưa chọn')).toBeVisible();
+  // What was received can still be corrected, and then alone there is something to confirm.
+  const confirm = button(page, 'Xác nhận');
+  await expect(confirm).toHaveCount(0);
+  await quantities(page).first().fill('14');
+  await confirm.click();
+  await expect(page.getByText('Thành công').last()).toBeVisible();
+  await expect(confirm).toHaveCount(0);
+  await expect(quantities(page).first()).toHaveValue('14');
 
   // Stored as it is: nothing is asked.
   await back(page);

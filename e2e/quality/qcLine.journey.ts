@@ -52,8 +52,10 @@ async function pickError(page: Page, cause: string, error: string, part: string)
 
 /** With the keyboard, where a label can't be read. */
 async function typeCode(page: Page, code: string) {
-  await page.getByPlaceholder('Enter QRCode').fill(code);
-  await page.getByPlaceholder('Enter QRCode').press('Enter');
+  const field = page.getByPlaceholder('Enter QRCode');
+  await field.pressSequentially(code);
+  await expect(field).toHaveValue(code);
+  await field.press('Enter');
 }
 
 test('a garment with two errors is noted, repaired in two steps and passed', async ({ page, camera }) => {
@@ -95,7 +97,7 @@ test('what is noted survives a lost network, and is noted again only if the insp
 }) => {
   const error = 'POST /zund/api/qc/line/error';
   await press(page, 'Lỗi');
-  await typeCode(page, ' SP-2000 ');
+  await typeCode(page, ' SP 2000 ');
   await pickError(page, 'Thao tác may', 'A1 - Bỏ mũi', 'Tay');
   await press(page, 'Bỏ qua');
   await page.getByLabel('Ghi chú').fill('Dưới nách trái');

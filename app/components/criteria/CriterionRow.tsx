@@ -41,11 +41,13 @@ export function CriterionRow({
   opens = passed === false,
 }: Props) {
   const [unfolded, setUnfolded] = useState(opens);
-  const [opened, setOpened] = useState(opens);
-  if (opens !== opened) {
-    setOpened(opens);
+  // It opens for each: one that was folded with its note does so again where it fails.
+  const reasons = Number(opens) + Number(passed === false);
+  const [known, setKnown] = useState(reasons);
+  if (reasons !== known) {
+    setKnown(reasons);
     // Open until the user folds it: a note whose last letter is deleted is typed on.
-    if (opens) setUnfolded(true);
+    if (reasons > known) setUnfolded(true);
   }
   const folds = Children.toArray(children).length > 0;
   const open = folds && unfolded;

@@ -75,9 +75,13 @@ const withEntered = <Row extends object>(row: Row, own: Partial<Row>) => {
   return fieldsOf(entered).length ? { ...row, ...entered } : row;
 };
 
+/** Texts go out without the blanks around them; whoever typed one there goes on behind it. */
+const isTrimmed = (told: unknown, typed: unknown) =>
+  typeof typed === 'string' && told !== typed && told === typed.trim();
+
 const withTaken = <Row extends object>(row: Row, taken: Partial<Row>) => {
-  const untold = fieldsOf(taken).filter(field => isUntold(row, field));
-  return untold.length ? asStored({ ...row, ...pick(taken as Row, untold) }) : row;
+  const stay = fieldsOf(taken).filter(field => isUntold(row, field) || isTrimmed(row[field], taken[field]));
+  return stay.length ? asStored({ ...row, ...pick(taken as Row, stay) }) : row;
 };
 
 /** What changes in a row; worked out from it as it is by then where a photo may be ready only after others have gone. */

@@ -81,3 +81,8 @@ test('what got no answer is looked for before it goes again, and the same words 
   await press();
   expect(texts().slice(0, 3)).toEqual(['Vâng ạ', 'Vâng', 'Dạ']);
 });
+
+test('where nothing is being written, nothing stays on the phone', () => {
+  const held = { 1: { text: '' }, 2: { text: ' ' }, 3: { text: 'Dạ', sending: true }, 4: undefined };
+  expect(DraftSlice.entered!(held)).toEqual({ 3: { text: 'Dạ', sending: false } });
+});

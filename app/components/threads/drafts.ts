@@ -29,7 +29,9 @@ export const DraftSlice = named(
   // Should the app end now, nobody will know what became of those on their way.
   held =>
     Object.fromEntries(
-      Object.entries(held).map(([key, draft]) => [key, draft && { ...draft, sending: false }]),
+      Object.entries(held).flatMap(([key, draft]) =>
+        draft && !isBlank(draft) ? [[key, { ...draft, sending: false }]] : [],
+      ),
     ),
 );
 

@@ -1,7 +1,7 @@
 import { featureSlice } from '@/store/featureSlice';
 import { emptyPage } from '@/store/pagedList';
 
-import { allGivenBack } from './chat/rules';
+import { allGivenBack, isBlank } from './chat/rules';
 import {
   type ChatDraft,
   type ChatMemberItem,
@@ -55,7 +55,11 @@ export const HrmSlice = featureSlice(
       }),
     },
     // Should the app end now, nobody will know what became of those on their way.
-    entered: ({ chatSending, chatDrafts }) => ({ chatDrafts: allGivenBack(chatSending, chatDrafts) }),
+    entered: ({ chatSending, chatDrafts }) => {
+      const drafts: typeof chatDrafts = allGivenBack(chatSending, chatDrafts);
+      const written = Object.entries(drafts).filter(([, draft]) => !isBlank(draft));
+      return { chatDrafts: Object.fromEntries(written) };
+    },
   },
 );
 

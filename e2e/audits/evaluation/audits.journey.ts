@@ -47,12 +47,19 @@ test('what a 5S audit finds wrong, with its photo, is confirmed as mended by the
   await press(page, 'OK');
   // The photo would be there twice.
   await press(page, 'Xóa ảnh 2');
-  await page.getByLabel('Ghi chú').fill('Dầu loang dưới máy');
+  const note = page.getByLabel('Ghi chú');
+  await note.fill('Dầu loang ');
   await back(page);
   await cell(page, 'Sông Hậu', 'A').click();
-  await expect(page.getByLabel('Ghi chú')).toHaveValue('Dầu loang dưới máy');
+  await expect(note).toHaveValue('Dầu loang ');
+  const stored = page.waitForResponse(response => response.request().method() === 'POST');
+  const readAgain = stored.then(() => page.waitForResponse(/evaluation\/5s\//));
   await press(page, 'Lưu');
+  await readAgain;
   await expect(page.getByText('Lưu thành công')).toBeVisible();
+  // Whoever was typing goes on.
+  await note.pressSequentially('dưới máy');
+  await expect(note).toHaveValue('Dầu loang dưới máy');
   await expect(page.getByLabel('Điểm trừ (tối đa 10)')).toHaveValue('4');
   await expect(button(page, 'Ảnh 1')).toBeVisible();
 

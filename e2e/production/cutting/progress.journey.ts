@@ -74,14 +74,40 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await expect(field('Cây vải')).toHaveValue('R00350');
   await expect(field('Số lá thực tế')).toHaveValue('10');
   await field('Thứ tự bàn cắt').fill('3');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Cập nhật dữ liệu thành công')).toBeVisible();
+
+  // Stored, it is corrected in the list from then on, not entered a second time.
+  await field('Ghi chú').fill('rách mép');
+  await closeBehindAnother(page, 'rách mép');
+  await openPlan();
+  await expect(field('Cây vải')).toHaveValue('');
+  await back(page);
+  await row(page, 'R00350').click();
+  await expect(field('Ghi chú')).toHaveValue('rách mép');
+  await press(page, 'Lưu');
+  await expect(page.getByText('Cập nhật dữ liệu thành công')).toBeVisible();
+  await back(page);
+
+  await press(page, 'Thêm cây vải');
+  await press(page, 'Quét mã QR cây vải');
+  camera.show('CV002496');
+  await press(page, 'OK');
+  camera.show();
+  for (const [label, typed] of Object.entries({
+    'Số lá thực tế': '9',
+    'Thứ tự bàn cắt': '4',
+    'Dài sơ đồ (m)': '3',
+  }))
+    await field(label).fill(typed);
   // Whoever doesn't wait for the answer sees it in the list.
   const goOn = backEnd.fault('POST /zund/api/cutting/progress/cuts', { delay: 30_000, times: 1 });
   await press(page, 'Lưu');
   await back(page);
   await expect(row(page, 'R02460')).toHaveCount(1);
-  await expect(row(page, 'R00350')).toHaveCount(0);
+  await expect(row(page, 'R02496')).toHaveCount(0);
   goOn();
-  await expect(row(page, 'R00350')).toHaveCount(1);
+  await expect(row(page, 'R02496')).toHaveCount(1);
   const roll = row(page, 'R02460');
   await expect(roll).toHaveCount(1);
   await expect(roll).toContainText('5.52');

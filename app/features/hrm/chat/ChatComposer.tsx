@@ -10,7 +10,7 @@ import type { PickedFile } from '@/platform/filePicker';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { useDraft } from './drafts';
-import { withTyped } from './rules';
+import { isBlank, withTyped } from './rules';
 
 const MOST_PHOTOS = 10;
 
@@ -26,7 +26,7 @@ export function ChatComposer({ room }: { room: number }) {
     limit: MOST_PHOTOS,
     onPicked: picked => changePhotos(held => [...held, ...picked]),
   });
-  const isEmpty = !text.trim() && !photos.length;
+  const isEmpty = isBlank(draft);
   return (
     <View style={styles.bar}>
       {photos.length > 0 && (

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { updateHrmState } from '../slice';
 import type { ChatDraft } from '../types';
 import { addHrm_ChatMessage } from './actions';
-import { emptyDraft, messagesOf } from './rules';
+import { emptyDraft, isBlank, messagesOf } from './rules';
 
 export function changeDraft(room: number, change: (draft: ChatDraft) => ChatDraft) {
   const { chatDrafts } = AppStore.getState().HrmReducer;
@@ -28,6 +28,5 @@ export const useDraft = (room: number) => ({
 
 export function holdsUnsent() {
   const { chatDrafts, chatSending } = AppStore.getState().HrmReducer;
-  const written = Object.values(chatDrafts).some(({ text, photos }) => text.trim() || photos.length);
-  return written || chatSending.length > 0;
+  return chatSending.length > 0 || Object.values(chatDrafts).some(draft => !isBlank(draft));
 }

@@ -116,6 +116,8 @@ export function withOlder(now: ChatState, beforeId: MessageId, page: readonly Hr
 
 export const emptyDraft: ChatDraft = { text: '', photos: [] };
 
+export const isBlank = ({ text, photos }: ChatDraft) => !text.trim() && !photos.length;
+
 /** What failed goes back to where it was written, before what has been typed since. */
 export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft = emptyDraft): ChatDraft {
   return {

@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { startingAt } from '@/components/dates/startingAt';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
@@ -132,7 +133,7 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
           required
           label="Bắt đầu"
           value={form.start}
-          onChange={start => change(rules.startingAt(start))}
+          onChange={start => change(held => startingAt(held, start))}
         />
         <FormItem refusal={refusals.end}>
           <DateTimeField required label="Kết thúc" value={form.end} onChange={end => change({ end })} />

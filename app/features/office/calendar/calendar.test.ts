@@ -1,3 +1,4 @@
+import { startingAt } from '@/components/dates/startingAt';
 import { startFeatures } from '@/features';
 import dayjs from '@/utils/dates';
 
@@ -181,6 +182,15 @@ test.each([
   const { start, end } = proposedTimes(dayjs(base));
   expect(start.format('DD/MM HH:mm')).toBe(proposed);
   expect(end.diff(start, 'minute')).toBe(60);
+});
+
+test.each([
+  ['another day', '2026-12-18T07:30', '18/12 11:30'],
+  ['another time', '2026-12-16T13:30', '16/12 14:30'],
+  ['both', '2026-12-18T13:30', '18/12 14:30'],
+])('a meeting of four hours that is moved to %s', (_, start, end) => {
+  const { start: from, end: to } = formOf(entry('2026-12-16T07:30', '2026-12-16T11:30'), monday);
+  expect(startingAt({ start: from, end: to }, dayjs(start)).end.format('DD/MM HH:mm')).toBe(end);
 });
 
 test('a reminder moves with the start, and what could not be loaded stays as the server has it', () => {

@@ -66,9 +66,6 @@ export function formOf(entry: CalendarEntry | undefined, base: Day): EntryForm {
   };
 }
 
-/** The entry's end comes an hour after another start. */
-export const startingAt = (start: Day) => ({ start, end: start.add(1, 'hour') });
-
 interface Length {
   id: number;
   name: string;

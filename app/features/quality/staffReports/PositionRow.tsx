@@ -3,8 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import type { Reply } from '@/components/hooks/useReply';
-import { AppTextInput } from '@/components/inputs/AppTextInput';
-import { takenAsTyped } from '@/components/inputs/typing';
+import { CodeField } from '@/components/inputs/CodeField';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useOutdated } from '@/components/unsaved/outdated';
@@ -31,15 +30,12 @@ export function PositionRow({ position, staff, onChange, onDelete }: Props) {
     <View style={styles.position}>
       <View style={commonStyles.row}>
         <Text style={styles.number}>{soTT}</Text>
-        <AppTextInput
+        <CodeField
           style={commonStyles.flex}
-          inputProps={{
-            ...takenAsTyped,
-            value: soTheTaiSan,
-            placeholder: 'Số thẻ tài sản...',
-            'aria-label': `Vị trí ${soTT}: số thẻ tài sản`,
-            onChangeText: text => onChange({ soTheTaiSan: text.trim() }),
-          }}
+          value={soTheTaiSan}
+          placeholder="Số thẻ tài sản..."
+          label={`Vị trí ${soTT}: số thẻ tài sản`}
+          onChange={code => onChange({ soTheTaiSan: code })}
         />
         <IconButton
           icon="qr-code-outline"

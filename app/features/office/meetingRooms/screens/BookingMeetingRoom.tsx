@@ -4,6 +4,7 @@ import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { SaveTextButton } from '@/components/buttons/headerButtons';
 import { DateTimeField } from '@/components/dates/DateTimeField';
+import { startingAt } from '@/components/dates/startingAt';
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useRead } from '@/components/hooks/useRead';
@@ -120,7 +121,7 @@ export default function BookingMeetingRoom() {
           required
           label={texts.batDau}
           value={value.start}
-          onChange={start => change({ start, end: start.add(1, 'hour') })}
+          onChange={start => change(held => startingAt(held, start))}
           step={15}
         />
         <DateTimeField

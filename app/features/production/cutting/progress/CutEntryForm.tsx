@@ -74,12 +74,13 @@ interface Props {
   idTienDoCat?: number;
   /** Approved: only to be looked at. */
   isFixed: boolean;
+  onStored: () => void;
   /** A roll scanned once this one is stored, which lies under the same marker. */
   onNext: ((roll: RollScanResult, marker: string) => void) | false;
 }
 
 /** One roll that was cut for a plan, mostly scanned: how many plies it gave, and what is left of it. */
-export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNext }: Props) {
+export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onStored, onNext }: Props) {
   // Once stored, a new one is changed like any other.
   const [id, setId] = useState(idTienDoCat);
   const { value, change, fill, refusals, unsaved, doubt, sending, submit } = useForm(opened, {
@@ -92,6 +93,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onNe
       return onEditCuttingProgress(plan, id, entry, known, ({ results }) => {
         if (results.idTienDoCat > 0) {
           setId(results.idTienDoCat);
+          onStored();
           stored.reload();
           tellOfRoll('success', 'Cập nhật dữ liệu thành công');
         } else {

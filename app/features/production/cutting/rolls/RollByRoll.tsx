@@ -6,7 +6,8 @@ import { useKeeping, useKept } from '@/components/unsaved/useKept';
 interface Props<Roll> {
   /** The roll that the screen was opened for. Any other one is found again by being scanned. */
   opened?: Roll;
-  children: (roll: Roll | undefined, onNext: (roll: Roll) => void) => ReactNode;
+  /** `onStored` is called once the roll is stored: what is corrected from then on is found again in the list. */
+  children: (roll: Roll | undefined, onNext: (roll: Roll) => void, onStored: () => void) => ReactNode;
 }
 
 const none = new Holder();
@@ -19,9 +20,18 @@ export function RollByRoll<Roll>({ opened, children }: Props<Roll>) {
     roll: opened,
     ...found,
   });
+  const [stored, setStored] = useState<Roll>();
   // What is typed for a roll is found again by that roll alone.
   const holder = use(HolderContext) ?? none;
   const isEntered = useSyncExternalStore(holder.subscribe, () => holder.holds() || !!holder.doubted());
-  useKeeping(keptAt, () => ({ entered: roll && isEntered ? { roll } : undefined }));
-  return <Fragment key={place}>{children(roll, next => setRoll({ place: place + 1, roll: next }))}</Fragment>;
+  useKeeping(keptAt, () => ({ entered: roll && roll !== stored && isEntered ? { roll } : undefined }));
+  return (
+    <Fragment key={place}>
+      {children(
+        roll,
+        next => setRoll({ place: place + 1, roll: next }),
+        () => setStored(roll),
+      )}
+    </Fragment>
+  );
 }

@@ -11,7 +11,9 @@ import { RowsInView } from '@/components/lists/RowsInView';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
+import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { useUser } from '@/store/hooks';
 import { AppColors, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
@@ -49,11 +51,16 @@ export default function LabTestDetail() {
       waits: !order.reply,
       send: async (entered, _, known) => {
         if (!order.reply || !(await meansDecimals(quantitiesOf(entered)))) return;
-        return onXacNhan_DonHang(order.reply.results, entered, known, order.reload);
+        return onXacNhan_DonHang(order.reply.results, entered, known, () => {
+          AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
+          order.reload();
+        });
       },
     },
   );
-  const { value, change, revert, sending, submit } = form;
+  const { value, change, revert, unsaved, sending, submit } = form;
+  // Once samples have been received, only a correction is there to be confirmed.
+  const canConfirm = entersAny && (!detail?.timeNhanHang || unsaved || sending);
   return (
     <FeatureScreen title="Chi tiết đơn hàng" about={detail?.maHang}>
       <ReplyForm of={order} contentContainerStyle={styles.page}>
@@ -98,7 +105,7 @@ export default function LabTestDetail() {
           }}
         />
       </ReplyForm>
-      {detail && entersAny && (
+      {detail && canConfirm && (
         <ButtonBar
           buttons={[
             ...(canRefuse

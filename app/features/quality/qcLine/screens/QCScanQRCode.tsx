@@ -5,8 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useLeave } from '@/components/hooks/useLeave';
-import { AppTextInput } from '@/components/inputs/AppTextInput';
-import { takenAsTyped } from '@/components/inputs/typing';
+import { CodeField } from '@/components/inputs/CodeField';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -88,15 +87,11 @@ export default function QCScanQRCode() {
       {canManually && (
         // On top, where no keyboard covers it.
         <View style={styles.typed}>
-          <AppTextInput
-            inputProps={{
-              ...takenAsTyped,
-              value: pending,
-              placeholder: 'Enter QRCode',
-              onChangeText: text => setPending(text.trim()),
-              returnKeyType: 'search',
-              onSubmitEditing: () => void take(pending),
-            }}
+          <CodeField
+            value={pending}
+            placeholder="Enter QRCode"
+            onChange={setPending}
+            onSubmit={() => void take(pending)}
           />
         </View>
       )}

@@ -23,6 +23,7 @@ export default function SmartGuardLogin() {
     { username: '', password: '' },
     {
       matters: () => false,
+      about: null,
       send: signIn =>
         smartGuardLogin(signIn, ({ result }) => {
           AppGlobals.showToast({ type: 'success', text1: result.hoTen });

@@ -16,13 +16,14 @@ export default function CuttingProgressInputCut() {
   const [marker, setMarker] = useState<string>();
   return (
     <RollByRoll<RollScanResult>>
-      {(roll, onNext) => (
+      {(roll, onNext, onStored) => (
         <CutEntryForm
           plan={dataPlan}
           opened={newEntry(phrase`${hoDem} ${ten}`, marker)}
           scanned={roll}
           idTienDoCat={idTienDoCat}
           isFixed={isDuyet}
+          onStored={onStored}
           onNext={
             idTienDoCat === undefined &&
             onNext &&

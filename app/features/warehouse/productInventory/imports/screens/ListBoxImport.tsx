@@ -42,14 +42,20 @@ export default function ListBoxImport() {
           listCarton: cartonOf(cartons),
         }));
         return putImportLines(reply!, lines, versions, answer => {
-          form.load({ pieces: {}, cartons: {} });
+          // What was stored stands there until the import has been read again.
+          read.change(held => ({ ...held, ...lines }));
+          form.load(held => ({ ...lessMauCo(held), ...lessCarton(held) }));
           void replyNotice(answer).then(reloadShown);
         });
       },
     },
   );
-  const [listMauCo, setMauCo, , mauCoOf] = useTypedLines(form, 'pieces', reply?.listMauCo, { keyOf });
-  const [listCarton, setCarton, , cartonOf] = useTypedLines(form, 'cartons', reply?.listCarton, { keyOf });
+  const [listMauCo, setMauCo, lessMauCo, mauCoOf] = useTypedLines(form, 'pieces', reply?.listMauCo, {
+    keyOf,
+  });
+  const [listCarton, setCarton, lessCarton, cartonOf] = useTypedLines(form, 'cartons', reply?.listCarton, {
+    keyOf,
+  });
   return (
     <FeatureScreen slice={ListProductSlice} title={texts.listBoxImport}>
       {reply && <InfoRow name={reply.result.maHang} description={reply.result.po_No} />}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { AppTextInput } from './AppTextInput';
+import { takenAsTyped } from './typing';
+
+interface Props {
+  value: string;
+  /** Gets the code without the blanks around it. */
+  onChange: (code: string) => void;
+  placeholder: string;
+  /** What is spoken in place of the placeholder. */
+  label?: string;
+  onSubmit?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** For a code that is typed where it could be scanned. It can have blanks in it, so one at its end waits for what follows. */
+export function CodeField({ value, onChange, placeholder, label, onSubmit, style }: Props) {
+  const [typed, setTyped] = useState('');
+  return (
+    <AppTextInput
+      style={style}
+      inputProps={{
+        ...takenAsTyped,
+        value: typed.trim() === value ? typed : value,
+        placeholder,
+        'aria-label': label ?? placeholder,
+        onChangeText: text => {
+          setTyped(text);
+          onChange(text.trim());
+        },
+        ...(onSubmit && { returnKeyType: 'search', onSubmitEditing: onSubmit }),
+      }}
+    />
+  );
+}

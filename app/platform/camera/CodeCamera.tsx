@@ -1,6 +1,6 @@
 import { type BarcodeScanningResult, CameraView, useCameraPermissions } from 'expo-camera';
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { AppState, Platform, StyleSheet } from 'react-native';
 
 import { photoOf, type PhotoSize, type PickedFile } from '../filePicker';
 import { codeText } from './codeInPhoto';
@@ -78,6 +78,7 @@ export function CodeCamera({ ref, side, torch, zoom, onReady, onCode }: Props) {
       facing={side}
       enableTorch={torch}
       zoom={zoom}
+      pictureSize={pictureSize}
       barcodeScannerSettings={qrOnly}
       onBarcodeScanned={onScanned}
       onCameraReady={() => {
@@ -89,6 +90,9 @@ export function CodeCamera({ ref, side, torch, zoom, onReady, onCode }: Props) {
 }
 
 const qrOnly = { barcodeTypes: ['qr' as const] };
+
+/** Left to itself, an iPhone takes its largest photo: who has scanned a label would wait for twelve million pixels. */
+const pictureSize = Platform.OS === 'ios' ? 'High' : undefined;
 
 /** Asks for the camera where it isn't allowed yet, and looks again when the user comes back from the settings. */
 export function useCameraAllowed(): boolean | undefined {

@@ -77,6 +77,10 @@ export async function openScreen<N extends App.RouteName>(page: Page, name: N, p
   ] as const);
 }
 
+/** Waits until a request to the route has come, and is being held back. */
+export const held = (backEnd: BackEnd, route: string) =>
+  expect.poll(() => backEnd.holds(route), { message: `${route} is asked` }).toBe(true);
+
 /**
  * Holds the next request to a route back while the user goes on, however long that takes. What is given back waits until
  * it has come, and lets it end as said.
@@ -84,7 +88,7 @@ export async function openScreen<N extends App.RouteName>(page: Page, name: N, p
 export function hold(backEnd: BackEnd, route: string, end: Omit<Fault, 'delay' | 'times'> = {}) {
   const goOn = backEnd.fault(route, { ...end, delay: 120_000, times: 1 });
   return async () => {
-    await expect.poll(() => backEnd.holds(route), { message: `${route} is asked` }).toBe(true);
+    await held(backEnd, route);
     goOn();
   };
 }

@@ -5,6 +5,7 @@ import {
   back,
   button,
   closeBehindAnother,
+  held,
   hold,
   pickFiles,
   press,
@@ -241,7 +242,8 @@ test('somebody is placed at a machine by its scanned card', async ({ page, camer
   await expect(card).toHaveValue('TS-0031');
   await press(page, 'Nhân sự: Chọn nhân sự');
   await page.getByRole('radio', { name: /Lý Thu Sương/ }).click();
-  backEnd.fault('POST /zund/api/qc/line/positions', { lost: 'reply', times: 1 });
+  const store = 'POST /zund/api/qc/line/positions';
+  backEnd.fault(store, { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   // Read again, it turns out to be stored.
   await read(page, /Có thể đã được lưu/);
@@ -255,8 +257,9 @@ test('somebody is placed at a machine by its scanned card', async ({ page, camer
   const other = page.getByLabel('Vị trí 2: số thẻ tài sản');
   const right = await other.inputValue();
   await other.fill(unused);
-  const answer = hold(backEnd, 'POST /zund/api/qc/line/positions', { lost: 'reply' });
+  const answer = hold(backEnd, store, { lost: 'reply' });
   await press(page, 'Lưu');
+  await held(backEnd, store);
   const heal = backEnd.fault('GET /zund/api/qc/line/positions', { status: 500, message: 'Máy chủ bận' });
   await answer();
   await read(page, /Có thể đã được lưu/);

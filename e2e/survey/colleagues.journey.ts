@@ -1,4 +1,4 @@
-import { button, expect, openScreen, people, press, read, signIn, test } from '../app';
+import { button, expect, held, openScreen, people, press, read, signIn, test } from '../app';
 
 const START_STOP = 'POST /zund/api/surveys/start-stop';
 
@@ -27,9 +27,7 @@ test('two who manage a survey neither stop what the other has started nor undo w
   const goOn = backEnd.fault(START_STOP, { delay: 30_000 });
   await press(clerk, 'Dừng khảo sát');
   await press(clerk, 'OK');
-  const holds = async () =>
-    (await clerk.request.get('/outside/faults', { params: { route: START_STOP } })).json();
-  await expect.poll(holds).toBe(true);
+  await held(backEnd, START_STOP);
   const heal = backEnd.fault('GET /zund/api/surveys/overview', { status: 500 });
   goOn();
   await read(clerk, 'Lỗi thử nghiệm');

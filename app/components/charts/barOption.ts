@@ -5,12 +5,12 @@ import { asNumber, formatNumber } from '@/utils/numbers';
 
 import type { ColumnFigure } from './figure';
 import { colorsOf, common, lookOf, noLine, words } from './look';
-import { hasMarks, longestName } from './room';
+import { hasMarks, longestName, marksAbove } from './room';
 
 /** A bar for each category, one series drawn over the other: what is used of what was planned. */
 export const barOption = (figure: ColumnFigure): EChartsCoreOption => ({
   ...common,
-  grid: { left: 0, right: scaleSize(52), top: 0, bottom: 0 },
+  grid: { left: 0, right: scaleSize(52), top: marksAbove(figure), bottom: 0 },
   xAxis: {
     ...noLine,
     type: 'value',

@@ -18,6 +18,8 @@ export const isOnOwnAxis = (one: Series) => isLine(one) && Boolean(one.ownAxis);
 
 /** Numbers stand beside an axis only where values don't bear their own. */
 export const hasMarks = ({ series }: Pick<ColumnFigure, 'series'>) => series.some(({ quiet }) => quiet);
+/** What they need over lying bars. */
+export const marksAbove = (figure: ColumnFigure) => (hasMarks(figure) ? Math.ceil(lineHeight * 1.6) : 0);
 
 /** Of a letter, in shares of its height: near enough to know whether a text fits. */
 export const letterWidth = 0.62;
@@ -67,11 +69,7 @@ export type Room = ReturnType<typeof roomOf>;
 /** Of the whole picture whose plot is so high. */
 export function sizeOf(figure: Figure, width: number, height: number) {
   if ('slices' in figure) return { width: height, height };
-  if (figure.lying)
-    return {
-      width,
-      height: figure.categories.length * rowHeight + (hasMarks(figure) ? lineHeight * 1.6 : 0),
-    };
+  if (figure.lying) return { width, height: marksAbove(figure) + figure.categories.length * rowHeight };
   const { above, below } = roomOf(figure, width);
   return { width, height: Math.ceil(above + height + below) };
 }

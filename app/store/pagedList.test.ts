@@ -2,7 +2,7 @@ import {
   appendPage,
   emptyPage,
   joinPage,
-  type PagedList,
+  type PagedRows,
   putFirst,
   removeById,
   replaceById,
@@ -15,9 +15,9 @@ interface Row {
   text?: string;
 }
 const rows = (...ids: number[]): Row[] => ids.map(id => ({ id }));
-const held = (results: Row[], page = 1, next = true): PagedList<Row> => ({ results, page, next });
+const held = (results: Row[], page = 1, next = true): PagedRows<Row> => ({ results, page, next });
 
-test.each<[string, PagedList<Row>, Row[], boolean, PagedList<Row>]>([
+test.each<[string, PagedRows<Row>, Row[], boolean, PagedRows<Row>]>([
   ['first page', emptyPage(), rows(1, 2), false, held(rows(1, 2))],
   ['next page', held(rows(1, 2)), rows(3, 4), true, held(rows(1, 2, 3, 4), 2)],
   ['rows that have shifted', held(rows(1, 2)), rows(2, 3), true, held(rows(1, 2, 3), 2)],

@@ -1,7 +1,9 @@
 import { asList, type Told } from '@/utils/common';
 
-/** A list the back end gives page by page. */
-export interface PagedList<T> {
+import type { AppAction } from './createReducer';
+
+/** Rows the back end gives page by page. */
+export interface PagedRows<T> {
   results: T[];
   /** The last page held, from 1. */
   page: number;
@@ -13,6 +15,18 @@ export interface PagedList<T> {
   awaited?: boolean;
 }
 
+/** A list of them, as a slice holds it for a screen. */
+export interface PagedList<T> extends PagedRows<T> {
+  /**
+   * The question that its rows answer, as `questionOf` has it: they show under no other one. Empty until they have come.
+   * Who changes rows, `{ ...list, results }`, leaves it as it is.
+   */
+  answers: string;
+}
+
+/** What a list was asked for, told by the action that asks for its first page. Callbacks aren't written. */
+export const questionOf = (firstPage: AppAction): string => JSON.stringify(firstPage);
+
 type IdOf<T> = (row: T) => unknown;
 
 const idField = (row: any): unknown => row.id;
@@ -20,31 +34,21 @@ const idField = (row: any): unknown => row.id;
 /** Rows without an id are never the same: mixing them up would lose some. */
 const sameId = (a: unknown, b: unknown) => a != null && a === b;
 
-const origins = new WeakMap<readonly unknown[], readonly unknown[]>();
+export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: true, answers: '' });
 
-/** The rows as they were read, where the user has changed, added or removed some since. */
-export const originOf = (rows: readonly unknown[]) => origins.get(rows) ?? rows;
-
-function madeFrom<T>(rows: readonly T[], changed: T[]): T[] {
-  origins.set(changed, originOf(rows));
-  return changed;
-}
-
-export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: true });
-
-/** A list that comes in one piece, for the screens and blocks of paged ones. */
-export const wholeList = <T>(results: T[]): PagedList<T> => ({ results, page: 1, next: false });
+/** Rows that come in one piece. */
+export const wholeList = <T>(results: T[]): PagedRows<T> => ({ results, page: 1, next: false });
 
 /**
  * What is held once a page has arrived. Page 1 replaces everything. The server's pages shift when rows are
  * added or approved meanwhile, so a later page can bring rows that are held already.
  */
 export function appendPage<T>(
-  held: PagedList<T>,
+  held: PagedRows<T>,
   page: Told<T>,
   loadMore: boolean,
   idOf: IdOf<T> = idField,
-): PagedList<T> {
+): PagedRows<T> {
   const rows = asList(page);
   const next = rows.length > 0;
   if (!loadMore) return { results: [...rows], page: 1, next, pageSize: rows.length };
@@ -63,14 +67,14 @@ export function appendPage<T>(
  * end had answered before. `asked` is the list as it was then.
  */
 export function withChangedRows<T>(
-  page: PagedList<T>,
-  asked: PagedList<T>,
-  now: PagedList<T>,
+  page: PagedRows<T>,
+  asked: PagedRows<T>,
+  now: PagedRows<T>,
   idOf: IdOf<T> = idField,
-): PagedList<T> {
+): PagedRows<T> {
   if (asked.results === now.results) return page;
   const keyOf = (row: T) => idOf(row) ?? row;
-  const byKey = ({ results }: PagedList<T>) => new Map(results.map(row => [keyOf(row), row]));
+  const byKey = ({ results }: PagedRows<T>) => new Map(results.map(row => [keyOf(row), row]));
   const [told, before, held] = [page, asked, now].map(byKey);
   const isNew = (row: T) => !before.has(keyOf(row)) && !told.has(keyOf(row));
   const kept = page.results
@@ -84,24 +88,21 @@ export function withChangedRows<T>(
 
 /** `appendPage` for lists the user changes while a page is on its way: `asked` is the list as it was before, `now` as it is. */
 export const joinPage = <T>(
-  asked: PagedList<T>,
-  now: PagedList<T>,
+  asked: PagedRows<T>,
+  now: PagedRows<T>,
   page: Told<T>,
   loadMore: boolean,
   idOf: IdOf<T> = idField,
-): PagedList<T> => withChangedRows(appendPage(now, page, loadMore, idOf), asked, now, idOf);
+): PagedRows<T> => withChangedRows(appendPage(now, page, loadMore, idOf), asked, now, idOf);
 
 export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = idField): T[] =>
-  madeFrom(
-    rows,
-    rows.filter(row => !sameId(idOf(row), id)),
-  );
+  rows.filter(row => !sameId(idOf(row), id));
 
 /**
  * Once the back end has one row less, those after it move up on its pages: the pages no longer held whole will be asked
  * for again.
  */
-export function withoutRow<L extends PagedList<any>>(
+export function withoutRow<L extends PagedRows<any>>(
   held: L,
   id: unknown,
   idOf: IdOf<L['results'][number]> = idField,
@@ -112,18 +113,16 @@ export function withoutRow<L extends PagedList<any>>(
 }
 
 export const replaceById = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] =>
-  madeFrom(
-    rows,
-    rows.map(other => (sameId(idOf(other), idOf(row)) ? row : other)),
-  );
+  rows.map(other => (sameId(idOf(other), idOf(row)) ? row : other));
 
 /** Rows that have come since stand on top, the others as they are by now. */
-export const withNewest = <T extends { id: unknown }>(rows: readonly T[], newest: readonly T[]): T[] =>
-  madeFrom(rows, [
-    ...newest.filter(({ id }) => !rows.some(row => row.id === id)),
-    ...rows.map(row => newest.find(({ id }) => id === row.id) ?? row),
-  ]);
+export const withNewest = <T extends { id: unknown }>(rows: readonly T[], newest: readonly T[]): T[] => [
+  ...newest.filter(({ id }) => !rows.some(row => row.id === id)),
+  ...rows.map(row => newest.find(({ id }) => id === row.id) ?? row),
+];
 
 /** Puts a new row on top, or brings up one that is held already. */
-export const putFirst = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] =>
-  madeFrom(rows, [row, ...removeById(rows, idOf(row), idOf)]);
+export const putFirst = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] => [
+  row,
+  ...removeById(rows, idOf(row), idOf),
+];

@@ -6,7 +6,7 @@ import type { ActionCreator } from './actions';
 import { put } from './effects';
 import type { FeatureSlice, SliceStatus } from './featureSlice';
 import { nextPage } from './nextPage';
-import type { PagedList } from './pagedList';
+import { type PagedList, questionOf } from './pagedList';
 import { bindAtOnce } from './watchers';
 import { sliceWorker } from './workers';
 
@@ -32,6 +32,8 @@ interface Pages<S, T, Q, R> {
   idOf?: (row: T) => unknown;
   /** What else a page tells, such as the branches to choose from. */
   keeps?: (reply: R) => Partial<S>;
+  /** All rows come with the first page. */
+  isWhole?: boolean;
 }
 
 /**
@@ -52,22 +54,24 @@ export const pagesOf =
     name: string,
     /** The field of the slice that holds the list. A function where different queries fill different fields. */
     field: F | ((query: Q) => F),
-    { ask, rowsOf, idOf, keeps }: Pages<S, RowOf<S[F]>, Q, R>,
+    { ask, rowsOf, idOf, keeps, isWhole }: Pages<S, RowOf<S[F]>, Q, R>,
   ): AskingPages<Q, R> => {
     const type = `${slice.stateName} ${name}`;
+    const create = (query: Q, loadMore: boolean) => ({ type, payload: { query, loadMore } });
     const fieldOf = (query: Q) => (typeof field === 'function' ? field(query) : field);
     const worker = sliceWorker<PageAsked<Q>>(slice, function* ({ query, loadMore }) {
       const place = fieldOf(query);
-      const [list, reply] = yield* nextPage({
+      const [rows, reply] = yield* nextPage({
         held: state => (state as any)[slice.stateName][place] as PagedList<RowOf<S[F]>>,
         loadMore,
         ask: page => ask(query, page),
         rowsOf,
         idOf,
       });
+      const answers = questionOf(create(query, false));
+      const list: PagedList<RowOf<S[F]>> = { ...rows, ...(isWhole && { next: false }), answers };
       yield* put(slice.update({ ...keeps?.(reply), [place]: list } as Partial<S & SliceStatus>));
     });
     bindAtOnce({ type, worker, mode: 'latest', keyOf: ({ query }: PageAsked<Q>) => fieldOf(query) });
-    const create = (query: Q, loadMore: boolean) => ({ type, payload: { query, loadMore } });
     return Object.assign(create, { type });
   };

@@ -5,17 +5,17 @@ import type { Told } from '@/utils/common';
 import { AppStore } from './AppStore';
 import type { AppAction } from './createReducer';
 import { nextPage } from './nextPage';
-import { emptyPage, type PagedList } from './pagedList';
+import type { PagedRows } from './pagedList';
 
 /** Rows that belong to a record, such as the messages of a to-do. A slice holds those of one record at a time. */
-export interface RecordList<T, Of = string> extends PagedList<T> {
+export interface RecordList<T, Of = string> extends PagedRows<T> {
   /** Whose they are, from the moment they were asked for. */
   of?: Of;
   /** The first page is being read: asked for meanwhile, the next one would end that. */
   renewing?: boolean;
 }
 
-const none = emptyPage<never>();
+const none: PagedRows<never> = { results: [], page: 1, next: true };
 
 /** The rows of this record: of another one's there are none here. */
 export const rowsOf = <T, Of>(held: RecordList<T, Of>, of: Of): RecordList<T, Of> =>

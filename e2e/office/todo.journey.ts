@@ -159,3 +159,17 @@ test('words that got no answer leave the field when they turn up, and can be sai
     await expect(said).toHaveCount(times);
   }
 });
+
+test('who confirms a to-do finds the list as it was, before that is read anew', async ({ page, backEnd }) => {
+  const title = 'Kiểm tra áo mẫu trước khi may đại trà';
+  await signIn(page, people.manager);
+  await press(page, 'Giao việc');
+  await tab(page, 'VIỆC ĐÃ GIAO').click();
+  await row(page, title).click();
+  await press(page, 'Xác nhận hoàn thành');
+  await press(page, 'Xác nhận');
+  await expect(page.getByText('Đã xác nhận hoàn thành')).toBeVisible();
+  backEnd.fault('GET /zund/api/todo/delivered', { delay: 60_000 });
+  await back(page);
+  await expect(row(page, title)).toBeVisible();
+});

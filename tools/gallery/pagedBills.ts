@@ -2,7 +2,7 @@ import { actionsOf } from '@/store/actions';
 import type { SlicesState } from '@/store/createReducer';
 import { delay, put, select } from '@/store/effects';
 import { featureSlice } from '@/store/featureSlice';
-import { appendPage, emptyPage } from '@/store/pagedList';
+import { appendPage, emptyPage, questionOf } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
@@ -50,7 +50,12 @@ const GalleryBillSagas: WatcherList = [
       // A warehouse that isn't in the list can't be reached.
       if (!(kho in counts)) throw new Error('Network Error');
       const rows = billsOf(kho).slice((page - 1) * pageSize, page * pageSize);
-      yield* put(BillSlice.actions.updateGalleryBillState(appendPage(held, rows, loadMore)));
+      yield* put(
+        BillSlice.actions.updateGalleryBillState({
+          ...appendPage(held, rows, loadMore),
+          answers: questionOf(getBills({ kho }, false)),
+        }),
+      );
     }),
   ),
 ];

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { PagedList } from '@/store/pagedList';
+import type { PagedRows } from '@/store/pagedList';
 
 interface Former<T> {
   results: T[];
@@ -14,9 +14,10 @@ interface Former<T> {
  * until the pages up to there have followed.
  */
 export function useFormerPages<T>(
-  { results, page, next, requesting }: PagedList<T> & { requesting: boolean },
+  { results, page, next, requesting }: PagedRows<T> & { requesting: boolean },
   question: string,
-  isAnswer: (rows: T[]) => boolean,
+  /** Whether these rows are its answer. */
+  answered: boolean,
   /** Missing while the list isn't shown. */
   readNext: (() => Promise<boolean | undefined>) | undefined,
 ) {
@@ -27,14 +28,14 @@ export function useFormerPages<T>(
     setFormer(undefined);
   };
 
-  const [last, setLast] = useState({ question, results, page });
+  const [last, setLast] = useState({ question, results, page, answered });
   if (last.question !== question || last.results !== results || last.page !== page) {
-    setLast({ question, results, page });
+    setLast({ question, results, page, answered });
     const isAnew = reloading && page === 1;
     if (isAnew) setReloading(false);
     if (last.question !== question) forget();
     else if (!next || (former && page >= former.page)) setFormer(undefined);
-    else if (isAnew && !former && last.page > 1 && isAnswer(last.results)) setFormer(last);
+    else if (isAnew && !former && last.page > 1 && last.answered) setFormer(last);
   }
 
   const comesBack = former !== undefined && page < former.page;

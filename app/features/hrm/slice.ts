@@ -11,7 +11,6 @@ import {
   type Contact,
   type OutgoingMessage,
   type PageRecord,
-  type PeopleList,
   type PostList,
   PREFIX,
 } from './types';
@@ -21,7 +20,7 @@ export const HrmSlice = featureSlice(
   'Hrm',
   {
     /** The directory, and whether it is being read. */
-    data: emptyPage() as PeopleList,
+    data: emptyPage<Contact>(),
     readingData: false,
     searchingWord: '',
     dataUserHistory: emptyPage() as PostList,

@@ -2,7 +2,6 @@ import type { ReadState } from '@/components/hooks/useRead';
 import type { Draft } from '@/components/threads/drafts';
 import type { Lost } from '@/components/threads/lost';
 import type { PickedFile } from '@/platform/filePicker';
-import type { PagedList } from '@/store/pagedList';
 import type { RecordList } from '@/store/recordList';
 import { maybe } from '@/store/told';
 import type { Photo } from '@/utils/photos';
@@ -43,12 +42,6 @@ export const employee = {
   diaChi: '',
 };
 export type NhanSuItem = typeof employee;
-
-/** The directory as it was last searched. */
-export interface PeopleList extends PagedList<Contact> {
-  /** What was asked for, as JSON; missing until a first page has come. */
-  of?: string;
-}
 
 /** A branch's or unit's account of the network; its code holds "VIDADUV". */
 export const pageRecord = {

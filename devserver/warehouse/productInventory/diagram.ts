@@ -41,7 +41,10 @@ export const diagram: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/product-inventory/diagram': ({ query }, user): ReplyTo<typeof app.askDiagram> => {
+      'GET /zund/api/product-inventory/diagram': (
+        { query },
+        user,
+      ): ReplyTo<typeof app.getListProductDiagram> => {
         const maCN = branchOf(query.maCN, user);
         const held = stock.shelved(maCN);
         return {

@@ -1,6 +1,6 @@
 import type { getInventoryVisualReport } from '@/features/warehouse/productInventory/report/requests';
 import type { getLocationProductWithScanQRCode } from '@/features/warehouse/productInventory/scan/requests';
-import type { askStock } from '@/features/warehouse/productInventory/stock/requests';
+import type { getDataProductStock } from '@/features/warehouse/productInventory/stock/requests';
 
 import type { Area, ReplyTo } from '../../area';
 import { branches, customers } from '../../company';
@@ -26,7 +26,7 @@ export const report: Area = accounts => {
   const stock = stockOf(accounts);
   return {
     routes: {
-      'GET /zund/api/product-inventory/stock': ({ query }, user): ReplyTo<typeof askStock> => {
+      'GET /zund/api/product-inventory/stock': ({ query }, user): ReplyTo<typeof getDataProductStock> => {
         const held = stock.shelved(branchOf(query.maCN, user));
         return {
           listChiNhanh: branches,

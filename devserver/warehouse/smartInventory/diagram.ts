@@ -32,7 +32,7 @@ export const diagram: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/smart-inventory/truc-quan': ({ query }): ReplyTo<typeof app.askDiagram> => {
+      'GET /zund/api/smart-inventory/truc-quan': ({ query }): ReplyTo<typeof app.getInventoryDiagram> => {
         return {
           listKho: warehouses,
           result: stock.locations.all

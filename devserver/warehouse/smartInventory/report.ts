@@ -29,7 +29,9 @@ export const stockReport: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/smart-inventory/the-kho-cuon-stock': ({ query }): ReplyTo<typeof app.askStock> => {
+      'GET /zund/api/smart-inventory/the-kho-cuon-stock': ({
+        query,
+      }): ReplyTo<typeof app.getPackingListStock> => {
         const packages = sectionsBy(rollsOf(query.id_Kho), ({ id_NPL, soKien }) => `${id_NPL} ${soKien}`);
         return {
           listKho: warehouses,

@@ -43,10 +43,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
   const held = useAppSelector(state => state.HrmReducer.data);
   const units = useReply(getHrm_ListChiNhanh(), { reloads: false });
   const requesting = useAppSelector(state => state.HrmReducer.readingData);
-  const query = contactQuery(search, filter);
-  // Choosing people for a group searches the same list: afterwards this one is read again.
-  const isHere = held.of === JSON.stringify(query);
-  const list = usePagedList({ ...held, requesting }, ask, query, { reloads: !isHere });
+  const list = usePagedList({ ...held, requesting }, ask, contactQuery(search, filter), { reloads: false });
   const onSearch = (text: string) => {
     // The same again is another try.
     if (text === search) list.onRefresh();

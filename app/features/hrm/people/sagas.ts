@@ -1,6 +1,8 @@
 import { updateAuthState } from '@/features/account/auth/actions';
+import type { ActionCreator } from '@/store/actions';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
+import { questionOf } from '@/store/pagedList';
 import { latest, sets, steps, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 
@@ -16,6 +18,7 @@ const listSignals = {
 };
 
 const readsDirectory = <Q extends object>(
+  creator: ActionCreator<[loadMore: boolean, data: Q]>,
   ask: (query: NoInfer<Q> & { page: number }) => ReturnType<typeof requests.searchPeople>,
 ) =>
   sliceWorker<{ loadMore: boolean; data: Q }>(
@@ -28,7 +31,7 @@ const readsDirectory = <Q extends object>(
         rowsOf: ({ results }) => results,
         idOf: ({ maNS }) => maNS,
       });
-      yield* put(updateHrmState({ data: { ...people, of: JSON.stringify(query) } }));
+      yield* put(updateHrmState({ data: { ...people, answers: questionOf(creator(false, query)) } }));
     },
   );
 
@@ -40,8 +43,8 @@ function* readFollowed() {
 }
 
 export const PeopleSagas: WatcherList = [
-  latest(actions.getListHrm, readsDirectory(requests.findPeople)),
-  latest(actions.getListHrm_v3, readsDirectory(requests.searchPeople)),
+  latest(actions.getListHrm, readsDirectory(actions.getListHrm, requests.findPeople)),
+  latest(actions.getListHrm_v3, readsDirectory(actions.getListHrm_v3, requests.searchPeople)),
   sets(
     actions.uploadCoverImage,
     asideWorker(HrmSlice, function* ({ image, onSuccess }) {

@@ -8,8 +8,6 @@ export const IdeasSlice = featureSlice('Ideas', { data: emptyPage<IdeaItem>() })
 
 /** Who has earned an idea points by using it. */
 export interface ScoreDetail extends PagedList<DiemDangKyItem> {
-  /** The idea's number. */
-  of?: number;
   diem: number;
   diemDK: number;
   tongDiem: number;

@@ -1,7 +1,7 @@
 import * as push from '@/platform/push';
 import { dropReminders } from '@/platform/reminders';
 import { call, put, select } from '@/store/effects';
-import { appendPage } from '@/store/pagedList';
+import { appendPage, questionOf } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { quietWorker, sliceWorker } from '@/store/workers';
 
@@ -70,7 +70,12 @@ export const NotificationSagas: WatcherList = [
       );
       const list = appendPage({ page, next, results: notifications }, rows, loadMore, idOf);
       yield* put(
-        actions.updateNotificationState({ page: list.page, next: list.next, notifications: list.results }),
+        actions.updateNotificationState({
+          page: list.page,
+          next: list.next,
+          notifications: list.results,
+          answers: questionOf(actions.getListNotifications()),
+        }),
       );
       if (!readMeanwhile.length) yield* put(actions.updateBadgeNumber(data.badgeNumber));
     }),

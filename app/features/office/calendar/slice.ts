@@ -1,5 +1,5 @@
 import { featureSlice } from '@/store/featureSlice';
-import { emptyPage } from '@/store/pagedList';
+import { emptyPage, type PagedRows } from '@/store/pagedList';
 import dayjs from '@/utils/dates';
 
 import type {
@@ -35,7 +35,7 @@ export const CalendarSlice = featureSlice('Calendar', () => ({
   /** The Monday of the week in which another period was chosen. */
   chosenIn: '',
   /** The entries as the server gave them. */
-  calendar: emptyPage<CalendarEntry>(),
+  calendar: emptyPage() as PagedRows<CalendarEntry>,
   /** What the week list shows, by person. */
   calendars: [] as CalendarPersonGroup[],
   /** The days it tells of: what lies beyond isn't on the phone. */

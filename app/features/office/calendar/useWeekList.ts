@@ -14,8 +14,6 @@ interface Params {
   cancelLoad?: boolean;
 }
 
-const isAnswer = () => true;
-
 /** Loads the week list whenever the tab comes to the front or is searched for something else. */
 export function useWeekList(search: string) {
   const { requesting, calendar, calendars, filter, offline } = useAppSelector(state => state.CalendarReducer);
@@ -31,7 +29,7 @@ export function useWeekList(search: string) {
     { results: calendars, page: calendar.page, next: calendar.next, requesting },
     JSON.stringify([search, filter]),
     // Another question empties the list.
-    isAnswer,
+    true,
     canReadOn ? readOn : undefined,
   );
   const load = async () => {

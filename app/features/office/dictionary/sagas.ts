@@ -2,7 +2,7 @@ import { withOthers } from '@/components/unsaved/withOthers';
 import { Strings } from '@/i18n';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { replaceById, withoutRow } from '@/store/pagedList';
+import { questionOf, replaceById, withoutRow } from '@/store/pagedList';
 import { deletes, latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
@@ -45,14 +45,15 @@ export const DictionarySagas: WatcherList = [
     actions.getListDictionary,
     sliceWorker(DictionarySlice, function* ({ loadMore, wordSearch, idType }) {
       if (loadMore && !(yield* held()).next) return;
-      const [data] = yield* nextPage({
+      const [rows] = yield* nextPage({
         held: state => state.DictionaryReducer.data,
         loadMore,
         ask: page => askEntries({ page, search: wordSearch, idType }),
         rowsOf: ({ results }) => results,
         idOf,
       });
-      yield* put(actions.updateDicState({ data }));
+      const answers = questionOf(actions.getListDictionary(false, wordSearch, idType));
+      yield* put(actions.updateDicState({ data: { ...rows, answers } }));
     }),
   ),
   sets(

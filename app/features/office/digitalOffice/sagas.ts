@@ -5,7 +5,7 @@ import { showMessage } from '@/components/root/FlashMessageHost';
 import { openFile } from '@/platform/files';
 import { Failure, isUnclear, normalizeError } from '@/services/normalizeError';
 import { all, call, optional, put, select } from '@/store/effects';
-import { appendPage } from '@/store/pagedList';
+import { appendPage, type PagedList, questionOf } from '@/store/pagedList';
 import { latest, steps, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import { filledBy } from '@/utils/merge';
@@ -107,7 +107,8 @@ export const VPS_Sagas: WatcherList = [
       const service = list === 'data' ? requests.search : requests.searchPending;
       const page = loadMore ? held.page + 1 : 1;
       const rows = yield* ask(service, { ...dataFilter, page });
-      const found = appendPage(held, rows, loadMore, idOf);
+      const answers = questionOf(actions.VPS_traCuu_Chung(false, dataFilter));
+      const found: PagedList<VPSDocumentItem> = { ...appendPage(held, rows, loadMore, idOf), answers };
       yield* put(updateVPS_State({ [list]: found, ...(reloadFlag[list] && { [reloadFlag[list]]: false }) }));
       answer(onSuccess, found.results);
     }),

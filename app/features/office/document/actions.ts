@@ -24,7 +24,7 @@ export const changeVBNBFilter = action('DOCUMENTS_VBNB_FILTER_CHANGE', (filter: 
 /** Fields of the filter, of the list, or of both. */
 export const updateVBNBData = (
   filter: Partial<DocumentFilter> | null,
-  data?: Partial<PagedList<InternalDocumentItem>>,
+  data?: PagedList<InternalDocumentItem>,
 ) => ({ type: VBNB_DATA_UPDATE, payload: { filter, data } });
 
 export const getFileVBNB = action(

@@ -1,6 +1,7 @@
 import { openFile, type StoredFile } from '@/platform/files';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
+import { questionOf } from '@/store/pagedList';
 import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
 
@@ -13,7 +14,7 @@ import type { InternalDocumentItem, OpenedFile } from './types';
 function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]) => void) | null) {
   const { vbnb, filter } = yield* select(state => state.DocumentsReducer);
   if (loadMore && !vbnb.next) return;
-  const [list] = yield* nextPage({
+  const [rows] = yield* nextPage({
     held: state => state.DocumentsReducer.vbnb,
     loadMore,
     ask: page => askDocuments({ page, search: filter.noibo.search }),
@@ -21,8 +22,9 @@ function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]
   });
   // Meanwhile another search may have begun: its list is another one.
   if ((yield* select(state => state.DocumentsReducer)).filter !== filter) return;
-  yield* put(actions.updateVBNBData(null, list));
-  answer(onSuccess, list.results);
+  const answers = questionOf(actions.changeVBNBFilter(filter.noibo));
+  yield* put(actions.updateVBNBData(null, { ...rows, answers }));
+  answer(onSuccess, rows.results);
 }
 
 function* open(file: StoredFile, onSuccess: ((opened: OpenedFile) => void) | null) {

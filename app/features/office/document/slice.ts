@@ -13,7 +13,7 @@ export const DocumentsSlice = featureSlice(
       [VBNB_DATA_UPDATE]: (state, { payload: { filter, data } }) => ({
         ...state,
         filter: filter ? { ...state.filter, noibo: { ...state.filter.noibo, ...filter } } : state.filter,
-        vbnb: data ? { ...state.vbnb, ...data } : state.vbnb,
+        vbnb: data ?? state.vbnb,
       }),
     },
   },

@@ -1,6 +1,7 @@
 import { commentWorkers } from '@/components/threads/comments/workers';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
+import { questionOf } from '@/store/pagedList';
 import { latest, sets, type WatcherList } from '@/store/watchers';
 import { answer, sliceWorker } from '@/store/workers';
 
@@ -28,13 +29,14 @@ export const NewsSagas: WatcherList = [
       if (loadMore && !asked.data.next) return;
       const searchingWord = text ?? asked.searchingWord;
       yield* put(actions.updateNewsState({ searchingWord }));
-      const [data] = yield* nextPage({
+      const [rows] = yield* nextPage({
         held: state => state.NewsReducer.data,
         loadMore,
         ask: page => requests.askNews({ page, text: searchingWord }),
         rowsOf: ({ results }) => results,
       });
-      yield* put(actions.updateNewsState({ data }));
+      const answers = questionOf(actions.getListNews(false, searchingWord));
+      yield* put(actions.updateNewsState({ data: { ...rows, answers } }));
     }),
   ),
   sets(

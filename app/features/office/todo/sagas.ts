@@ -3,7 +3,7 @@ import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
 import { nextPage } from '@/store/nextPage';
-import { emptyPage, type PagedList, putFirst, withoutRow } from '@/store/pagedList';
+import { emptyPage, type PagedList, putFirst, questionOf, withoutRow } from '@/store/pagedList';
 import { recordList } from '@/store/recordList';
 import { adds, deletes, every, latest, sends, sets, steps, type WatcherList } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
@@ -16,7 +16,11 @@ import { assigneeOf, saidTo } from './rules';
 import { ASSIGNED, DELIVERED, TodoDetailSlice, TodoSlice } from './slice';
 import type { TodoItem } from './types';
 
-const getPage = (list: 'assigned' | 'delivered', ask: typeof requests.getAssigned) =>
+const getPage = (
+  list: 'assigned' | 'delivered',
+  creator: typeof actions.getListTodoAssigned,
+  ask: typeof requests.getAssigned,
+) =>
   sliceWorker(TodoSlice, function* ({ loadMore }: { loadMore: boolean }) {
     const { filter } = yield* select(state => state.TodoReducer);
     const [rows] = yield* nextPage({
@@ -25,7 +29,8 @@ const getPage = (list: 'assigned' | 'delivered', ask: typeof requests.getAssigne
       ask: page => ask({ ...filter, page }),
       rowsOf: ({ results }) => results,
     });
-    yield* put(actions.updateListTodoState({ [list]: rows }));
+    const read: PagedList<TodoItem> = { ...rows, answers: questionOf(creator()) };
+    yield* put(actions.updateListTodoState({ [list]: read }));
   });
 
 function* reloadLists() {
@@ -46,8 +51,11 @@ export const TodoSagas: WatcherList = [
       yield* reloadLists();
     }),
   ),
-  latest(actions.getListTodoAssigned, getPage('assigned', requests.getAssigned)),
-  latest(actions.getListTodoDelivered, getPage('delivered', requests.getDelivered)),
+  latest(actions.getListTodoAssigned, getPage('assigned', actions.getListTodoAssigned, requests.getAssigned)),
+  latest(
+    actions.getListTodoDelivered,
+    getPage('delivered', actions.getListTodoDelivered, requests.getDelivered),
+  ),
 
   // A to-do and its child job ask for them side by side.
   every(

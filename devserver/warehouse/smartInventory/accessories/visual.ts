@@ -57,7 +57,7 @@ export const visual: Area = accounts => {
 
   return {
     routes: {
-      'GET /zund/api/kho-phu-lieu/truc-quan': ({ query }): ReplyTo<typeof app.askDiagram> => ({
+      'GET /zund/api/kho-phu-lieu/truc-quan': ({ query }): ReplyTo<typeof app.getListDiagramAttachment> => ({
         listKho: accessoryWarehouses,
         listDiagram: binsOf(query.id_Kho).filter(bin =>
           matchesSearch(query.search, bin.ma_ViTriKho, bin.tenKhachHang, bin.maHang, bin.tenChungLoaiVatTu),
@@ -85,7 +85,9 @@ export const visual: Area = accounts => {
         if (!target) throw new Refusal(404, 'TH_404', 'Không tìm thấy thùng có mã này');
         for (const id of body.id_ItemDetail) held.move(id, target);
       }),
-      'GET /zund/api/kho-phu-lieu/report-stock': ({ query }): ReplyTo<typeof stock.askStock> => ({
+      'GET /zund/api/kho-phu-lieu/report-stock': ({
+        query,
+      }): ReplyTo<typeof stock.getListStockReportInventoryAttachment> => ({
         listKho: accessoryWarehouses,
         listStock: sectionsBy(
           inStock()

@@ -26,7 +26,7 @@ export function withPage(
   loadMore: boolean,
 ): PendingComments {
   const list = appendPage(asked, rows, loadMore);
-  const joined: PendingComments = { ...list, prepareData: groupCommentsByNews(list.results) };
+  const joined = { ...now, ...list, prepareData: groupCommentsByNews(list.results) };
   const left = new Set(now.results);
   return asked.results.reduce(
     (held, comment) => (left.has(comment) ? held : withoutComment(held, comment.id)),

@@ -1,4 +1,5 @@
 import { call, put, select } from '@/store/effects';
+import { questionOf } from '@/store/pagedList';
 import { deletes, latest, steps, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
@@ -33,7 +34,9 @@ export const AdminCommentSagas: WatcherList = [
       if (loadMore && !asked.next) return;
       const { data } = yield* call(requests.getPendingComments, loadMore ? asked.page + 1 : 1);
       const now = yield* select(pending);
-      yield* put(actions.updateAdminCommentState({ data: withPage(asked, now, data.results, loadMore) }));
+      const list = withPage(asked, now, data.results, loadMore);
+      const answers = questionOf(actions.getComments());
+      yield* put(actions.updateAdminCommentState({ data: { ...list, answers } }));
     }),
   ),
   steps(actions.onAcceptComment, acceptComment, 'same', id),

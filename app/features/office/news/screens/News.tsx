@@ -20,7 +20,7 @@ const rate = ({ id }: NewsItem, value: number) =>
   void AppGlobals.coverUntil(perform(onChangeRate(id, value)));
 
 export default function News() {
-  const { data, searchingWord } = useAppSelector(state => state.NewsReducer);
+  const { data } = useAppSelector(state => state.NewsReducer);
   const { search, props } = useSearch('pause');
   // A programme doesn't begin once the list has been closed.
   const askAddress = useAsk();
@@ -37,8 +37,7 @@ export default function News() {
       query={search}
       held={data}
       ask={ask}
-      // The menu opens a list of its own, which may have searched for something else meanwhile.
-      reloads={searchingWord !== search}
+      reloads={false}
       renderList={list => (
         <NewsListView
           {...list}

@@ -8,7 +8,7 @@ import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { appendPage, emptyPage, type PagedList } from '@/store/pagedList';
+import { appendPage, emptyPage, type PagedList, type PagedRows, questionOf } from '@/store/pagedList';
 import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
@@ -18,7 +18,7 @@ import type { LumOrderItem } from '../types';
 type LumOrderTab = PagedList<LumOrderItem>;
 
 /** An empty first page leaves the rows that are shown. */
-const takeOrders = (held: LumOrderTab, orders: LumOrderItem[], loadMore: boolean): LumOrderTab =>
+const takeOrders = (held: LumOrderTab, orders: LumOrderItem[], loadMore: boolean): PagedRows<LumOrderItem> =>
   orders.length || loadMore || !held.results.length ? appendPage(held, orders, loadMore) : held;
 
 const LumOrderRow = ({ order }: { order: LumOrderItem }) => (
@@ -43,7 +43,10 @@ export default function LumOrders() {
   }));
   const ask = (loai: number, loadMore: boolean) =>
     loadOrders(loai, loadMore ? tabs[loai].page + 1 : 1, orders =>
-      setTabs(held => ({ ...held, [loai]: takeOrders(held[loai], orders, loadMore) })),
+      setTabs(held => {
+        const answers = questionOf(loadOrders(loai, 1));
+        return { ...held, [loai]: { ...takeOrders(held[loai], orders, loadMore), answers } };
+      }),
     );
   // The loading sign of the app covers the list meanwhile.
   const list = usePagedList({ ...tabs[type], requesting: false }, ask, type);

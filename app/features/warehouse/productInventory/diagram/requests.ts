@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -15,8 +16,18 @@ const { reads, adds } = requestsOf(PREFIX, ProductDiagramSlice);
 
 const at = ({ id_ViTriKho }: T.LocationId) => fillUrl(`${DIAGRAM}/{id}`, { id: id_ViTriKho });
 
-export const askDiagram = (query: T.DiagramFilter) =>
-  told({ listChiNhanh: [branch], result: [T.storedAt] }, request(DIAGRAM, 'get', query));
+export const getListProductDiagram = pagesOf(ProductDiagramSlice)(
+  'GET_LIST_PRODUCT_DIAGRAM',
+  'listTrucQuan',
+  {
+    ask: (query: T.DiagramFilter) =>
+      told({ listChiNhanh: [branch], result: [T.storedAt] }, request(DIAGRAM, 'get', query)),
+    rowsOf: ({ result }) => result,
+    idOf: ({ id_ViTriKho }) => id_ViTriKho,
+    keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
+    isWhole: true,
+  },
+);
 
 /** What is on a location, and where that can be moved. */
 export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (query: T.LocationId) =>

@@ -1,12 +1,19 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { told } from '@/store/told';
 
 import { branch } from '../types';
+import { ProductStockSlice } from './slice';
 import { type StockFilter, stockItem } from './types';
 
-export const askStock = (query: StockFilter) =>
-  told(
-    { listChiNhanh: [branch], listStock: [stockItem] },
-    request(`${Endpoints.PRODUCT_INVENTORY}stock`, 'get', query),
-  );
+export const getDataProductStock = pagesOf(ProductStockSlice)('GET_DATA_PRODUCT_STOCK', 'listStock', {
+  ask: (query: StockFilter) =>
+    told(
+      { listChiNhanh: [branch], listStock: [stockItem] },
+      request(`${Endpoints.PRODUCT_INVENTORY}stock`, 'get', query),
+    ),
+  rowsOf: ({ listStock }) => listStock,
+  keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
+  isWhole: true,
+});

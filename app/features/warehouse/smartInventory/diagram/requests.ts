@@ -2,6 +2,7 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -16,8 +17,14 @@ const { reads, sets } = requestsOf(PREFIX, DiagramSlice);
 const cardAt = ({ id_TheKhoCuon }: T.TheKhoCuonId) =>
   fillUrl(`${Endpoints.SMART_INVENTORY}the-kho-cuon/{id}`, { id: id_TheKhoCuon });
 
-export const askDiagram = (query: T.DiagramFilter) =>
-  told({ result: [T.storedAt], listKho: [warehouse] }, request(DIAGRAM, 'get', query));
+export const getInventoryDiagram = pagesOf(DiagramSlice)('GET_INVENTORY_DIAGRAM', 'listDiagram', {
+  ask: (query: T.DiagramFilter) =>
+    told({ result: [T.storedAt], listKho: [warehouse] }, request(DIAGRAM, 'get', query)),
+  rowsOf: ({ result }) => result,
+  idOf: ({ id_ViTriKho }) => id_ViTriKho,
+  keeps: ({ listKho }) => ({ listKho }),
+  isWhole: true,
+});
 
 export const getInventoryDiagramDetail = reads('GET_INVENTORY_DIAGRAM_DETAIL', (location: T.ViTriKhoId) =>
   told(T.locationReply, request(fillUrl(`${DIAGRAM}/{id}`, { id: location.id_ViTriKho }), 'get', location)),

@@ -1,9 +1,10 @@
 import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
 
 import type { KhoItem } from '../types';
 import type { TrucQuanItem } from './types';
 
 export const DiagramSlice = featureSlice('Diagram', {
   listKho: [] as KhoItem[],
-  listDiagram: [] as TrucQuanItem[],
+  listDiagram: emptyPage<TrucQuanItem>(),
 });

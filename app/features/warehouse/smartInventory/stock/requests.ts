@@ -1,5 +1,6 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
@@ -13,8 +14,13 @@ export const getInfomationReport = reads('GET_INFOMATION_REPORT_INVENTORY', (kho
   told(overview, request(`${Endpoints.SMART_INVENTORY}bao-cao-tong-quan`, 'get', kho)),
 );
 
-export const askStock = (kho: KhoId) =>
-  told(
-    { result: [stockItem], listKho: [warehouse] },
-    request(`${Endpoints.SMART_INVENTORY}the-kho-cuon-stock`, 'get', kho),
-  );
+export const getPackingListStock = pagesOf(SmartInventorySlice)('GET_PACKINGLIST_DETAIL_STOCK', 'listStock', {
+  ask: (kho: KhoId) =>
+    told(
+      { result: [stockItem], listKho: [warehouse] },
+      request(`${Endpoints.SMART_INVENTORY}the-kho-cuon-stock`, 'get', kho),
+    ),
+  rowsOf: ({ result }) => result,
+  keeps: ({ listKho }) => ({ listKho }),
+  isWhole: true,
+});

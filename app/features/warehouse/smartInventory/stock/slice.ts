@@ -1,4 +1,5 @@
 import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
 
 import type { KhoItem } from '../types';
 import type { StockItem } from './types';
@@ -6,7 +7,7 @@ import type { StockItem } from './types';
 /** The stock, and the settings of the warehouse. */
 export const SmartInventorySlice = featureSlice('SmartInventory', {
   listKho: [] as KhoItem[],
-  listStock: [] as StockItem[],
+  listStock: emptyPage<StockItem>(),
   useCheckingMachine: false,
 });
 

@@ -8,13 +8,13 @@ import { BranchField } from '@/components/select/BranchField';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
-import { wholeList } from '@/store/pagedList';
+import { questionOf } from '@/store/pagedList';
 import { AppColors } from '@/theme';
 
 import { useBranch } from '../../branch';
 import { texts } from '../../texts';
-import { getListProductDiagram } from '../actions';
 import { fillOf, linesOf, titleOf } from '../diagram';
+import { getListProductDiagram } from '../requests';
 import { ProductDiagramSlice } from '../slice';
 import type { TrucQuanItem } from '../types';
 
@@ -23,6 +23,11 @@ export default function ProductDiagram() {
   const [branch, setBranch, branchRead] = useBranch();
   const { search, props } = useSearch('submit');
   const { maCN } = branch;
+  const query = { maCN, type: 1, search };
+  // Pulled down, the back end is asked without the type: what comes then answers the same question.
+  const pulled = getListProductDiagram({ maCN, search }, false);
+  const isPulled = listTrucQuan.answers === questionOf(pulled);
+  const answers = isPulled ? questionOf(getListProductDiagram(query, false)) : listTrucQuan.answers;
   const renderCell = useCallback(
     (cell: TrucQuanItem) => (
       <LocationCell
@@ -43,8 +48,8 @@ export default function ProductDiagram() {
       filters={
         <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
       }
-      query={branchRead ? { maCN, type: 1, search } : undefined}
-      held={wholeList(listTrucQuan)}
+      query={branchRead ? query : undefined}
+      held={{ ...listTrucQuan, answers }}
       ask={getListProductDiagram}
       idOf={({ id_ViTriKho }) => id_ViTriKho}
       renderList={({ data, ...list }) => (
@@ -55,8 +60,7 @@ export default function ProductDiagram() {
           titleOf={titleOf}
           renderCell={renderCell}
           search={search}
-          // Pulled down, the back end is asked without the type.
-          onRefresh={() => dispatch(getListProductDiagram({ maCN, search }))}
+          onRefresh={() => dispatch(pulled)}
         />
       )}
     />

@@ -2,12 +2,11 @@ import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { BranchField } from '@/components/select/BranchField';
 import { useAppSelector } from '@/store/hooks';
-import { wholeList } from '@/store/pagedList';
 
 import { texts as fabricTexts } from '../../../smartInventory/texts';
 import { useBranch } from '../../branch';
 import { texts } from '../../texts';
-import { getDataProductStock } from '../actions';
+import { getDataProductStock } from '../requests';
 import { ProductStockSlice } from '../slice';
 import { StockHead, StockList } from '../StockList';
 
@@ -29,7 +28,7 @@ export default function ProductStock() {
       }
       // What is typed narrows the rows on the phone.
       query={branchRead ? { maCN: branch.maCN, search: '' } : undefined}
-      held={wholeList(listStock)}
+      held={listStock}
       ask={getDataProductStock}
       idOf={({ maHang, po_no }) => `${maHang} ${po_no}`}
       reloads={false}

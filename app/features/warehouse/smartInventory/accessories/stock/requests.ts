@@ -1,16 +1,27 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { type KhoPL, PREFIX, warehouse } from '../types';
+import { StockReportSlice } from './slice';
 import { shelf, stockRow, stockTime } from './types';
 
 const { KHO_PL } = Endpoints;
 const { reads } = requestsOf(PREFIX);
 
-export const askStock = (kho: KhoPL) =>
-  told({ listStock: [stockRow], listKho: [warehouse] }, request(`${KHO_PL}report-stock`, 'get', kho));
+export const getListStockReportInventoryAttachment = pagesOf(StockReportSlice)(
+  'GET_LIST_STOCK_REPORT_INVENTORY_ATTACHMENT',
+  'listStock',
+  {
+    ask: (kho: KhoPL) =>
+      told({ listStock: [stockRow], listKho: [warehouse] }, request(`${KHO_PL}report-stock`, 'get', kho)),
+    rowsOf: ({ listStock }) => listStock,
+    keeps: ({ listKho }) => ({ listKho }),
+    isWhole: true,
+  },
+);
 
 export const getListReportAttachmentInventory = reads('GET_LIST_REPORT_ATTACHMENT_INVENTORY', (kho: KhoPL) =>
   told(

@@ -2,10 +2,12 @@ import type { Answer } from '@/components/documents/replyNotice';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 import { told } from '@/store/told';
 
 import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
+import { DiagramSlice } from './slice';
 import { location } from './types';
 
 const { reads, adds, sets } = requestsOf(PREFIX);
@@ -15,8 +17,17 @@ export interface DiagramFilter {
   search: string;
 }
 
-export const askDiagram = (query: DiagramFilter) =>
-  told({ listDiagram: [location], listKho: [warehouse] }, request(Endpoints.KHO_PL_TRUC_QUAN, 'get', query));
+export const getListDiagramAttachment = pagesOf(DiagramSlice)('GET_LIST_DIAGRAM_ATTACHMENT', 'listDiagram', {
+  ask: (query: DiagramFilter) =>
+    told(
+      { listDiagram: [location], listKho: [warehouse] },
+      request(Endpoints.KHO_PL_TRUC_QUAN, 'get', query),
+    ),
+  rowsOf: ({ listDiagram }) => listDiagram,
+  idOf: ({ id_ViTriKho }) => id_ViTriKho,
+  keeps: ({ listKho }) => ({ listKho }),
+  isWhole: true,
+});
 
 export const getDiagramAttachmentDetail = reads(
   'GET_DIAGRAM_ATTACHMENT_DETAIL',

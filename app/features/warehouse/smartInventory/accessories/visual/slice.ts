@@ -1,9 +1,10 @@
 import { featureSlice } from '@/store/featureSlice';
+import { emptyPage } from '@/store/pagedList';
 
 import type { KhoPL } from '../types';
 import type { TrucQuanLocation } from './types';
 
 export const DiagramSlice = featureSlice('KhoPL_TrucQuan_', {
   listKho: [] as KhoPL[],
-  listDiagram: [] as TrucQuanLocation[],
+  listDiagram: emptyPage<TrucQuanLocation>(),
 });

@@ -5,13 +5,12 @@ import { LocationDiagram } from '@/components/locations/LocationDiagram';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { wholeList } from '@/store/pagedList';
 import { formatNumber } from '@/utils/numbers';
 
 import { texts } from '../../texts';
 import { emptyOf, useWarehouse, WarehouseField } from '../../WarehouseField';
-import { getInventoryDiagram } from '../actions';
 import { ageColor, ageOf, linesOf, titleOf } from '../diagram';
+import { getInventoryDiagram } from '../requests';
 import { DiagramSlice } from '../slice';
 import type { TrucQuanItem } from '../types';
 
@@ -36,7 +35,7 @@ export default function Diagram() {
       search={{ ...props, placeHolder: Strings.common.buttonSearch }}
       filters={<WarehouseField items={listKho} value={kho} onChange={setKho} />}
       query={khoRead ? { ...kho, search } : undefined}
-      held={wholeList(listDiagram)}
+      held={listDiagram}
       ask={getInventoryDiagram}
       {...emptyOf(kho)}
       renderList={({ data, ...list }) => (

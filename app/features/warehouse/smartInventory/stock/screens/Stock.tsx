@@ -1,12 +1,11 @@
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { useAppSelector } from '@/store/hooks';
-import { wholeList } from '@/store/pagedList';
 import { formatNumber } from '@/utils/numbers';
 
 import { texts } from '../../texts';
 import { emptyOf, useWarehouse, WarehouseField } from '../../WarehouseField';
-import { getPackingListStock } from '../actions';
+import { getPackingListStock } from '../requests';
 import { SmartInventorySlice } from '../slice';
 import { stockAgeStyle } from '../stock';
 import { type StockColumn, StockHead, StockTable } from '../StockTable';
@@ -40,7 +39,7 @@ export default function Stock() {
         </>
       }
       query={khoRead ? { id_Kho: kho.id_Kho } : undefined}
-      held={wholeList(listStock)}
+      held={listStock}
       ask={getPackingListStock}
       {...emptyOf(kho)}
       renderList={list => <StockTable {...list} columns={columns} search={search} />}

@@ -1,13 +1,12 @@
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { useAppSelector } from '@/store/hooks';
-import { wholeList } from '@/store/pagedList';
 import { formatNumber } from '@/utils/numbers';
 
 import { type StockColumn, StockHead, StockTable } from '../../../stock/StockTable';
 import { emptyOf, WarehouseField } from '../../../WarehouseField';
 import { useAccessoryWarehouse } from '../../warehouse';
-import { getListStockReportInventoryAttachment } from '../actions';
+import { getListStockReportInventoryAttachment } from '../requests';
 import { StockReportSlice } from '../slice';
 import type { StockReportRow } from '../types';
 
@@ -36,7 +35,7 @@ export default function KhoPL_Stock() {
         </>
       }
       query={ready ? kho : undefined}
-      held={wholeList(listStock)}
+      held={listStock}
       ask={getListStockReportInventoryAttachment}
       {...emptyOf(kho)}
       renderList={list => <StockTable {...list} columns={columns} search={search} />}

@@ -4,13 +4,12 @@ import { LocationCell } from '@/components/locations/LocationCell';
 import { LocationDiagram } from '@/components/locations/LocationDiagram';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { wholeList } from '@/store/pagedList';
 import { formatDate } from '@/utils/dates';
 
 import { ageOf } from '../../../diagram/diagram';
 import { emptyOf, WarehouseField } from '../../../WarehouseField';
 import { useAccessoryWarehouse } from '../../warehouse';
-import { getListDiagramAttachment } from '../actions';
+import { getListDiagramAttachment } from '../requests';
 import { DiagramSlice } from '../slice';
 import type { TrucQuanLocation } from '../types';
 import { ageColor, fillBar } from '../visual';
@@ -46,7 +45,7 @@ export default function KhoPL_TrucQuan() {
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
       filters={<WarehouseField items={listKho} value={kho} onChange={setKho} />}
       query={ready ? { id_Kho: kho.id_Kho, search } : undefined}
-      held={wholeList(listDiagram)}
+      held={listDiagram}
       ask={getListDiagramAttachment}
       {...emptyOf(kho)}
       renderList={({ data, ...list }) => (

@@ -42,12 +42,15 @@ test('a request is refused, lost before or after it was carried out, and answere
   said.mockRestore();
 });
 
-test('a request that waits goes on when its fault is lifted', async () => {
-  const lift = await fault(READ_ALL, { delay: 60_000, status: 500 });
+test.each([
+  ['goes on', {}, { data: null }],
+  ['fails', { status: 503, code: 'BUSY' }, { code: 'BUSY' }],
+])('a request that waits %s when its fault is lifted', async (_, end, told) => {
+  const lift = await fault(READ_ALL, { delay: 60_000, ...end });
   const reply = readAll();
   await holding(READ_ALL);
   await lift();
-  expect(await reply).toEqual({ data: null });
+  expect(await reply).toMatchObject(told);
 });
 
 test('a fault for a route that is not there is refused', () =>

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { addPhotos, back, button, hold, press, read, row, tab } from '../app';
+import { addPhotos, back, button, hold, openScreen, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 /** A patrol day ends at 07:00, midnight in UTC: in its last half hour no visit is left for later. */
@@ -41,6 +41,42 @@ test('a guard proves a visit in time, and none out of time', async ({ page, back
     await scan(page);
     await expect(page.getByText('Thời gian tuần tra chưa chính xác')).toBeVisible();
   }
+});
+
+test('the password of a guard stays off the phone, also after a try without an answer', async ({
+  page,
+  backEnd,
+}) => {
+  /** The phone may close the app behind another one: what is entered is written down before. */
+  const writtenDown = async () => {
+    await page.evaluate(() => {
+      Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+      document.dispatchEvent(new Event('visibilitychange'));
+    });
+    const entered = () => page.evaluate(() => localStorage.getItem('unsaved_forms') ?? '');
+    await expect.poll(entered).toContain('Ống nước vỡ');
+    return entered();
+  };
+  await signIn(page, people.guard);
+  await openScreen(page, 'ProblemCreate');
+  await page.getByLabel('Tiêu đề (*)').fill('Ống nước vỡ');
+  await openScreen(page, 'SmartGuardLogin');
+  await page.getByPlaceholder('Mật khẩu').fill('bí mật');
+  backEnd.fault('POST /zund/api/smart-guard/login', { lost: 'request', times: 1 });
+  await press(page, 'Đăng nhập');
+  await press(page, 'OK');
+  const entries = await writtenDown();
+  expect(entries).not.toContain('bí mật');
+
+  // What an earlier version has left there goes.
+  const left = ['["QEL000304","SmartGuardLogin"]', { value: { password: 'bí mật' } }];
+  await page.addInitScript(
+    held => localStorage.setItem('unsaved_forms', held),
+    JSON.stringify([...JSON.parse(entries), left]),
+  );
+  await page.reload();
+  await expect(row(page, 'Tuần tra')).toBeVisible();
+  expect(await writtenDown()).not.toContain('bí mật');
 });
 
 test('a guard reports a problem with its photo, and closes it with a note @assumed', async ({

@@ -5,13 +5,12 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { type Change, changeOf } from '@/store/watchers';
+import { changeOf } from '@/store/watchers';
 import { AppColors } from '@/theme';
 
 import type { BarButton } from '../buttons/ButtonBar';
 import { useSend } from '../hooks/useSend';
 import { askToDrop } from '../unsaved/leaving';
-import { triedAgain } from '../unsaved/tried';
 import { useUnsaved } from '../unsaved/unsaved';
 import type { Filled, Left, Sheet } from './useSheet';
 
@@ -82,8 +81,6 @@ export function useSaving<R, Row, Head>(
   // What is on its way is told of wherever the user goes, and what may be stored is there when he comes back.
   useUnsaved(onItsWay ? !isAll(onItsWay, sheet) : sheet.isChanged && !sheet.tried);
 
-  const triedWith = ({ rows, head }: Sending<Row, Head>, change: Change | undefined) =>
-    triedAgain(sheet.tried, { rows, head: head ?? (sheet.head as Head) }, change);
   const sent = useRef<Sending<Row, Head>>(undefined);
   const { sending: isSending, press } = useSend<string>({
     mayBeStored: sheet.tried !== undefined,
@@ -114,13 +111,13 @@ export function useSaving<R, Row, Head>(
       if (!action) return undefined;
       sent.current = sending;
       setOnItsWay(sending);
-      sheet.goesAs(triedWith(sending, changeOf(action)));
+      sheet.sent({ rows: filled.rows, head: filled.head }, changeOf(action));
       return action;
     },
     onEnd: (end, change) => {
       const { rows, head, taken } = sent.current!;
       setOnItsWay(undefined);
-      if (!taken) return sheet.keep(end === 'unclear' ? triedWith(sent.current!, change) : sheet.tried);
+      if (!taken) return sheet.failed(end === 'unclear' ? end : 'failed', change);
       sheet.accept(rows, head, taken.id, taken.left);
       setTried({});
       told();

@@ -228,3 +228,19 @@ test('what goes again and is stored after the sheet was left isn’t there a sec
   const next = await open(0);
   expect([checks.length, next.results(), next.now().isResumed]).toEqual([2, [0, 0], false]);
 });
+
+test('a correction made while it goes again is there, should that fail too', async () => {
+  checks[1] = [0, 0];
+  const sheet = await open(1);
+  sheet.judge(0, 1);
+  await sheet.save({ failure: lost, isHeard: false });
+  let goOn = () => {};
+  gate = new Promise(resolve => (goOn = resolve));
+  await sheet.save({ failure: lost, isHeard: false });
+  sheet.judge(1, 1);
+  sheet.leave();
+  goOn();
+  await settle();
+  const next = await open(1);
+  expect([next.results(), next.now().tried?.versions.length]).toEqual([[1, 1], 2]);
+});

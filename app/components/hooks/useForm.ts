@@ -32,6 +32,7 @@ import { useMayBeStored } from '../unsaved/MayBeStored';
 import { ended } from '../unsaved/places';
 import { type Doubt, useUnsaved } from '../unsaved/unsaved';
 import { useKeeping, useKept } from '../unsaved/useKept';
+import { useLasting } from '../unsaved/useLasting';
 import { useMinute } from './useMinute';
 import { useSend } from './useSend';
 
@@ -97,17 +98,9 @@ export function useForm<V extends object>(
   const [start] = useState(initial);
   // A record read anew can have its fields in another order.
   const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
-  const [form, setForm] = useState(() =>
+  const [form, happens, last] = useLasting<FormState<V>>(() =>
     found ? onDay(foundAgain(found, start), start, Date.now()) : begun(start, Date.now(), given),
   );
-  /** Events go on here once the form is closed, whose state can't be set any more. */
-  const last = useRef(form);
-  const happens = useCallback((event: (form: FormState<V>) => FormState<V>) => {
-    const next = event(last.current);
-    if (next === last.current) return;
-    last.current = next;
-    setForm(next);
-  }, []);
   useKeeping<Kept<V>>(place, () => ({
     entered: keptOf(last.current, matters),
     stays: waits || last.current.tried !== undefined,
@@ -116,7 +109,7 @@ export function useForm<V extends object>(
     () => () => {
       if (place.stage === 'left') last.current = givenUp(last.current);
     },
-    [place],
+    [place, last],
   );
   useMinute();
   useLayoutEffect(() => happens(held => onDay(held, initial, Date.now())));

@@ -8,20 +8,18 @@ import { wordsOf } from '@/utils/words';
 
 import { afterChoice, type Dependents } from '../layers/afterChoice';
 import { differs, enteredFields } from './differs';
-import { type Tried, triedAgain, triedBut } from './tried';
+import { mayBeStored, type Out, triedAfter, triedBut } from './tried';
 
 /**
  * What a form holds. Whatever happens to it is a function here, which gives the next value: that goes on when the form is
  * closed, as an answer can come later.
  */
-export interface FormState<V> {
+export interface FormState<V> extends Out<V> {
   value: V;
   /** As it was before anything was entered, or as the back end has taken it. */
   stored: V;
   /** What he has changed and others have stored otherwise since, as it was before. */
   before?: Partial<V>;
-  /** What got no answer. */
-  tried?: Tried<V>;
   /** As it was sent, and what is stored by that if all goes well: with what has been read or stored since. */
   onItsWay?: { went: V; now: V; change?: Change };
   /** He has tried to send it: then it says what is refused. */
@@ -139,10 +137,9 @@ export function answered<V>(
   partOf?: PartOf<V>,
 ): FormState<V> {
   const { went, now } = onItsWay!;
-  if (end === 'unclear') return { ...form, tried: triedAgain(form.tried, went, change) };
-  // A refusal tells nothing of the tries before; what was stored answers for them.
-  if (end === 'failed') return form;
-  if (partOf) return { ...form, pressed: false, tried: triedBut(form.tried, isPartOf(went, partOf)) };
+  const tried = triedAfter({ ...form, onItsWay }, end, change, isPartOf(went, partOf));
+  if (end !== 'done') return { ...form, tried };
+  if (partOf) return { ...form, pressed: false, tried };
   return { value: form.value, stored: now, pressed: false, first: form.first };
 }
 
@@ -223,13 +220,13 @@ export function isUnsaved<V extends object>(
   return isSetBack || ((matters?.(value) ?? true) && differs(value, onItsWay?.now ?? stored));
 }
 
-/** What would be missed if the form went now. Should the app end, nobody will know what became of what is on its way. */
+/** What would be missed if the form went now. */
 export function keptOf<V extends object>(
   form: FormState<V>,
   matters?: (value: V) => boolean,
 ): Kept<V> | undefined {
-  const { value, onItsWay, first } = form;
-  const tried = onItsWay ? triedAgain(form.tried, onItsWay.went, onItsWay.change) : form.tried;
+  const { value, first } = form;
+  const tried = mayBeStored(form);
   if (!tried && !isUnsaved(form, matters)) return undefined;
   return { value, stored: knownOf(form)[0], tried, begun: { ...first, untouched: untouchedOf(form) } };
 }

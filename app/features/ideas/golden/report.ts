@@ -25,7 +25,7 @@ const { sends } = requestsOf(PREFIX);
 
 /** The back end mails the report; the app itself gets none. */
 export const onExportReportIdea = sends('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>
-  told({ results: 0 }, request(Endpoints.HRM_IDEA_REPORT, 'get', query)),
+  told({ results: 0 }, request(Endpoints.HRM_IDEA_REPORT, 'get', query, { changes: true })),
 );
 
 export const withoutBlanks = (addresses: string) => addresses.replace(/\s/g, '');

@@ -162,7 +162,10 @@ export const getReportListResponseSurvey = reads(
 /** Has the report sent by e-mail; 1 where it went out. */
 export const onExportReportSurvey = sends('SURVEY_EXPORT_REPORT', (idSurvey: number, toMail: string) =>
   unlessRefused(
-    told({ results: 0 }, request(Endpoints.SURVEY_EXPORT_REPORT, 'get', { idSurvey, toMail })),
+    told(
+      { results: 0 },
+      request(Endpoints.SURVEY_EXPORT_REPORT, 'get', { idSurvey, toMail }, { changes: true }),
+    ),
     ({ results }) => results !== 1 && new Failure('LỖI', 'Báo cáo chưa được gửi, hãy thử lại'),
   ),
 );

@@ -33,7 +33,8 @@ export interface Place {
 /** Those that are open or wait, in the order in which they began to. */
 const places = new Set<Place>();
 
-const entered = (place: Place) => place.held().entered;
+/** Of a password, say, nothing is kept. */
+const entered = (place: Place) => (place.key === undefined ? undefined : place.held().entered);
 const waitingAt = (key: string) =>
   [...places].filter(place => place.stage === 'waits' && place.key === key && entered(place));
 
@@ -85,14 +86,14 @@ export function close(place: Place) {
   // Android can take down all that is drawn while the app lies behind another one.
   const isKept = place.held().stays || isSignInOver() || AppState.currentState === 'background';
   // Signing out leaves nothing behind.
-  if (isKept && place.key && entered(place) && userNow()) wait(place);
+  if (isKept && entered(place) && userNow()) wait(place);
   else go(place, 'left');
 }
 
 /** What was sent has ended: if the form has been closed meanwhile, it keeps what isn't stored, if there is anything. */
 export function ended(place: Place) {
   const isClosed = place.stage === 'waits' || place.stage === 'left';
-  const isKept = isClosed && place.key !== undefined && place.user === userNow() && entered(place);
+  const isKept = isClosed && place.user === userNow() && entered(place);
   if (isKept) wait(place);
   else if (isClosed) go(place, 'left');
   noteChange();
@@ -103,7 +104,7 @@ export function ended(place: Place) {
 const entries = () =>
   [...places].flatMap((place): Entry[] => {
     const held = entered(place);
-    return place.key && held ? [[place.key, held]] : [];
+    return held ? [[place.key!, held]] : [];
   });
 
 let write = () => {};

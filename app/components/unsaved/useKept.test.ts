@@ -39,7 +39,7 @@ const turn = async (state: 'hidden' | 'visible') => {
 };
 const onPhone = async () => (await AsyncStorage.getItem('unsaved_forms')) ?? '';
 
-const open = (about: string, waits = false) =>
+const open = (about: string | null, waits = false) =>
   heldHook(() =>
     useForm(() => ({ note: '', start: dayjs(), end: dayjs().add(1, 'hour') }), {
       about,
@@ -111,6 +111,8 @@ test('a form that goes with its answer behind another app leaves nothing to be a
 });
 
 test('what waits to be gone on with goes with a sign-out, which has to know of it', () => {
+  const password = open(null, true);
+  act(() => password.now().change({ note: 'demo123' }));
   const form = open('waits', true);
   expect(anyKept()).toBe(false);
   act(() => form.now().change({ note: 'Duyệt mẫu' }));

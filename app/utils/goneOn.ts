@@ -1,7 +1,8 @@
 import dayjs, { parseDate } from './dates';
 import { pick } from './merge';
 
-const timeOf = (value: unknown) =>
+/** In milliseconds; of anything else `NaN`. */
+export const timeOf = (value: unknown) =>
   (typeof value === 'string'
     ? parseDate(value, 'DD/MM/YYYY')
     : dayjs.isDayjs(value)

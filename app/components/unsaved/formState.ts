@@ -1,7 +1,7 @@
 import type { End } from '@/store/ends';
 import type { Change } from '@/store/watchers';
 import { sameDay } from '@/utils/dates';
-import { goneOn } from '@/utils/goneOn';
+import { goneOn, timeOf } from '@/utils/goneOn';
 import { pick } from '@/utils/merge';
 import type { RecordId } from '@/utils/recordId';
 import { wordsOf } from '@/utils/words';
@@ -182,10 +182,11 @@ export function onDay<V extends object>(
   const untouched = untouchedOf(form);
   const chosen = (Object.keys(value) as (keyof V)[]).filter(field => !untouched.includes(field));
   const next = goneOn(value, { ...value, ...pick(start, ofDay) }, chosen);
-  const later = pick(
-    next,
-    ofDay.filter(field => untouched.includes(field)),
-  );
+  const moving = ofDay.filter(field => untouched.includes(field));
+  // Such as tomorrow morning, which was proposed in the evening.
+  const isToCome = moving.length > 0 && moving.every(field => timeOf(value[field]) > now);
+  if (isToCome) return { ...form, first: { ...first, day: now } };
+  const later = pick(next, moving);
   return {
     ...form,
     value: { ...value, ...later },

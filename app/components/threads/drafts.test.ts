@@ -83,6 +83,16 @@ test('what got no answer is looked for before it goes again, and the same words 
 });
 
 test('where nothing is being written, nothing stays on the phone', () => {
-  const held = { 1: { text: '' }, 2: { text: ' ' }, 3: { text: 'Dạ', sending: true }, 4: undefined };
-  expect(DraftSlice.entered!(held)).toEqual({ 3: { text: 'Dạ', sending: false } });
+  const answer = { text: '', answered: { id: 7 } };
+  const held = {
+    1: { text: '' },
+    2: { text: ' ' },
+    3: { text: 'Dạ', sending: true },
+    4: undefined,
+    5: answer,
+  };
+  expect(DraftSlice.entered!(held)).toEqual({
+    3: { text: 'Dạ', sending: false },
+    5: { ...answer, sending: false },
+  });
 });

@@ -30,7 +30,7 @@ export const DraftSlice = named(
   held =>
     Object.fromEntries(
       Object.entries(held).flatMap(([key, draft]) =>
-        draft && !isBlank(draft) ? [[key, { ...draft, sending: false }]] : [],
+        draft && isBegun(draft) ? [[key, { ...draft, sending: false }]] : [],
       ),
     ),
 );
@@ -38,6 +38,10 @@ export const DraftSlice = named(
 const empty: Draft = { text: '' };
 
 export const isBlank = ({ text, file }: Draft) => !text.trim() && !file;
+
+/** Also where it says no more than whom it answers. */
+const isBegun = ({ text, sending: _, lost: __, ...others }: Draft) =>
+  Boolean(text.trim()) || Object.values(others).some(Boolean);
 
 const draftOf = <D extends Draft>(key: string) => (AppStore.getState().DraftReducer[key] ?? empty) as D;
 

@@ -80,6 +80,11 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
     // One that was left running goes on.
     const isComing = !reloads && question !== undefined && reading.current === question;
     if (reloads || !(isHere || isComing)) refresh();
+    else if (reading.current !== question) {
+      // Back at what is here: the answer to what was asked meanwhile would take its place.
+      reading.current = undefined;
+      void ask(undefined);
+    }
   });
   useEffect(() => {
     if (focused) open();

@@ -8,9 +8,9 @@ import dayjs, { formatDate } from '@/utils/dates';
 
 import { fault, holding, until, withBackEnd } from '../../../../tests/backEnd';
 import { doLogout, submitLogin } from '../../account/auth/actions';
-import { getListTodoDelivered } from '../todo/actions';
-import { submitCreateChildTodo } from '../todo/requests';
-import { newJob, newTodo } from '../todo/rules';
+import { getListTodoDelivered, submitUpdateTodo, updateListTodoState } from '../todo/actions';
+import { askTodo, submitCreateChildTodo } from '../todo/requests';
+import { formOf, newJob, newTodo } from '../todo/rules';
 import * as actions from './actions';
 import * as requests from './requests';
 import { firstFilter } from './slice';
@@ -307,6 +307,20 @@ test('a to-do deleted in the calendar leaves the to-do lists, its child jobs the
   await perform(actions.submitDelete(parent));
   expect(jobs()).toEqual([]);
   expect(AppStore.getState().TodoReducer.delivered.results).toEqual(others);
+});
+
+test('a to-do that was changed shows so where it stands, however far its list was read', async () => {
+  await perform(getListTodoDelivered());
+  const { delivered } = AppStore.getState().TodoReducer;
+  AppStore.dispatch(updateListTodoState({ delivered: { ...delivered, page: 3 } }));
+  const [first, ...others] = delivered.results;
+  const todo = formOf((await askTodo(first.id)).data);
+  await perform(submitUpdateTodo({ ...todo, tenViec: 'Cắt lại' }, () => {}, [todo]));
+  expect(AppStore.getState().TodoReducer.delivered).toEqual({
+    ...delivered,
+    page: 3,
+    results: [{ ...first, tenCongViec: 'Cắt lại' }, ...others],
+  });
 });
 
 test('what is stored and deleted while the lists are on their way shows all the same', async () => {

@@ -91,6 +91,16 @@ export const formOf = (item: TodoDetail): TodoForm => ({
   files: item.files,
 });
 
+/** What lists tell of it. */
+export const listed = (todo: TodoForm) => ({
+  tenCongViec: todo.tenViec,
+  thoiGianBatDau: todo.thoiGianBatDau.valueOf(),
+  thoiGianKetThuc: todo.thoiGianKetThuc.valueOf(),
+  tinhTrang: todo.tinhTrang,
+  hoanThanh: todo.hoanThanh,
+  thoiGianHoanThanh: todo.thoiGianHoanThanh?.valueOf(),
+});
+
 /** A start at or after the end moves the end to a day later. */
 export const startedAt = ({ thoiGianKetThuc }: TodoForm, start: Day): Partial<TodoForm> => ({
   thoiGianBatDau: start,

@@ -12,7 +12,7 @@ import { fileUrl } from '@/utils/fileUrl';
 import { leaveLists } from '../calendar/leaveLists';
 import * as actions from './actions';
 import * as requests from './requests';
-import { assigneeOf, saidTo } from './rules';
+import { assigneeOf, listed, saidTo } from './rules';
 import { ASSIGNED, DELIVERED, TodoDetailSlice, TodoSlice } from './slice';
 import type { TodoItem } from './types';
 
@@ -36,6 +36,16 @@ const getPage = (
 function* reloadLists() {
   yield* put(actions.getListTodoAssigned());
   yield* put(actions.getListTodoDelivered());
+}
+
+/** Shows in both lists what has become of a to-do. They stay as long as they are: who goes back finds his place. */
+function* relist(id: number, change: Partial<TodoItem>) {
+  const { assigned, delivered } = yield* select(state => state.TodoReducer);
+  const changed = (list: PagedList<TodoItem>) => ({
+    ...list,
+    results: list.results.map(row => (row.id === id ? { ...row, ...change } : row)),
+  });
+  yield* put(actions.updateListTodoState({ assigned: changed(assigned), delivered: changed(delivered) }));
 }
 
 const messages = recordList(
@@ -82,7 +92,7 @@ export const TodoSagas: WatcherList = [
     actions.submitUpdateTodo,
     sliceWorker(TodoDetailSlice, function* ({ data, known, onSuccess }) {
       const todo = yield* call(requests.update, data, known);
-      yield* reloadLists();
+      yield* relist(todo.id, listed(todo));
       answer(onSuccess, todo);
     }),
   ),
@@ -90,17 +100,7 @@ export const TodoSagas: WatcherList = [
     actions.submitAcceptDoneTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, thoiGianXacNhan, onSuccess }) {
       yield* call(requests.acceptDone, id, thoiGianXacNhan);
-      const time = thoiGianXacNhan.valueOf();
-      const confirmed = ({ results, ...list }: PagedList<TodoItem>) => ({
-        ...list,
-        results: results.map(row =>
-          row.id === id ? { ...row, hoanThanh: true, thoiGianHoanThanh: time } : row,
-        ),
-      });
-      const { assigned, delivered } = yield* select(state => state.TodoReducer);
-      yield* put(
-        actions.updateListTodoState({ assigned: confirmed(assigned), delivered: confirmed(delivered) }),
-      );
+      yield* relist(id, { hoanThanh: true, thoiGianHoanThanh: thoiGianXacNhan.valueOf() });
       answer(onSuccess);
     }),
     'own',

@@ -76,15 +76,12 @@ export function useRead(asked: AppAction | undefined, { reloads = true, onReload
   };
 
   const open = useEffectEvent(() => {
-    const isHere = state === 'loaded' && answer?.params === params;
+    // What was asked meanwhile would take the place of what is here.
+    const isGoing = reading.current !== undefined && reading.current !== question;
+    const isHere = state === 'loaded' && answer?.params === params && !isGoing;
     // One that was left running goes on.
     const isComing = !reloads && question !== undefined && reading.current === question;
     if (reloads || !(isHere || isComing)) refresh();
-    else if (reading.current !== question) {
-      // Back at what is here: the answer to what was asked meanwhile would take its place.
-      reading.current = undefined;
-      void ask(undefined);
-    }
   });
   useEffect(() => {
     if (focused) open();

@@ -211,17 +211,16 @@ test('a next page that fails takes nothing from what is there', async () => {
   expect(screen.now().state).toBe('loaded');
 });
 
-test.each([
-  ['that are all back', true],
-  ['one of which fails', false],
-])('who comes back to a list sees its former pages until the new ones, %s', async (_name, arrives) => {
-  const pages = (...rows: string[]) => ({
-    results: rows,
-    page: rows.length,
-    next: true,
-    requesting: false,
-    answers: rows.length ? questionOf(getDay('first')) : '',
-  });
+const pages = (...rows: string[]) => ({
+  results: rows,
+  page: rows.length,
+  next: true,
+  requesting: false,
+  answers: rows.length ? questionOf(getDay('first')) : '',
+});
+
+/** A list of two pages to which the user has come back, the first one of which is there anew. */
+async function comeBackToList() {
   const list = heldHook(
     held => usePagedList<string, object>(held, (_, more) => getDay(more ? 'next' : 'first'), {}),
     pages(),
@@ -242,6 +241,14 @@ test.each([
   await answer(1);
   expect(await hold(pages('A'))).toEqual(['a', 'b!']);
   expect(days()).toEqual(['first', 'first', 'next']);
+  return hold;
+}
+
+test.each([
+  ['that are all back', true],
+  ['one of which fails', false],
+])('who comes back to a list sees its former pages until the new ones, %s', async (_name, arrives) => {
+  const hold = await comeBackToList();
   if (arrives) {
     await answer(2);
     expect(await hold(pages('A', 'B'))).toEqual(['A', 'B']);
@@ -252,6 +259,12 @@ test.each([
   // As after a row was deleted.
   expect(await hold(pages('A'))).toEqual(['A']);
   expect(days()).toHaveLength(3);
+});
+
+test('former pages are no answer to another filter, which empties the list', async () => {
+  const hold = await comeBackToList();
+  expect(await hold(pages())).toEqual([]);
+  expect(await hold(pages('x'))).toEqual(['x']);
 });
 
 test.each([

@@ -33,7 +33,8 @@ export function useFormerPages<T>(
     setLast({ question, results, page, answered });
     const isAnew = reloading && page === 1;
     if (isAnew) setReloading(false);
-    if (last.question !== question) forget();
+    // Emptied for another filter it begins anew, too.
+    if (last.question !== question || !answered) forget();
     else if (!next || (former && page >= former.page)) setFormer(undefined);
     else if (isAnew && !former && last.page > 1 && last.answered) setFormer(last);
   }

@@ -10,7 +10,7 @@ const APP = 'vn.qel.office';
 const BUILD_NUMBER = 101;
 refuseUnfitFiles(APP);
 
-/** Built in, as Android finds no bold face in a font that is loaded at run time. */
+/** Built in: Android before 10 finds no bold face in a font that is loaded at run time. */
 const androidFonts = Object.entries(families).map(([fontFamily, weights]) => ({
   fontFamily,
   fontDefinitions: Object.entries(weights).map(([weight, face]) => ({

@@ -1,8 +1,7 @@
 import dayjs, { parseDate } from './dates';
 import { pick } from './merge';
 
-/** In milliseconds; of anything else `NaN`. */
-export const timeOf = (value: unknown) =>
+const timeOf = (value: unknown) =>
   (typeof value === 'string'
     ? parseDate(value, 'DD/MM/YYYY')
     : dayjs.isDayjs(value)

@@ -184,15 +184,6 @@ describe('on the next day', () => {
     expect([value.start, value.end].map(time => time.format('DD HH:mm'))).toEqual([from, to]);
   });
 
-  test('a meeting proposed for the morning in the evening before stays there, and goes on from that day', () => {
-    const evening = at('02T23:50').valueOf();
-    const form = begun(begin(at('03T07:30'), 1), evening);
-    const next = (held: FormState<Job>, now: Day) => onDay(held, () => begin(now, 1), now.valueOf());
-    const night = next(form, at('03T00:10'));
-    expect(night.value).toBe(form.value);
-    expect(next(night, at('04T09:00')).value.start.format('DD HH:mm')).toBe('04 09:00');
-  });
-
   test('what went out stays on its day', () => {
     const monday = at('02T12:00');
     const form = begun(begin(monday, 1), monday.valueOf());

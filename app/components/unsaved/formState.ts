@@ -1,7 +1,7 @@
 import type { End } from '@/store/ends';
 import type { Change } from '@/store/watchers';
 import { sameDay } from '@/utils/dates';
-import { goneOn, timeOf } from '@/utils/goneOn';
+import { goneOn } from '@/utils/goneOn';
 import { pick } from '@/utils/merge';
 import type { RecordId } from '@/utils/recordId';
 import { wordsOf } from '@/utils/words';
@@ -182,11 +182,10 @@ export function onDay<V extends object>(
   const untouched = untouchedOf(form);
   const chosen = (Object.keys(value) as (keyof V)[]).filter(field => !untouched.includes(field));
   const next = goneOn(value, { ...value, ...pick(start, ofDay) }, chosen);
-  const moving = ofDay.filter(field => untouched.includes(field));
-  // Such as tomorrow morning, which was proposed in the evening.
-  const isToCome = moving.length > 0 && moving.every(field => timeOf(value[field]) > now);
-  if (isToCome) return { ...form, first: { ...first, day: now } };
-  const later = pick(next, moving);
+  const later = pick(
+    next,
+    ofDay.filter(field => untouched.includes(field)),
+  );
   return {
     ...form,
     value: { ...value, ...later },

@@ -2,7 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
 import { fetchFile } from '@/platform/fetchFile';
-import { emptyForm, filePart, openFile, shareFile, writeFile } from '@/platform/files';
+import { copyFile, emptyForm, filePart, openFile, shareFile, writeFile } from '@/platform/files';
 import { keepFile, keptFileUri } from '@/platform/keptFiles';
 import { clearPrivateFiles, privateFile } from '@/platform/privateFiles';
 import { NoAnswer } from '@/services/normalizeError';
@@ -81,8 +81,12 @@ test('what a user has opened stays out of an iPhone’s backup, and signing out 
   const payslip = await privateFile('Phiếu lương.pdf', async () => writeFile(new ArrayBuffer(1), ''));
   expect(payslip).toContain(Platform.OS === 'ios' ? Paths.cache.uri : Paths.document.uri);
   const photo = keptFileUri(await keepFile(payslip));
-  const areThere = () => [payslip, photo].map(uri => new File(uri).exists);
-  expect(areThere()).toEqual([true, true]);
+  // Where the library that draws photos leaves them.
+  const sent = new File(Paths.cache, 'ImageManipulator', 'card.jpg');
+  sent.create({ intermediates: true });
+  const copy = await copyFile(payslip);
+  const areThere = () => [payslip, photo, sent.uri, copy].map(uri => new File(uri).exists);
+  expect(areThere()).toEqual([true, true, true, true]);
   await clearPrivateFiles();
-  expect(areThere()).toEqual([false, false]);
+  expect(areThere()).toEqual([false, false, false, false]);
 });

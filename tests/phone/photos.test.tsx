@@ -1,7 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import { getDocumentAsync } from 'expo-document-picker';
 import { Directory, File, Paths } from 'expo-file-system';
 import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
-import { Image } from 'react-native';
+import { Image, Platform } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { PortalHost } from '@/components/layers/Portal';
@@ -9,8 +10,9 @@ import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
 import { updateAuthState } from '@/features/account/auth/actions';
 import { AuthSlice } from '@/features/account/auth/slice';
+import { dialogs } from '@/notices/dialogs';
 import { codeInPhoto } from '@/platform/camera';
-import { chooseVideos, photoOf } from '@/platform/filePicker';
+import { chooseDocuments, chooseVideos, photoOf } from '@/platform/filePicker';
 import { pickFor } from '@/platform/filePicker/interrupted';
 import { photosToCome } from '@/platform/filePicker/making';
 import { redraw } from '@/platform/filePicker/redraw';
@@ -19,6 +21,7 @@ import { TIMEOUT } from '@/services/timeouts';
 import { AppStore, startStore } from '@/store/AppStore';
 
 jest.mock('@/platform/filePicker/redraw', () => ({ redraw: jest.fn() }));
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
 jest.mock('expo-camera', () => ({
   scanFromURLAsync: async () => [{ data: 'qel.vn', raw: 'https://qel.vn/a?id=5' }],
@@ -35,7 +38,7 @@ test('a photo is cut where its frame stands, however large it is', async () => {
     .mockImplementation(((_: string, tell: (width: number, height: number) => void) =>
       tell(1500, 2000)) as typeof Image.getSize);
   jest.mocked(redraw).mockResolvedValue({ uri: 'file:///drawn.jpg', width: 3000, height: 4000, size: 1 });
-  const photo = await photoOf({ uri: 'file:///taken.jpg', width: 3000, height: 4000 }, { side: 4000 });
+  const photo = await photoOf({ uri: 'file:///taken.jpg' }, { side: 4000 });
   const cropped = jest.fn();
   let drawn!: ReactTestRenderer;
   await act(async () => {
@@ -95,7 +98,7 @@ test('a photo taken while the phone closed the app is offered where it was asked
   expect(await open(2)).toBeUndefined();
   const entry = await open(1);
   await act(async () => entry!.onPress());
-  expect(redraw).toHaveBeenCalledWith(taken.uri, { quality: 1 });
+  expect(redraw).toHaveBeenCalledWith(taken.uri, expect.anything());
   expect(picked).toHaveBeenCalledWith([expect.objectContaining({ uri: 'file:///drawn.jpg' })]);
   expect(await open(1)).toBeUndefined();
 });
@@ -103,12 +106,13 @@ test('a photo taken while the phone closed the app is offered where it was asked
 test('the whole photo that the camera left doesn’t stay beside the small one', async () => {
   const whole = new File(Paths.cache, 'whole.jpeg');
   whole.writeSync('photo');
-  await photoOf({ uri: whole.uri, width: 4000, height: 3000 });
+  await photoOf({ uri: whole.uri });
   expect(whole.exists).toBe(false);
 });
 
-test('a video is waited for that the phone still makes smaller, but not for ever', async () => {
+test('a form goes out without a video that is still being fetched only if the user says so', async () => {
   jest.useFakeTimers();
+  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
   let end = (_: ImagePickerResult) => {};
   jest.mocked(launchImageLibraryAsync).mockReturnValue(new Promise(resolve => (end = resolve)));
   const came = jest.fn();
@@ -117,18 +121,36 @@ test('a video is waited for that the phone still makes smaller, but not for ever
     return photosToCome()!.then(() => came('all'));
   };
   const all = pick();
-  await jest.advanceTimersByTimeAsync(TIMEOUT / 2);
+  await jest.advanceTimersByTimeAsync(2.5 * TIMEOUT);
+  expect(ask).toHaveBeenCalledTimes(2);
   expect(came).not.toHaveBeenCalled();
   end({ canceled: true, assets: null });
   await jest.advanceTimersByTimeAsync(1);
   await all;
   expect(came.mock.calls).toEqual([[[]], ['all']]);
 
-  const never = pick();
+  ask.mockResolvedValue(true);
+  const without = pick();
   await jest.advanceTimersByTimeAsync(TIMEOUT + 1);
-  await never;
+  await without;
   expect(photosToCome()).toBeUndefined();
   jest.useRealTimers();
+});
+
+test('Android copies a picked document itself, under the same ending', async () => {
+  const picked = new File(Paths.cache, 'picked');
+  picked.writeSync('report');
+  const assets = [{ uri: picked.uri, name: 'Báo cáo.pdf', lastModified: 1 }];
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets });
+  const [file] = await chooseDocuments();
+  const isAndroid = Platform.OS === 'android';
+  expect(getDocumentAsync).toHaveBeenCalledWith(
+    expect.objectContaining({ copyToCacheDirectory: !isAndroid }),
+  );
+  expect(file.name).toBe('Báo cáo.pdf');
+  expect(file.uri === picked.uri).toBe(!isAndroid);
+  if (isAndroid) expect(file.uri).toMatch(/\.pdf$/);
+  expect(new File(file.uri).textSync()).toBe('report');
 });
 
 test('an address that was written down is the present one after an update has moved the folders', () => {

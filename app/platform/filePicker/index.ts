@@ -6,11 +6,13 @@ import {
   requestCameraPermissionsAsync,
   VideoExportPreset,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
 import { cleanFileName, documentTypes, typeOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
+import { copyFile } from '../files';
 import { dropFile } from '../keptFiles';
 import { openAppSettings } from '../links';
 import { beingMade } from './making';
@@ -42,8 +44,6 @@ export interface PhotoSize {
 
 interface Source {
   uri: string;
-  width: number;
-  height: number;
   fileName?: string | null;
 }
 
@@ -52,16 +52,13 @@ interface Source {
  * camera or the library made for the app, is removed.
  */
 export async function photoOf(
-  source: Source,
-  { side = 1500, height: highest = side, quality = 0.7 }: PhotoSize = {},
+  { uri, fileName }: Source,
+  { side = 1500, height = side, quality = 0.7 }: PhotoSize = {},
 ) {
   const id = randomID();
-  const name = `${cleanFileName(source.fileName || id).replace(/\.\w+$/, '')}.jpg`;
-  const { uri, width, height } = source;
-  const [across, down] = [width / side, height / highest];
-  const size =
-    Math.max(across, down) > 1 ? (across > down ? { width: side } : { height: highest }) : undefined;
-  const photo: PickedFile = { id, name, type: 'image/jpeg', ...(await redraw(uri, { size, quality })) };
+  const name = `${cleanFileName(fileName || id).replace(/\.\w+$/, '')}.jpg`;
+  const drawn = await redraw(uri, { within: { width: side, height }, quality });
+  const photo: PickedFile = { id, name, type: 'image/jpeg', ...drawn };
   dropFile(uri);
   return photo;
 }
@@ -134,8 +131,7 @@ export const takeVideo = tellsFailure('video', noFiles, async () => {
 /** One that was taken before the phone closed the app. */
 export const takeBack = tellsFailure('ảnh', noFiles, async (uri: string, size?: PhotoSize) => {
   if (typeOf(uri)?.startsWith('video')) return [pickedFile(uri)];
-  // Drawn once as it is, which tells how large it is.
-  return [await photoOf(await redraw(uri, { quality: 1 }), size)];
+  return [await photoOf({ uri }, size)];
 });
 
 /** PDF and office files, where wanted pictures too. */
@@ -144,8 +140,19 @@ export const chooseDocuments = tellsFailure(
   noFiles,
   async ({ multiple = false, pictures = false }: { multiple?: boolean; pictures?: boolean } = {}) => {
     const type = pictures ? ['image/*', ...documentTypes] : documentTypes;
-    const { assets } = await getDocumentAsync({ type, multiple });
-    return (assets ?? []).map(({ uri, name, mimeType, size }) => pickedFile(uri, name, mimeType, size));
+    // Android's picker would copy files from a cloud on the thread that draws, and freeze the app meanwhile.
+    const copiesHere = Platform.OS === 'android';
+    const { assets } = await getDocumentAsync({ type, multiple, copyToCacheDirectory: !copiesHere });
+    const files = (assets ?? []).map(({ uri, name, mimeType, size }) =>
+      pickedFile(uri, name, mimeType, size),
+    );
+    if (!copiesHere) return files;
+    // Some screens know a PDF by the ending of its address.
+    const copied = async (file: PickedFile) => ({
+      ...file,
+      uri: await copyFile(file.uri, /\.\w+$/.exec(file.name)?.[0]),
+    });
+    return Promise.all(files.map(copied));
   },
 );
 

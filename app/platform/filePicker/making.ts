@@ -1,3 +1,4 @@
+import { dialogs } from '@/notices/dialogs';
 import { inTime, TIMEOUT } from '@/services/timeouts';
 
 /**
@@ -13,14 +14,27 @@ export function beingMade<T>(picked: Promise<T>): Promise<T> {
   return picked;
 }
 
+const mayGoWithout = () =>
+  dialogs.ask(
+    'Tệp đã chọn chưa sẵn sàng',
+    'Ảnh, video hoặc tệp vừa chọn vẫn đang được tải về máy. Bạn muốn chờ tiếp hay gửi mà không có tệp đó?',
+    ['Gửi không kèm', 'Chờ tiếp'],
+  );
+
+async function waitForAll() {
+  while (making.size) {
+    const isLate = await inTime(Promise.allSettled(making), TIMEOUT).then(
+      () => false,
+      () => true,
+    );
+    if (isLate && making.size && (await mayGoWithout())) making.clear();
+    // The forms take what has just come.
+    await new Promise<void>(resolve => setTimeout(resolve));
+  }
+}
+
 /**
- * None where there is nothing to wait for; else resolves when all are in the hands of who asked for them, or once a picker has
- * taken so long that it won't end any more.
+ * Nothing where there is nothing to wait for; else resolves when all files are in the hands of who asked for them, or when
+ * the user goes on without them, which is offered every minute.
  */
-export const photosToCome = (): Promise<void> | undefined => {
-  if (!making.size) return undefined;
-  return inTime(Promise.allSettled(making), TIMEOUT)
-    .catch(() => making.clear())
-    .then(() => new Promise<void>(resolve => setTimeout(resolve)))
-    .then(photosToCome);
-};
+export const photosToCome = (): Promise<void> | undefined => (making.size ? waitForAll() : undefined);

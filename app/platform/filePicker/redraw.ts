@@ -13,15 +13,25 @@ export interface Region {
 export interface Drawing {
   /** The part of the picture that is wanted, where not all of it. */
   region?: Region;
-  /** One side alone keeps the proportions. */
-  size?: { width?: number; height?: number };
+  size?: { width: number; height: number };
+  /** The whole picture becomes no larger than this, in its own proportions. */
+  within?: { width: number; height: number };
   /** Of the JPEG, 0 to 1. */
   quality: number;
 }
 
+const finite = (length: number) => (Number.isFinite(length) ? length : undefined);
+
 /** Writes a picture anew as a JPEG: one of a file, or one held in memory. */
-export async function redraw(source: string | SharedRef<'image'>, { region, size, quality }: Drawing) {
-  const context = ImageManipulator.manipulate(source);
+export async function redraw(
+  source: string | SharedRef<'image'>,
+  { region, size, within, quality }: Drawing,
+) {
+  // Decoded at full size, a photo of 50 megapixels takes 200 MB.
+  const context = ImageManipulator.manipulate(
+    source,
+    within && { maxWidth: finite(within.width), maxHeight: finite(within.height) },
+  );
   if (region)
     context.crop({
       originX: region.left,

@@ -1,6 +1,17 @@
 import type { Drawing } from './redraw';
 
-export async function redraw(source: string | ImageBitmap, { region, size = {}, quality }: Drawing) {
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Never larger than it is. */
+export function sizeWithin(room: Size, { width, height }: Size): Size {
+  const scale = Math.min(room.width / width, room.height / height, 1);
+  return { width: Math.round(width * scale), height: Math.round(height * scale) };
+}
+
+export async function redraw(source: string | ImageBitmap, { region, size, within, quality }: Drawing) {
   const picture =
     typeof source === 'string' ? await createImageBitmap(await (await fetch(source)).blob()) : source;
   const { left, top, width, height } = region ?? {
@@ -10,8 +21,7 @@ export async function redraw(source: string | ImageBitmap, { region, size = {}, 
     height: picture.height,
   };
   const canvas = document.createElement('canvas');
-  canvas.width = Math.round(size.width ?? (width * (size.height ?? height)) / height);
-  canvas.height = Math.round(size.height ?? (height * canvas.width) / width);
+  Object.assign(canvas, size ?? sizeWithin(within ?? { width, height }, { width, height }));
   canvas.getContext('2d')!.drawImage(picture, left, top, width, height, 0, 0, canvas.width, canvas.height);
   const drawn = await new Promise<Blob>((resolve, reject) =>
     canvas.toBlob(made => (made ? resolve(made) : reject(new Error('No picture'))), 'image/jpeg', quality),

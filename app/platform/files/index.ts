@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 
 import { Failure, NoAnswer } from '@/services/normalizeError';
@@ -8,6 +8,7 @@ import { randomID } from '@/utils/ids';
 
 import { fetchFile } from '../fetchFile';
 import { isFileGone } from '../keptFiles';
+import { newCacheFile } from './cache';
 
 export interface StoredFile {
   uri: string;
@@ -16,7 +17,7 @@ export interface StoredFile {
 }
 
 function store(content: ArrayBuffer, name: string): string {
-  const file = new File(Paths.cache, name);
+  const file = newCacheFile(name);
   file.writeSync(new Uint8Array(content));
   return file.uri;
 }
@@ -78,9 +79,9 @@ export function emptyForm(): FormData {
 /** Writes a file somewhere and gives its address. */
 export const writeFile = (content: ArrayBuffer, _type: string): string => store(content, randomID());
 
-/** A file of its own with the same content, to go out under another name. */
-export async function copyFile(uri: string): Promise<string> {
-  const copy = new File(Paths.cache, randomID());
+/** A file of its own with the same content. */
+export async function copyFile(uri: string, ending = ''): Promise<string> {
+  const copy = newCacheFile(randomID() + ending);
   await new File(uri).copy(copy);
   return copy.uri;
 }

@@ -31,7 +31,8 @@ export async function base64Of(uri: string): Promise<string> {
 export const writeFile = (content: ArrayBuffer, type: string): string =>
   URL.createObjectURL(new Blob([content], { type }));
 
-export const copyFile = async (uri: string): Promise<string> => URL.createObjectURL(await read(uri));
+export const copyFile = async (uri: string, _ending?: string): Promise<string> =>
+  URL.createObjectURL(await read(uri));
 
 function save({ uri, name }: StoredFile) {
   const link = document.createElement('a');

@@ -1,6 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
+import { emptyCache } from '../files/cache';
+
 const inside = (place: Directory) => new Directory(place, 'private');
 /**
  * An iPhone backs up all but its cache, which it never empties while the app runs. Android does that to its own, and the
@@ -18,7 +20,8 @@ export function put(uri: string, name: string): string {
 
 export const drop = (uri: string) => new File(uri).delete();
 
-/** With what is kept there until it has been sent. */
+/** With what is kept there until it has been sent, and the photos and documents that were sent. */
 export function empty() {
+  emptyCache();
   for (const place of [Paths.document, Paths.cache].map(inside)) if (place.exists) place.delete();
 }

@@ -18,7 +18,7 @@ export async function readVideoCover(uri: string): Promise<VideoCover> {
       video.src = uri;
     });
     const picture = await createImageBitmap(video);
-    const drawn = await redraw(picture, { size: { width: Math.min(WIDTH, picture.width) }, quality: 0.7 });
+    const drawn = await redraw(picture, { within: { width: WIDTH, height: Infinity }, quality: 0.7 });
     return { uri: drawn.uri, duration: Number.isFinite(video.duration) ? video.duration : 0 };
   } finally {
     // Ends what is still being fetched.

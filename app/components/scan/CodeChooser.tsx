@@ -1,5 +1,6 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { Animated, type FlatList, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ExitRow } from '@/components/layers/ExitRow';
@@ -62,11 +63,12 @@ export function CodeChooser<T extends object>({ title, rows, idOf, Row, onClose,
 
 /** Fades in as the list is scrolled down. */
 const ToTop = ({ scrolled, onPress }: { scrolled: Animated.Value; onPress: () => void }) => {
+  const { bottom } = useSafeAreaInsets();
   const follow = (inputRange: number[], outputRange: number[]) =>
     scrolled.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const look = { opacity: follow([100, 200], [0, 1]), transform: [{ scale: follow([100, 150], [0.6, 1]) }] };
   return (
-    <Animated.View style={[styles.toTop, look]}>
+    <Animated.View style={[styles.toTop, { bottom: bottom + scaleSize(20) }, look]}>
       <TouchableOpacity style={styles.round} onPress={onPress} role="button" aria-label="Lên đầu danh sách">
         <Text style={styles.top}>Top</Text>
       </TouchableOpacity>
@@ -76,7 +78,7 @@ const ToTop = ({ scrolled, onPress }: { scrolled: Animated.Value; onPress: () =>
 
 const styles = StyleSheet.create({
   sheet: { height: heightShare(80) },
-  toTop: { bottom: scaleSize(20), position: 'absolute', right: scaleSize(20) },
+  toTop: { position: 'absolute', right: scaleSize(20) },
   round: {
     alignItems: 'center',
     backgroundColor: AppColors.secondary2,

@@ -59,10 +59,18 @@ export function QRCodeScanner({
     }
   };
 
-  if (allowed === false) return <NotAllowed />;
+  if (allowed === false)
+    return (
+      <Notice
+        title="Yêu cầu truy cập máy ảnh"
+        message="Cần truy cập máy ảnh để thực hiện chức năng này!"
+        button="Mở cài đặt"
+        onPress={openAppSettings}
+      />
+    );
   return (
     <View style={styles.scanner}>
-      {allowed && focused && (
+      {allowed && focused ? (
         <Preview
           ref={ref}
           side={cameraType}
@@ -70,20 +78,28 @@ export function QRCodeScanner({
           onReady={() => filter.resume()}
           onCode={event => void onCode(event)}
         />
+      ) : (
+        <AimingFrame />
       )}
-      <AimingFrame />
       {children}
     </View>
   );
 }
 
 /** Fades in once the camera runs; pinching zooms. */
-function Preview({ onReady, ...camera }: Omit<ComponentProps<typeof CodeCamera>, 'zoom'>) {
+function Preview({ onReady, ...camera }: Omit<ComponentProps<typeof CodeCamera>, 'zoom' | 'onFailure'>) {
   const cover = useRef(new Animated.Value(1)).current;
   const [zoom, setZoom] = useState(0);
   const spread = useRef(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, setAttempt] = useState(1);
 
+  const tryAgain = () => {
+    setHasFailed(false);
+    setAttempt(attempt + 1);
+  };
   const fadeIn = () => {
+    setHasFailed(false);
     onReady();
     Animated.timing(cover, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start();
   };
@@ -96,11 +112,27 @@ function Preview({ onReady, ...camera }: Omit<ComponentProps<typeof CodeCamera>,
   };
   return (
     <View style={StyleSheet.absoluteFill} onTouchMove={pinch} onTouchEnd={() => (spread.current = 0)}>
-      <CodeCamera {...camera} zoom={zoom} onReady={fadeIn} />
+      <CodeCamera
+        key={attempt}
+        {...camera}
+        zoom={zoom}
+        onReady={fadeIn}
+        onFailure={() => setHasFailed(true)}
+      />
       <Animated.View
         style={[StyleSheet.absoluteFill, styles.cover, { opacity: cover }]}
         pointerEvents="none"
       />
+      {hasFailed ? (
+        <Notice
+          title="Máy ảnh chưa mở được"
+          message="Có thể một cuộc gọi hoặc ứng dụng khác đang dùng máy ảnh. Hãy kết thúc rồi thử lại."
+          button="Thử lại"
+          onPress={tryAgain}
+        />
+      ) : (
+        <AimingFrame />
+      )}
     </View>
   );
 }
@@ -122,14 +154,22 @@ const AimingFrame = () => (
   </View>
 );
 
-const NotAllowed = () => (
+interface NoticeProps {
+  title: string;
+  message: string;
+  button: string;
+  onPress: () => void;
+}
+
+/** Stands in place of the camera's picture. */
+const Notice = ({ title, message, button, onPress }: NoticeProps) => (
   <View style={[styles.scanner, styles.notice]}>
     <Icon name="camera-outline" size={scaleSize(56)} color={AppColors.greyMVA} />
     <Text style={styles.title} role="heading">
-      Yêu cầu truy cập máy ảnh
+      {title}
     </Text>
-    <Text style={styles.message}>Cần truy cập máy ảnh để thực hiện chức năng này!</Text>
-    <AppButton label="Mở cài đặt" onPress={openAppSettings} style={styles.settings} />
+    <Text style={styles.message}>{message}</Text>
+    <AppButton label={button} onPress={onPress} style={styles.button} />
   </View>
 );
 
@@ -156,5 +196,5 @@ const styles = StyleSheet.create({
     maxWidth: widthShare(70),
     textAlign: 'center',
   },
-  settings: { width: scaleSize(180) },
+  button: { width: scaleSize(180) },
 });

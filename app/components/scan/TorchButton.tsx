@@ -7,12 +7,14 @@ import { Icon } from '../icons/Icon';
 interface Props {
   on: boolean;
   onPress: () => void;
+  /** Height of the phone's own buttons, where the scanner reaches under them. */
+  inset?: number;
 }
 
 /** Floats over the lower right corner of a scanner. */
-export const TorchButton = ({ on, onPress }: Props) => (
+export const TorchButton = ({ on, onPress, inset = 0 }: Props) => (
   <TouchableOpacity
-    style={styles.button}
+    style={[styles.button, { bottom: inset + scaleSize(20) }]}
     onPress={onPress}
     role="switch"
     aria-label="Đèn pin"
@@ -27,7 +29,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: AppColors.deepAccent,
     borderRadius: scaleSize(28),
-    bottom: scaleSize(20),
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
     height: scaleSize(56),
     justifyContent: 'center',

@@ -1,8 +1,17 @@
 import { type BarcodeScanningResult, CameraView, useCameraPermissions } from 'expo-camera';
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { AppState, Platform, StyleSheet } from 'react-native';
 
 import { photoOf, type PhotoSize, type PickedFile } from '../filePicker';
+import { KeepsAwake, useScanning } from './awake';
 import { codeText } from './codeInPhoto';
 
 export interface ScanEvent {
@@ -23,6 +32,8 @@ interface Props {
   /** 0 to 1 */
   zoom: number;
   onReady: () => void;
+  /** The camera can't start, or something else holds it, such as a video call. It may still become ready. */
+  onFailure: () => void;
   /** Called several times a second for as long as a code is in view. */
   onCode: (event: ScanEvent) => void;
 }
@@ -47,13 +58,25 @@ function useTurn() {
   return mine;
 }
 
+/** Milliseconds after which a camera that hasn't started counts as failed: Android reports no error while a call holds it. */
+const START_LIMIT = 5000;
+
 /** The camera's picture. It keeps focusing by itself and reads QR codes. */
-export function CodeCamera({ ref, side, torch, zoom, onReady, onCode }: Props) {
+export function CodeCamera({ ref, side, torch, zoom, onReady, onFailure, onCode }: Props) {
   const mine = useTurn();
   const camera = useRef<CameraView>(null);
   const ready = useRef(false);
+  const { isScanning, renew } = useScanning();
+  const failUnlessReady = useEffectEvent(() => {
+    if (!ready.current) onFailure();
+  });
   useEffect(() => {
-    if (!mine) ready.current = false;
+    if (!mine) return;
+    const timer = setTimeout(() => failUnlessReady(), START_LIMIT);
+    return () => {
+      clearTimeout(timer);
+      ready.current = false;
+    };
   }, [mine]);
   useImperativeHandle(ref, () => ({
     takePhoto: async size => {
@@ -67,25 +90,34 @@ export function CodeCamera({ ref, side, torch, zoom, onReady, onCode }: Props) {
   });
   // Reading is never switched off: Android would start the whole camera anew each time.
   const onScanned = useCallback(
-    (code: BarcodeScanningResult) => latest.current({ data: codeText(code) }),
-    [],
+    (code: BarcodeScanningResult) => {
+      renew();
+      latest.current({ data: codeText(code) });
+    },
+    [renew],
   );
   if (!mine) return null;
   return (
-    <CameraView
-      ref={camera}
-      style={StyleSheet.absoluteFill}
-      facing={side}
-      enableTorch={torch}
-      zoom={zoom}
-      pictureSize={pictureSize}
-      barcodeScannerSettings={qrOnly}
-      onBarcodeScanned={onScanned}
-      onCameraReady={() => {
-        ready.current = true;
-        onReady();
-      }}
-    />
+    <>
+      {isScanning && <KeepsAwake />}
+      <CameraView
+        ref={camera}
+        style={StyleSheet.absoluteFill}
+        facing={side}
+        enableTorch={torch}
+        zoom={zoom}
+        pictureSize={pictureSize}
+        // The app stays upright, so an iPhone held sideways would take photos that lie on their side.
+        responsiveOrientationWhenOrientationLocked
+        barcodeScannerSettings={qrOnly}
+        onBarcodeScanned={onScanned}
+        onMountError={onFailure}
+        onCameraReady={() => {
+          ready.current = true;
+          onReady();
+        }}
+      />
+    </>
   );
 }
 

@@ -106,14 +106,18 @@ export const back = (page: Page) => button(page, 'Quay lại').last().click();
 /** As after another app was in front. */
 export const returnToApp = (page: Page) =>
   page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+/** The app crashes, or the battery is empty, once what was entered is on the phone. */
+export async function crash(page: Page, entered: string) {
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain(entered);
+  await page.reload();
+}
 /** The phone closes the app behind another one, once it has written down what was entered; the user comes back to it. */
 export async function closeBehindAnother(page: Page, entered: string) {
   await page.evaluate(() => {
     Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain(entered);
-  await page.reload();
+  await crash(page, entered);
 }
 
 /** What can be pressed and holds the text: a row of a list, a card. */

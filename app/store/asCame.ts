@@ -69,3 +69,42 @@ export function asCame(value: unknown): unknown {
     }),
   );
 }
+
+/** The field of a persisted record that holds its raw values, as JSON drops symbols. Drafts on phones have this name. */
+const RAW = '#raw';
+
+interface PersistedMarks {
+  empty: boolean;
+  fields: { name: string; raw?: unknown; isEdited: boolean; parsed?: unknown }[];
+}
+
+/** Moves a record's raw values into a plain field, so that JSON keeps them; returns any other value as it is. */
+export function toPlain(value: unknown): unknown {
+  const symbols = isPlain(value) ? Object.getOwnPropertySymbols(value) : [];
+  if (!symbols.length) return value;
+  const record = value as Fields & Record<symbol, Changed>;
+  const fields = symbols
+    .filter(symbol => symbol !== CAME_EMPTY)
+    .map(symbol => {
+      const name = Symbol.keyFor(symbol)!.slice(cameAs('').description!.length);
+      const { was, is } = record[symbol];
+      const isEdited = is !== record[name];
+      return { name, raw: was, isEdited, parsed: isEdited ? is : undefined };
+    });
+  return { ...record, [RAW]: { empty: CAME_EMPTY in record, fields } satisfies PersistedMarks };
+}
+
+/** Undoes `toPlain`. */
+export function fromPlain(value: unknown): unknown {
+  if (!isPlain(value) || !(RAW in value)) return value;
+  const { [RAW]: marks, ...rest } = value;
+  const { empty, fields } = marks as PersistedMarks;
+  const record: Record<string | symbol, unknown> = rest;
+  if (empty) record[CAME_EMPTY] = true;
+  for (const { name, raw, isEdited, parsed } of fields) {
+    // The field was there, although JSON has dropped its `undefined`.
+    if (!isEdited && raw !== undefined && !(name in record)) record[name] = undefined;
+    record[cameAs(name)] = { was: raw, is: isEdited ? parsed : record[name] } satisfies Changed;
+  }
+  return record;
+}

@@ -35,9 +35,12 @@ function held(): Entry[] {
 
 /** What slices say was `entered`, such as half-written messages, is there again after the phone has closed the app. */
 export function watchFields() {
-  keepWhileAway('unsaved_fields', held, entries => {
+  const change = keepWhileAway('fields.1', held, entries => {
     waiting = entries;
     giveBack();
   });
-  AppStore.subscribe(giveBack);
+  AppStore.subscribe(() => {
+    giveBack();
+    change();
+  });
 }

@@ -1,19 +1,19 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { isFileGone, lastingUri, presentUri } from '@/platform/keptFiles';
 import dayjs from '@/utils/dates';
-import { stored } from '@/utils/stored';
 
-import { AppStore } from './AppStore';
+import { fromPlain, toPlain } from './asCame';
 
-/** What was entered; the key says by which user, and where. */
+/** Unsaved input under a key that names its user and record. */
 export type Entry = [key: string, entered: object];
 
-/** What was found again without some of its photos. */
+/** Drafts that have lost photos since they were written. */
 const incomplete = new WeakSet<object>();
 
-/** Tells the user where photos are gone, as a phone empties its cache, and gives whether they are. */
+/** Tells the user that photos are gone, as a phone empties its cache, and returns whether they are. */
 export function tellOfGonePhotos(found: object): boolean {
   const areGone = incomplete.has(found);
   if (areGone)
@@ -21,66 +21,100 @@ export function tellOfGonePhotos(found: object): boolean {
   return areGone;
 }
 
-const isGone = (held: unknown) => held instanceof Object && 'uri' in held && isFileGone(String(held.uri));
+const isGone = (value: unknown) => value instanceof Object && 'uri' in value && isFileGone(String(value.uri));
 
-/** JSON turns dates into texts: marked by this field, they become dates again. */
+/** Marks a date, which JSON turns into a text. */
 const DAY = 'a day';
 
-function readAgain(entry: Entry): Entry {
-  let isComplete = true;
-  const stays = (held: unknown) => {
-    if (isGone(held)) isComplete = false;
-    return !isGone(held);
-  };
-  const found: Entry = JSON.parse(JSON.stringify(entry), function (this: unknown, _, held) {
-    if (typeof held === 'string') return presentUri(held);
-    if (Array.isArray(held)) return held.filter(stays);
-    // What stands in a list is taken out of it in one go.
-    if (!Array.isArray(this) && !stays(held)) return undefined;
-    return held instanceof Object && DAY in held ? dayjs(held[DAY]) : held;
+/** What JSON would lose is written in its own way: dates, raw values of responses, and files, which updates move. */
+const stringify = (entry: Entry) =>
+  JSON.stringify(entry, function (this: Record<string, unknown>, field, value: unknown) {
+    if (dayjs.isDayjs(this[field])) return { [DAY]: value };
+    return typeof value === 'string' ? lastingUri(value) : toPlain(value);
   });
-  if (!isComplete) incomplete.add(found[1]);
-  return found;
+
+function parse(text: string): Entry {
+  let isComplete = true;
+  const isThere = (value: unknown) => {
+    if (isGone(value)) isComplete = false;
+    return !isGone(value);
+  };
+  const entry: Entry = JSON.parse(text, function (this: unknown, _, value) {
+    if (typeof value === 'string') return presentUri(value);
+    if (Array.isArray(value)) return value.filter(isThere);
+    // A list drops its missing photos in one go.
+    if (!Array.isArray(this) && !isThere(value)) return undefined;
+    return value instanceof Object && DAY in value ? dayjs(value[DAY]) : fromPlain(value);
+  });
+  if (!isComplete) incomplete.add(entry[1]);
+  return entry;
 }
 
-const written = {
-  stringify: (entries: Entry[]) =>
-    JSON.stringify(entries, function (this: Record<string, unknown>, field, held: unknown) {
-      if (dayjs.isDayjs(this[field])) return { [DAY]: held };
-      return typeof held === 'string' ? lastingUri(held) : held;
-    }),
-  parse: (text: string) =>
-    (JSON.parse(text) as Entry[])
-      // Earlier versions kept the password of guards.
-      .filter(([key]) => !key.includes('SmartGuardLogin'))
-      .map(readAgain),
-};
+/** How long typing can go on before it is written, in milliseconds. */
+const PAUSE = 1000;
 
-const keepers = new Set<() => Promise<unknown>>();
-/** Before the app starts anew of its own accord, as with a newer script bundle: what was entered is there afterwards. */
-export const keepAll = () => Promise.all([...keepers].map(keep => keep()));
+const writers = new Set<() => Promise<void>>();
+/** Writes all unsaved input at once, as before a request goes out or the app restarts. */
+export const keepAll = () => Promise.all([...writers].map(write => write()));
+
+/** Where earlier versions kept drafts while the app was in the background. */
+const FORMER = ['unsaved_forms', 'unsaved_fields'];
 
 /**
- * Phones close apps that lie behind another, such as their own camera: what is `held` then waits on the phone, and is `found`
- * at the next start. What the back end takes while the app lies there doesn't come back: the function returned is called where
- * something has changed that isn't in the store.
+ * Keeps unsaved input on the phone, each entry under a storage key of its own, which begins with `name`. `held` returns what
+ * is there now, `found` takes what an earlier run of the app has left. Call the returned function after each change: it costs
+ * next to nothing, as writing waits for a second.
  */
 export function keepWhileAway(name: string, held: () => Entry[], found: (entries: Entry[]) => void) {
-  const onPhone = stored<Entry[]>(name, [], written);
-  keepers.add(() => onPhone.set(held()));
-  const isAway = () => AppState.currentState === 'background';
-  const write = () => {
-    const entries = isAway() ? held() : [];
-    void (entries.length ? onPhone.set(entries) : onPhone.clear());
-  };
-  void onPhone.get().then(entries => {
+  /** What is on the phone, by storage key. */
+  let written = new Map<string, string>();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function read() {
+    await AsyncStorage.multiRemove(FORMER);
+    const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(`${name} `)).sort();
+    const entries: Entry[] = [];
+    for (const key of keys) {
+      // One that can't be read stays where it is, and keeps no other from being found.
+      try {
+        const text = (await AsyncStorage.getItem(key))!;
+        entries.push(parse(text));
+        written.set(key, text);
+      } catch (failure) {
+        console.error(failure);
+      }
+    }
     found(entries);
-    write();
-  });
+  }
+
+  async function writeChanges() {
+    const now = new Map<string, string>();
+    for (const entry of held()) {
+      let copy = 0;
+      while (now.has(`${name} ${entry[0]} ${copy}`)) copy++;
+      now.set(`${name} ${entry[0]} ${copy}`, stringify(entry));
+    }
+    const changed = [...now].filter(([key, text]) => written.get(key) !== text);
+    const gone = [...written.keys()].filter(key => !now.has(key));
+    if (changed.length) await AsyncStorage.multiSet(changed);
+    if (gone.length) await AsyncStorage.multiRemove(gone);
+    written = now;
+  }
+
+  // Nothing is written before all was read.
+  let queue = read().catch(console.error);
+  function write() {
+    clearTimeout(timer);
+    timer = undefined;
+    // What a full phone refuses is tried again with the next change.
+    queue = queue.then(writeChanges).catch(console.error);
+    return queue;
+  }
+  writers.add(write);
   AppState.addEventListener('change', write);
-  const change = () => {
-    if (isAway()) write();
+  return () => {
+    // Timers don't run in the background.
+    if (AppState.currentState === 'background') void write();
+    else timer ??= setTimeout(write, PAUSE);
   };
-  AppStore.subscribe(change);
-  return change;
 }

@@ -4,6 +4,7 @@ import {
   back,
   button,
   closeBehindAnother,
+  crash,
   expect,
   hold,
   openScreen,
@@ -77,6 +78,31 @@ test('a form left while it was on its way is there again if that failed, and is 
   await press(page, 'Gửi');
   await expect(row(page, /51C-44455/)).toHaveCount(1);
   await press(page, 'Thêm xe vào');
+  await expect(plate).toHaveValue('');
+});
+
+test('what is typed outlasts crashes, until it is discarded', async ({ page }) => {
+  const plate = page.getByLabel('Biển số xe (*)');
+  const open = async () => {
+    await press(page, 'Xe ra vào');
+    await press(page, 'Thêm xe vào');
+  };
+  await signIn(page, people.guard);
+  await open();
+  await plate.pressSequentially('51C-444.55');
+  await crash(page, '51C-444.55');
+  // Nobody has looked at it yet.
+  await expect(row(page, 'Xe ra vào')).toBeVisible();
+  await crash(page, '51C-444.55');
+  await open();
+  await expect(plate).toHaveValue('51C-444.55');
+  await back(page);
+  await press(page, 'Bỏ');
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+    .not.toContain('51C-444.55');
+  await page.reload();
+  await open();
   await expect(plate).toHaveValue('');
 });
 

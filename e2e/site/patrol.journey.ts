@@ -53,7 +53,7 @@ test('the password of a guard stays off the phone, also after a try without an a
       Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
       document.dispatchEvent(new Event('visibilitychange'));
     });
-    const entered = () => page.evaluate(() => localStorage.getItem('unsaved_forms') ?? '');
+    const entered = () => page.evaluate(() => JSON.stringify(localStorage));
     await expect.poll(entered).toContain('Ống nước vỡ');
     return entered();
   };
@@ -65,15 +65,10 @@ test('the password of a guard stays off the phone, also after a try without an a
   backEnd.fault('POST /zund/api/smart-guard/login', { lost: 'request', times: 1 });
   await press(page, 'Đăng nhập');
   await press(page, 'OK');
-  const entries = await writtenDown();
-  expect(entries).not.toContain('bí mật');
+  expect(await writtenDown()).not.toContain('bí mật');
 
-  // What an earlier version has left there goes.
-  const left = ['["QEL000304","SmartGuardLogin"]', { value: { password: 'bí mật' } }];
-  await page.addInitScript(
-    held => localStorage.setItem('unsaved_forms', held),
-    JSON.stringify([...JSON.parse(entries), left]),
-  );
+  // An earlier version has left it there.
+  await page.addInitScript(() => localStorage.setItem('unsaved_forms', 'bí mật'));
   await page.reload();
   await expect(row(page, 'Tuần tra')).toBeVisible();
   expect(await writtenDown()).not.toContain('bí mật');

@@ -4,6 +4,7 @@ import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/dispatch';
 import type { RecordId } from '@/utils/recordId';
 
+import type { Draft } from '../unsaved/drafts';
 import { useKeeping, useKept } from '../unsaved/useKept';
 
 interface Batch<T> {
@@ -11,24 +12,25 @@ interface Batch<T> {
   failed?: boolean;
 }
 
-/** Those that failed may be up all the same. */
-interface Kept<T> {
-  tried: Batch<T>[];
+interface FilesDraft<T> extends Draft {
+  batches: Batch<T>[];
 }
+/** Batches that failed may be up all the same. */
+const draftOf = <T>(batches: Batch<T>[]): FilesDraft<T> => ({ batches, unconfirmed: true });
 
 /**
  * Photos or files that go up as soon as they are chosen, those chosen together as one. What doesn't go up stays, to be
  * sent again: also for whoever has left the screen meanwhile, and comes back to what they are `about`.
  */
 export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppAction) {
-  const { found, place } = useKept<Kept<T>>('files', about);
+  const { found, place } = useKept<FilesDraft<T>>('files', about);
   const [waiting, setWaiting] = useState<readonly Batch<T>[]>(
     // Of photos that the phone has removed since none is left.
-    found?.tried.filter(({ items }) => items.length) ?? [],
+    found?.batches.filter(({ items }) => items.length) ?? [],
   );
   const failed = waiting.filter(batch => batch.failed);
-  const keep = useKeeping<Kept<T>>(place, () => ({
-    entered: failed.length ? { tried: failed } : undefined,
+  const keep = useKeeping<FilesDraft<T>>(place, () => ({
+    entered: failed.length ? draftOf(failed) : undefined,
     stays: true,
   }));
 
@@ -41,7 +43,7 @@ export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppA
       const isUp = await perform(actionOf(items));
       const left = isUp ? [] : [{ items, failed: true }];
       setWaiting(held => [...others(held), ...left]);
-      if (!isUp) keep(held => ({ tried: [...(held?.tried ?? []), ...left] }));
+      if (!isUp) keep(held => draftOf([...(held?.batches ?? []), ...left]));
     });
   };
   return {

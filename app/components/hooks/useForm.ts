@@ -4,9 +4,11 @@ import { Keyboard } from 'react-native';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { changeOf } from '@/store/watchers';
+import { keepAll } from '@/store/whileAway';
 import type { RecordId } from '@/utils/recordId';
 
 import type { Dependents } from '../layers/afterChoice';
+import type { FormDraft } from '../unsaved/drafts';
 import {
   answered,
   begun,
@@ -17,7 +19,6 @@ import {
   foundAgain,
   givenUp,
   isUnsaved,
-  type Kept,
   keptOf,
   knownOf,
   onDay,
@@ -70,6 +71,8 @@ interface Options<V> {
    * typed is there again when that record is opened again. Null where nothing is kept, such as of a password.
    */
   about?: RecordId;
+  /** Tells forms apart that are on one screen, and about the same record. It stays when the code's names change. */
+  name?: string;
   /** What was entered waits here when the form is closed: nobody has to be asked. */
   waits?: boolean;
 }
@@ -92,18 +95,19 @@ export function useForm<V extends object>(
     newest,
     matters,
     about,
+    name = '',
     waits = false,
   }: Options<V>,
 ) {
   const [start] = useState(initial);
-  // A record read anew can have its fields in another order.
-  const { found, place } = useKept<Kept<V>>(String(Object.keys(start).sort()), about);
+  const { found, place } = useKept<FormDraft<V>>(name, about);
   const [form, happens, last] = useLasting<FormState<V>>(() =>
     found ? onDay(foundAgain(found, start), start, Date.now()) : begun(start, Date.now(), given),
   );
-  useKeeping<Kept<V>>(place, () => ({
+  useKeeping<FormDraft<V>>(place, () => ({
     entered: keptOf(last.current, matters),
     stays: waits || last.current.tried !== undefined,
+    isSending: last.current.onItsWay !== undefined,
   }));
   useEffect(
     () => () => {
@@ -140,7 +144,10 @@ export function useForm<V extends object>(
         isRefused.current = true;
       };
       const action = await sendIt(value, notStored, known);
-      if (action) happens(held => sent(held, value, changeOf(action)));
+      if (!action) return;
+      happens(held => sent(held, value, changeOf(action)));
+      // Found again as never sent, it would be entered twice.
+      void keepAll();
       return action;
     },
     onEnd: (end, change) => {

@@ -130,7 +130,7 @@ test.each<[string, Event[], note: string, { unsaved?: boolean; tries?: number; k
 
 test('what is on its way may be stored should the app end', () => {
   const kept = keptOf(after([type('ố'), send]))!;
-  expect(kept.tried).toEqual({ change: 'adds', versions: [{ ...start, note: 'ố' }] });
+  expect(kept.unconfirmed).toEqual({ kind: 'create', versions: [{ ...start, note: 'ố' }] });
   const found = foundAgain(kept, { ...start, name: 'Cây 2' });
   expect(found).toMatchObject({ value: { note: 'ố' }, stored: { name: 'Cây 2' } });
 });

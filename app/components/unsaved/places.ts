@@ -5,67 +5,97 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 import { watchFields } from '@/store/keptFields';
 import { userNow } from '@/store/userNow';
-import { type Entry, keepWhileAway } from '@/store/whileAway';
+import { type Entry, keepAll, keepWhileAway } from '@/store/whileAway';
 
-import type { Tried } from './tried';
+import { type Draft, DRAFTS } from './drafts';
 
-export interface Held<V extends object = object> {
-  /** What would be missed if the form went now; undefined where nothing was entered. */
-  entered: V | undefined;
+export interface Held<D extends Draft = Draft> {
+  /** The draft that would be missed if the form went now; undefined where nothing was entered. */
+  entered: D | undefined;
   /** It is kept whenever the form goes, without a question. */
   stays?: boolean;
+  /** A request is in flight, and decides whether the draft is still needed. */
+  isSending?: boolean;
 }
 
-/** Where a form keeps what isn't stored of it: each has one, also once it is closed. */
+/** Where a form keeps its draft: each has one, also once it is closed. */
 export interface Place {
-  /** Names the user, the screen, the record and the form. Missing where nothing is kept. */
+  /** Names the user, the screen, the record and the form. Missing where nothing is kept, such as of a password. */
   key?: string;
   user?: string;
   /** Asked whenever it matters, so that it is never behind. */
   held: () => Held;
   /**
-   * Closed, a form 'waits' to be opened again, or it is 'left': then it waits once an answer has said that it isn't stored. Its
-   * entries are 'taken' where they stand in another form by now.
+   * The draft of a closed form 'waits' for the next one. That of a form 'left' on purpose does so only if its request in flight
+   * fails. It is 'taken' where it stands in another form by now.
    */
   stage: 'open' | 'waits' | 'left' | 'taken';
+  /** The key of the route that shows the draft, or was the last to look for it. */
+  route?: string;
+  /** The form has begun with a draft. */
+  isRestored?: boolean;
+  /** The screen has failed while the form was open. */
+  hasFailed?: boolean;
+  /** The draft may be why a screen has failed: the next form begins without it. */
+  isSuspect?: boolean;
 }
 
-/** Those that are open or wait, in the order in which they began to. */
+/** All whose drafts are kept, in the order in which they were opened or began to wait. */
 const places = new Set<Place>();
 
-/** Of a password, say, nothing is kept. */
 const entered = (place: Place) => (place.key === undefined ? undefined : place.held().entered);
-const waitingAt = (key: string) =>
+const waitingAt = (key: string | undefined) =>
   [...places].filter(place => place.stage === 'waits' && place.key === key && entered(place));
+const isFine = (place: Place) => !place.isSuspect;
+const isSuspect = (place: Place) => place.isSuspect;
 
-const mayBeAdded = (place: Place) =>
-  (entered(place) as { tried?: Tried<unknown> } | undefined)?.tried?.change === 'adds';
+function isNewRecord(place: Place) {
+  const { unconfirmed } = entered(place) ?? {};
+  return typeof unconfirmed === 'object' && unconfirmed.kind === 'create';
+}
 
 function go(place: Place, stage: 'left' | 'taken') {
   place.stage = stage;
   places.delete(place);
 }
 
-/** Of new records that may be stored each stays; of the rest only what was entered last. */
+/** Of new records that may be saved each stays; of the rest only what was entered last. */
 function wait(place: Place) {
-  if (!mayBeAdded(place))
-    for (const other of waitingAt(place.key!)) if (!mayBeAdded(other)) go(other, 'left');
+  if (!isNewRecord(place))
+    for (const other of waitingAt(place.key)) if (!isNewRecord(other)) go(other, 'left');
   places.delete(place);
   place.stage = 'waits';
   places.add(place);
 }
 
-/** What was left there, be it that the sheet it stood in is still on its way out. */
-export function leftAt(key: string) {
+/** The draft for a form on that route, be it that the sheet it stood in is still on its way out. */
+export function leftAt(key: string, route?: string) {
   const isStill = (place: Place) => place.key === key && place.held().stays && entered(place);
-  const place = waitingAt(key).at(-1) ?? [...places].find(isStill);
+  const waiting = waitingAt(key);
+  for (const place of waiting) place.route = route;
+  const place = waiting.findLast(isFine) ?? [...places].find(isStill);
   return place && entered(place);
 }
 
 /** It stands in another form by now: an answer that is still to come changes nothing there. */
 export function takeFrom(key: string) {
-  const place = waitingAt(key).at(-1);
+  const place = waitingAt(key).findLast(isFine);
   if (place) go(place, 'taken');
+}
+
+/** Whether a draft is left out, as the screen has failed with it. It goes when the form is closed. */
+export const isLeftOut = (key: string) => waitingAt(key).some(isSuspect);
+
+/**
+ * A screen can't be drawn, maybe because of what it has found in a draft: the next try goes without. If that fails too, the
+ * draft isn't to blame, and is shown again.
+ */
+export function screenFailed(route: string) {
+  for (const place of places) {
+    if (place.route !== route) continue;
+    if (place.stage === 'open') place.hasFailed = true;
+    place.isSuspect = place.stage === 'open' ? place.isRestored : !place.isSuspect;
+  }
 }
 
 /** Whether something waits for its form to be opened again, which a sign-out would drop. */
@@ -78,16 +108,24 @@ const isSignInOver = () => {
 };
 
 export function open(place: Place) {
+  const isSame = ({ key, stage, route }: Place) =>
+    stage === 'open' && key === place.key && route === place.route;
+  if (__DEV__ && place.key && [...places].some(other => other !== place && isSame(other)))
+    console.error(`Two forms have one draft: their "name" has to tell them apart. ${place.key}`);
   place.stage = 'open';
   places.add(place);
 }
 
 export function close(place: Place) {
+  const { stays, isSending } = place.held();
+  if (!place.hasFailed) for (const other of waitingAt(place.key).filter(isSuspect)) go(other, 'left');
   // Android can take down all that is drawn while the app lies behind another one.
-  const isKept = place.held().stays || isSignInOver() || AppState.currentState === 'background';
+  const isKept = stays || place.hasFailed || isSignInOver() || AppState.currentState === 'background';
   // Signing out leaves nothing behind.
-  if (isKept && entered(place) && userNow()) wait(place);
+  if (isKept && entered(place) && place.user === userNow()) wait(place);
+  else if (isSending) place.stage = 'left';
   else go(place, 'left');
+  noteChange();
 }
 
 /** What was sent has ended: if the form has been closed meanwhile, it keeps what isn't stored, if there is anything. */
@@ -96,7 +134,7 @@ export function ended(place: Place) {
   const isKept = isClosed && place.user === userNow() && entered(place);
   if (isKept) wait(place);
   else if (isClosed) go(place, 'left');
-  noteChange();
+  void keepAll();
   if (isKept)
     AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập vẫn còn khi mở lại màn hình đó' });
 }
@@ -107,9 +145,9 @@ const entries = () =>
     return held ? [[place.key!, held]] : [];
   });
 
-let write = () => {};
-/** What is held has changed: the phone may have to know. */
-export const noteChange = () => write();
+let change = () => {};
+/** What is held has changed: the phone has to know. */
+export const noteChange = () => change();
 
 let watches = false;
 /** Called as soon as a screen is there: the first form after a start has to find what was typed before. */
@@ -118,12 +156,14 @@ export function watchPhone() {
   watches = true;
   let user = userNow();
   AppStore.subscribe(() => {
-    if (user && user !== userNow())
-      for (const place of places) if (place.stage === 'waits') go(place, 'left');
+    const former = user;
     user = userNow();
+    if (!former || former === user) return;
+    for (const place of places) go(place, 'left');
+    void keepAll();
   });
   watchFields();
-  write = keepWhileAway('unsaved_forms', entries, found =>
+  change = keepWhileAway(DRAFTS, entries, found =>
     found.forEach(([key, held]) => places.add({ key, held: () => ({ entered: held }), stage: 'waits' })),
   );
 }

@@ -12,6 +12,7 @@ import dayjs from '@/utils/dates';
 
 import { heldHook } from '../../../tests/heldHook';
 import { useForm } from '../hooks/useForm';
+import { DRAFTS } from './drafts';
 import { anyKept, watchPhone } from './places';
 
 jest.mock('@react-navigation/native', () => ({
@@ -37,7 +38,10 @@ const turn = async (state: 'hidden' | 'visible') => {
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
   await settle();
 };
-const onPhone = async () => (await AsyncStorage.getItem('unsaved_forms')) ?? '';
+const onPhone = async () => {
+  const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(DRAFTS));
+  return (await AsyncStorage.multiGet(keys)).join();
+};
 
 const open = (about: string | null, waits = false) =>
   heldHook(() =>
@@ -70,14 +74,14 @@ test('what the phone takes down behind another app is there again, but for what 
   sent.leave();
   signIn();
   await settle();
-  expect(await onPhone()).toMatch(/Duyệt mẫu.*Họp chuyền/);
+  expect(await onPhone()).toMatch('Duyệt mẫu');
+  expect(await onPhone()).toMatch('Họp chuyền');
   answer();
   await settle();
   expect(await onPhone()).toMatch('Duyệt mẫu');
   expect(await onPhone()).not.toMatch('Họp chuyền');
 
   await turn('visible');
-  expect(await onPhone()).toBe('');
   expect([open('left'), open('sent')].map(({ now }) => now().value.note)).toEqual(['Duyệt mẫu', '']);
 });
 

@@ -9,11 +9,9 @@ import type { RecordId } from '@/utils/recordId';
 import { wordsOf } from '@/utils/words';
 
 import { LayerContext } from '../layers/openLayers';
-import { close, ended, type Held, leftAt, noteChange, open, type Place, takeFrom } from './places';
+import type { Draft } from './drafts';
+import { close, ended, type Held, isLeftOut, leftAt, noteChange, open, type Place, takeFrom } from './places';
 import { HolderContext } from './unsaved';
-
-/** What may be stored says so itself: see `Tried`. */
-const isUnsent = (found: object) => !('tried' in found && found.tried);
 
 /**
  * What a user has typed belongs to its record: if the form is gone before it was stored, because the sign-in has ended,
@@ -23,10 +21,10 @@ const isUnsent = (found: object) => !('tried' in found && found.tried);
  * A form that opens later than its screen, or in a sheet, has to say what it is `about`; null keeps nothing, such as of a
  * password. With `sharedBy: 'screens'` the entries are found on every screen that shows the record.
  */
-export function useKept<V extends object>(form: string, about?: RecordId, sharedBy?: 'screens') {
+export function useKept<D extends Draft>(form: string, about?: RecordId, sharedBy?: 'screens') {
   const holder = use(HolderContext);
   const inSheet = use(LayerContext) !== undefined;
-  const { name, params } = use(NavigationRouteContext) ?? {};
+  const { key: route, name, params } = use(NavigationRouteContext) ?? {};
   const [isLate] = useState(() => inSheet || (holder !== undefined && holder.stage !== 'opening'));
   useEffect(() => {
     if (__DEV__ && isLate && about === undefined)
@@ -39,16 +37,21 @@ export function useKept<V extends object>(form: string, about?: RecordId, shared
   const key = user && wordsOf([user, sharedBy ?? name, about ?? recordOf(name!, params), form]);
   const [place] = useState((): Place => ({ stage: 'open', held: () => ({ entered: undefined }) }));
   useLayoutEffect(() => {
-    Object.assign(place, { user, key });
-  }, [place, user, key]);
+    Object.assign(place, { user, key, route });
+  }, [place, user, key, route]);
 
-  const [first] = useState(() => ({ key, found: key ? (leftAt(key) as V | undefined) : undefined }));
+  const [first] = useState(() => ({ key, found: key ? (leftAt(key, route) as D | undefined) : undefined }));
   useEffect(() => {
-    if (!first.key || !first.found) return;
-    if (!tellOfGonePhotos(first.found) && isUnsent(first.found))
-      AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập trước đó, chưa được lưu' });
-    takeFrom(first.key);
-  }, [first]);
+    const { key: at, found } = first;
+    if (!at) return;
+    const tell = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });
+    if (isLeftOut(at)) tell('Không mở lại được những gì đã nhập trước đó, hãy nhập lại');
+    if (!found) return;
+    // What may be saved says so itself.
+    if (!tellOfGonePhotos(found) && !found.unconfirmed) tell('Những gì đã nhập trước đó, chưa được lưu');
+    takeFrom(at);
+    place.isRestored = true;
+  }, [first, place]);
   useEffect(() => {
     open(place);
     return () => close(place);
@@ -60,13 +63,13 @@ export function useKept<V extends object>(form: string, about?: RecordId, shared
  * Says what isn't stored of a form. Returns a function to call when sending has ended, with what isn't stored then: it is
  * kept also where the form has been closed meanwhile.
  */
-export function useKeeping<V extends object>(place: Place, held: () => Held<V>) {
+export function useKeeping<D extends Draft>(place: Place, held: () => Held<D>) {
   useLayoutEffect(() => {
     place.held = held;
     noteChange();
   });
-  return (left: V | undefined | ((entered?: V) => V | undefined)) => {
-    const { entered, stays } = place.held() as Held<V>;
+  return (left: D | undefined | ((entered?: D) => D | undefined)) => {
+    const { entered, stays } = place.held() as Held<D>;
     const next = { entered: typeof left === 'function' ? left(entered) : left, stays };
     place.held = () => next;
     ended(place);

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, use, useState, useSyncExternalStore } from 'react';
 
+import type { Draft } from '@/components/unsaved/drafts';
 import { Holder, HolderContext } from '@/components/unsaved/unsaved';
 import { useKeeping, useKept } from '@/components/unsaved/useKept';
 
@@ -14,17 +15,19 @@ const none = new Holder();
 
 /** Rolls are entered one after the other, each in a form of its own. */
 export function RollByRoll<Roll>({ opened, children }: Props<Roll>) {
-  const { found, place: keptAt } = useKept<{ roll: Roll }>('roll', opened && null);
+  const { found, place: keptAt } = useKept<Draft & { roll: Roll }>('roll', opened && null);
   const [{ place, roll }, setRoll] = useState<{ place: number; roll?: Roll }>({
     place: 0,
     roll: opened,
-    ...found,
+    ...(found && { roll: found.roll }),
   });
   const [stored, setStored] = useState<Roll>();
   // What is typed for a roll is found again by that roll alone.
   const holder = use(HolderContext) ?? none;
   const isEntered = useSyncExternalStore(holder.subscribe, () => holder.holds() || !!holder.doubted());
-  useKeeping(keptAt, () => ({ entered: roll && roll !== stored && isEntered ? { roll } : undefined }));
+  useKeeping<Draft & { roll: Roll }>(keptAt, () => ({
+    entered: roll && roll !== stored && isEntered ? { roll } : undefined,
+  }));
   return (
     <Fragment key={place}>
       {children(

@@ -9,6 +9,7 @@ import { TextSheet } from '@/components/layers/TextSheet';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import type { Draft } from '@/components/unsaved/drafts';
 import { useMayBeStored } from '@/components/unsaved/MayBeStored';
 import { useUnsaved } from '@/components/unsaved/unsaved';
 import { useKeeping, useKept } from '@/components/unsaved/useKept';
@@ -30,7 +31,10 @@ type Sheet = 'sample' | 'name' | 'progress';
 const noGap = () => null;
 
 /** What was photographed and isn't all stored: phones may close the app behind their camera. */
-interface Taken extends StoredSession {
+interface Taken extends Draft {
+  session: StoredSession['session'];
+  saved: StoredSession['stored'];
+  unconfirmed: boolean;
   sample: LayoutMacShot | undefined;
   checks: LayoutMacCheck[];
 }
@@ -45,17 +49,25 @@ export default function LayoutMac() {
   const [edited, setEdited] = useState<LayoutMacCheck>();
   const [sheet, setSheet] = useState<Sheet>();
   const { reply: errors } = useReply(getListError(), { reloads: false });
-  const session = useSession(sample, checks, found);
+  const session = useSession(
+    sample,
+    checks,
+    found && { session: found.session, stored: found.saved, tried: found.unconfirmed },
+  );
   const beginAnew = () => {
     session.end();
     setSample(undefined);
     setChecks([]);
   };
   useUnsaved(checks.length > 0 && session.progress < 1 && !session.mayBeStored);
-  useKeeping<Taken>(place, () => ({
-    entered: sample && session.progress < 1 ? { ...session.held, sample, checks } : undefined,
-    stays: session.mayBeStored,
-  }));
+  useKeeping<Taken>(place, () => {
+    const { stored: saved, tried: unconfirmed, session: begun } = session.held;
+    return {
+      entered:
+        sample && session.progress < 1 ? { session: begun, saved, unconfirmed, sample, checks } : undefined,
+      stays: unconfirmed,
+    };
+  });
   useMayBeStored(session.mayBeStored, beginAnew);
   const capture = useCapture((shot, isSample) => {
     if (isSample || !sample) {

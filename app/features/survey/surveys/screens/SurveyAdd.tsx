@@ -4,6 +4,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ReplyForm } from '@/components/screens/ReplyForm';
+import type { Draft } from '@/components/unsaved/drafts';
 import { useKeeping, useKept } from '@/components/unsaved/useKept';
 import { useParams } from '@/navigation/useParams';
 import { commonStyles } from '@/theme';
@@ -23,7 +24,7 @@ export default function SurveyAdd() {
   const kinds = useQuestionKinds();
   const survey = useSurveyForm(idSurvey, kinds);
   const { form, read, samples, closeSamples, takeSample, save } = survey;
-  const { found, place } = useKept<EditedQuestion>('question', idSurvey ?? 'new');
+  const { found, place } = useKept<Draft & EditedQuestion>('question', idSurvey ?? 'new');
   const [edited, setEdited] = useState(found);
   useKeeping(place, () => ({ entered: edited && isEdited(edited) ? edited : undefined }));
   const edit = (question: SurveyQuestionItem) => setEdited({ question, draft: question });

@@ -98,9 +98,7 @@ test('what is typed outlasts crashes, until it is discarded', async ({ page }) =
   await expect(plate).toHaveValue('51C-444.55');
   await back(page);
   await press(page, 'Bỏ');
-  await expect
-    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
-    .not.toContain('51C-444.55');
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('51C-444.55');
   await page.reload();
   await open();
   await expect(plate).toHaveValue('');

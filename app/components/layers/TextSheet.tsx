@@ -58,6 +58,7 @@ function Field({
     { text: saved },
     {
       about,
+      name: 'text',
       waits: true,
       refuse: entered => {
         const refusal = refuse?.(entered.text);

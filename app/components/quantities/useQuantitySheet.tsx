@@ -114,6 +114,7 @@ function QuantitySheet<Line extends object>({
     {
       // The same label can be scanned for several bills.
       about: [recordOf(name, params), offered.about].flat(),
+      name: 'quantities',
       send: async (): Promise<AppAction | undefined> => {
         const { lines: sent, refusal: tooMuch } = quantitiesToSend(lines, rule);
         const refusal = tooMuch ?? refuse?.(sent);

@@ -44,6 +44,7 @@ export function PartSheet({ id, maintenance, offered, onClose, onStored }: Props
     { entered: {} },
     {
       about: id.id_BaoDuong_CT,
+      name: 'parts',
       send: async (): Promise<AppAction | undefined> => {
         const { lines } = quantitiesToSend(parts, rule);
         if (!lines.length) return void dialogs.tell('Lỗi', 'Vui lòng nhập số lượng phụ tùng', 'error');

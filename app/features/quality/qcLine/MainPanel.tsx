@@ -40,6 +40,7 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
     { photo: undefined },
     {
       about: garmentsOf(config),
+      name: 'cancelled',
       send: ({ photo }) => photo && results?.cancel(photo, () => form.load({ photo: undefined })),
     },
   );

@@ -29,6 +29,7 @@ export function AssignForm({ fix, onDone }: Props) {
     {},
     {
       about: fix.id_KiemTra_ChiTiet,
+      name: 'assignment',
       dependents: staffDependents,
       refuse: ({ nhanSu, han }) =>
         !nhanSu?.maNS_ID ? 'Vui lòng chọn người khắc phục' : han ? undefined : 'Vui lòng chọn hạn khắc phục',
@@ -66,6 +67,7 @@ export function ReportForm({ fix, onDone }: Props) {
   const reported = { bienPhap: fix.bienPhap, photos: [] as Photo[] };
   const { value, change, submit, sending } = useForm(reported, {
     about: fix.id_KiemTra_ChiTiet,
+    name: 'report',
     // Reported once more, it keeps what was told of it before.
     newest: reported,
     refuse: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),

@@ -1,10 +1,17 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { NavigationRouteContext } from '@react-navigation/native';
+import type { ReactElement } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { useForm } from '@/components/hooks/useForm';
 import { BusyAndError } from '@/components/screens/BusyAndError';
+import { DRAFTS } from '@/components/unsaved/drafts';
+import { updateAuthState } from '@/features/account/auth/actions';
 import { AuthSlice } from '@/features/account/auth/slice';
 import { AppStore, startStore } from '@/store/AppStore';
 import { featureSlice } from '@/store/featureSlice';
+import { wordsOf } from '@/utils/words';
 
 import { guardScreen } from './lazyScreen';
 
@@ -28,23 +35,78 @@ function Note() {
   );
 }
 
-test('a screen that couldn’t be drawn starts from fresh data when it is tried again', async () => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  jest.spyOn(console, 'error').mockImplementation();
-  startStore([AuthSlice, NoteSlice]);
+const FAILED = 'Không mở được màn hình này';
+
+async function open(route: string, screen: ReactElement) {
   const navigation = { canGoBack: () => false, goBack: () => {} };
   let drawn!: ReactTestRenderer;
-  const text = () => JSON.stringify(drawn.toJSON());
   await act(async () => {
     drawn = create(
       <Provider store={AppStore}>
-        {guardScreen({ route: { key: 'Note' }, navigation, children: <Note /> })}
+        {guardScreen({ route: { key: route }, navigation, children: screen })}
       </Provider>,
     );
   });
+  return {
+    text: () => JSON.stringify(drawn.toJSON()),
+    tryAgain: () => act(async () => drawn.root.findByProps({ label: 'Thử lại' }).props.onPress()),
+    leave: () => act(async () => drawn.unmount()),
+  };
+}
+
+/** A draft of the roll with this id. */
+const draft = (id: number, names: unknown): [string, string] => {
+  const value = { names };
+  const held = { value, saved: value, start: value, startedAt: Date.now(), untouched: [] };
+  return [`${DRAFTS} ${id}`, JSON.stringify([wordsOf(['QEL000001', 'Roll', id, '']), held])];
+};
+
+beforeAll(async () => {
+  // The first one is of an earlier version, which had other names.
+  await AsyncStorage.multiSet([draft(1, [{ first: 'Cây 1' }]), draft(2, ['Cây 2'])]);
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  jest.spyOn(console, 'error').mockImplementation();
+  startStore([AuthSlice, NoteSlice]);
+  AppStore.dispatch(updateAuthState({ user: { maNS: 'QEL000001' }, withoutStore: true }));
+});
+
+test('a screen that couldn’t be drawn starts from fresh data when it is tried again', async () => {
+  const { text, tryAgain } = await open('Note', <Note />);
   expect(text()).toContain('sound');
   await act(async () => void AppStore.dispatch(updateNoteState({ note: { lines: [null] } })));
-  expect(text()).toContain('Không mở được màn hình này');
-  await act(async () => drawn.root.findByProps({ label: 'Thử lại' }).props.onPress());
+  expect(text()).toContain(FAILED);
+  await tryAgain();
   expect(text()).toContain('sound');
+});
+
+let isBroken = false;
+function Roll({ id }: { id: number }) {
+  const start = { names: ['nothing entered'] };
+  const { value } = useForm(start, { about: id, send: () => undefined });
+  if (isBroken) throw new Error('This screen has another fault');
+  return value.names.map(name => name.trim());
+}
+const openRoll = (id: number) =>
+  open(
+    'Roll',
+    <NavigationRouteContext value={{ key: 'Roll', name: 'Roll' }}>
+      <Roll id={id} />
+    </NavigationRouteContext>,
+  );
+
+test('a draft that its screen can’t show is left out at the next try, and is back if the screen had another fault', async () => {
+  const old = await openRoll(1);
+  expect(old.text()).toContain(FAILED);
+  await old.tryAgain();
+  expect(old.text()).toContain('nothing entered');
+  await old.leave();
+  expect((await openRoll(1)).text()).toContain('nothing entered');
+
+  isBroken = true;
+  const sound = await openRoll(2);
+  await sound.tryAgain();
+  expect(sound.text()).toContain(FAILED);
+  isBroken = false;
+  await sound.tryAgain();
+  expect(sound.text()).toContain('Cây 2');
 });

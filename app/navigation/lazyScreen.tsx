@@ -5,6 +5,7 @@ import { AlertCard } from '@/components/alerts/AlertCard';
 import { loadedWhenDrawn } from '@/components/screens/loadedWhenDrawn';
 import { ShownSlices } from '@/components/screens/ShownSlices';
 import { HoldingScreen } from '@/components/unsaved/HoldingScreen';
+import { screenFailed } from '@/components/unsaved/places';
 import type { Load } from '@/features/manifest';
 import { resetSlice } from '@/store/AppStore';
 import { dispatch } from '@/store/dispatch';
@@ -21,7 +22,10 @@ export function screenOf(load: Load) {
 type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
 
 /** One screen that can't be drawn, or whose code the browser couldn't fetch, doesn't take the app along. */
-class ScreenGuard extends Component<PropsWithChildren<{ navigation: Navigation }>, { failed: boolean }> {
+class ScreenGuard extends Component<
+  PropsWithChildren<{ route: string; navigation: Navigation }>,
+  { failed: boolean }
+> {
   override state = { failed: false };
 
   private shown: ShownSlices = new Set();
@@ -31,6 +35,7 @@ class ScreenGuard extends Component<PropsWithChildren<{ navigation: Navigation }
   /** What the screen couldn't draw would stop it again. The screens under it may have shown the same data. */
   override componentDidCatch() {
     this.shown.forEach(slice => dispatch(resetSlice(slice)));
+    screenFailed(this.props.route);
     reloadShown();
   }
 
@@ -57,6 +62,8 @@ interface Screen {
 /** Around each screen of a navigator. */
 export const guardScreen = ({ route, navigation, children }: Screen) => (
   <HoldingScreen route={route.key}>
-    <ScreenGuard navigation={navigation}>{children}</ScreenGuard>
+    <ScreenGuard route={route.key} navigation={navigation}>
+      {children}
+    </ScreenGuard>
   </HoldingScreen>
 );

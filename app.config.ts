@@ -7,7 +7,7 @@ const { refuseUnfitFiles } = require('./settings/phoneFiles');
 
 const APP = 'vn.qel.office';
 /** Another one with each change of the native side: bundles over the air go to phones of their own version and number alone. */
-const BUILD_NUMBER = 101;
+const BUILD_NUMBER = 102;
 refuseUnfitFiles(APP);
 
 /** Built in: Android before 10 finds no bold face in a font that is loaded at run time. */
@@ -58,7 +58,6 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   platforms: ['android', 'ios', 'web'],
   icon: './app/assets/images/app_icon.png',
-  scheme: 'qeloffice',
   userInterfaceStyle: 'light',
   runtimeVersion: { policy: 'nativeVersion' },
   updates,
@@ -94,7 +93,7 @@ const config: ExpoConfig = {
   plugins: [
     './app/platform/native/memory',
     './app/platform/network/sentOnce',
-    './app/platform/pdf/patient',
+    './app/platform/native/configChanges',
     [
       'expo-splash-screen',
       { image: './app/assets/images/app_logo.png', imageWidth: 220, backgroundColor: '#ffffff' },

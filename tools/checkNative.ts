@@ -21,7 +21,14 @@ assert.match(
   /<application[^>]* android:allowBackup="false"/,
   'Android copies the data to its cloud',
 );
-assert.match(manifest, /<data android:scheme="qeloffice"/, 'Android opens no links to the app');
+assert.doesNotMatch(
+  manifest.slice(manifest.indexOf('<activity')),
+  /category\.BROWSABLE/,
+  'Web pages can open the Android app, with a notification that they have made up',
+);
+const handled = /<activity [^>]*android:configChanges="([^"]*)"/.exec(manifest)?.[1].split('|') ?? [];
+for (const change of ['density', 'fontScale', 'layoutDirection', 'locale', 'navigation', 'touchscreen'])
+  assert(handled.includes(change), `Android recreates the screens when ${change} changes`);
 assert.match(manifest, /default_notification_icon/, 'Android notifications have no icon');
 assert.match(
   read('android/app/src/main/java/vn/qel/office/MainApplication.kt'),
@@ -110,7 +117,6 @@ const reasons = new Map(
 for (const what of ['Camera', 'Microphone', 'PhotoLibrary', 'CalendarsFullAccess'])
   assert(reasons.has(`NS${what}UsageDescription`), `iOS is given no reason for ${what}`);
 for (const [key, reason] of reasons) assert.match(reason, /^Cần /, `The reason of ${key} isn't Vietnamese`);
-assert.match(plist, /<string>qeloffice<\/string>/, 'iOS opens no links to the app');
 assert.match(
   plist,
   /CFBundleLocalizations<\/key>\s*<array>\s*<string>vi</,

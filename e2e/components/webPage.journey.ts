@@ -1,0 +1,15 @@
+import { expect, test } from '@playwright/test';
+
+import { pageOf } from '@/platform/webPage/page';
+
+test('a form in an HTML text of the back end sends nothing', async ({ page }) => {
+  const sent: string[] = [];
+  page.on('request', request => sent.push(request.url()));
+  const answer = page.waitForEvent('console');
+  await page.setContent(
+    pageOf('<form method="post" action="https://elsewhere.example"><input name="password"></form>'),
+  );
+  await page.getByRole('textbox').press('Enter', { noWaitAfter: true });
+  expect((await answer).text()).toContain("form-action 'none'");
+  expect(sent).toEqual([]);
+});

@@ -1,0 +1,43 @@
+import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+
+const readJson = (path: string) => JSON.parse(readFileSync(path, 'utf8'));
+
+/** An app with push messages has the most plugins. */
+process.env.GOOGLE_SERVICES_JSON = 'tools/firebase/google-services.json';
+process.env.GOOGLE_SERVICES_PLIST = 'tools/firebase/GoogleService-Info.plist';
+const { android, plugins } = require('../app.config').default;
+
+const autolinking = (command: string, platform: string) =>
+  JSON.parse(
+    execFileSync('npx', ['expo-modules-autolinking', command, '-p', platform, '--json'], {
+      encoding: 'utf8',
+      maxBuffer: 1e8,
+    }),
+  );
+
+/** Firebase's are only linked once `scripts/prebuild` has put its project's files into the native projects. */
+const ALWAYS = ['react-native', '@react-native-firebase/app', '@react-native-firebase/messaging'];
+
+/** All packages with native code, with their versions. */
+function nativePackages() {
+  const names = ['android', 'ios'].flatMap(platform => [
+    ...Object.keys(autolinking('react-native-config', platform).dependencies),
+    ...autolinking('resolve', platform).modules.map((found: { packageName: string }) => found.packageName),
+  ]);
+  const sorted = [...new Set([...ALWAYS, ...names])].sort();
+  return sorted.map(name => `${name} ${readJson(`node_modules/${name}/package.json`).version}`);
+}
+
+const hashOf = (path: string) => createHash('sha256').update(readFileSync(path)).digest('hex').slice(0, 12);
+const patches = () => readdirSync('patches').map(name => `${name} ${hashOf(`patches/${name}`)}`);
+
+// A bundle over the air would otherwise run on phones whose native half doesn't fit it.
+test(`a changed native half has a new build number.
+    If this fails: raise BUILD_NUMBER in app.config.ts, unless no phone has that build yet, and run
+    npx jest tests/buildNumber -u`, () => {
+  expect({ packages: nativePackages(), patches: patches(), plugins }).toMatchSnapshot(
+    `build ${android.versionCode}`,
+  );
+});

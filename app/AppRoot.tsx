@@ -12,6 +12,7 @@ import { BundleUpdateProgress } from './components/root/BundleUpdateProgress';
 import { Underneath } from './components/root/Cover';
 import { FlashMessageHost } from './components/root/FlashMessageHost';
 import { ServerUpdatingOverlay } from './components/root/ServerUpdatingOverlay';
+import { TransferSign } from './components/root/TransferSign';
 import { UpdateAvailableOverlay } from './components/root/UpdateAvailableOverlay';
 import { Endpoints } from './config/endpoints';
 import { startSignIn } from './features';
@@ -127,6 +128,7 @@ export function AppRoot() {
               <>
                 <FlashMessageHost />
                 <GlobalLoading />
+                <TransferSign />
                 <GlobalAlertModal />
               </>
             )}

@@ -2,8 +2,10 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { CANCEL } from 'redux-saga';
 
 import { EnvConfig } from '@/config/EnvConfig';
+import { beginTransfer } from '@/notices/transfers';
 import { fetchFile } from '@/platform/fetchFile';
-import { type StoredFile, writeFile } from '@/platform/files';
+import type { OnProgress } from '@/platform/fetchFile/eachChunk';
+import { saveReply, type StoredFile } from '@/platform/files';
 import { privateFile } from '@/platform/privateFiles';
 import { cleanFileName, typeOf } from '@/utils/fileTypes';
 
@@ -66,7 +68,7 @@ export function downloadFile(
   const fileName = cleanFileName(name);
   const type = typeOf(fileName) ?? unknownType;
 
-  const load = async () => {
+  const load = async (onProgress: OnProgress) => {
     const request = {
       method,
       headers: { ...(await headersFor(url)), ...headers },
@@ -82,12 +84,23 @@ export function downloadFile(
     }
     // The page of a wifi that wants a sign-in of its own is no report.
     if (contentType.startsWith('text/html') && type !== 'text/html') throw new NoAnswer();
-    const content = await heard(reply.arrayBuffer());
-    if (!content.byteLength) throw new Error('Tệp trống');
-    return writeFile(content, type);
+    const saved = await heard(saveReply(reply, { name: fileName, type }, onProgress));
+    if (!saved.size) throw new Error('Tệp trống');
+    return saved.uri;
   };
-  // Another server's refusal is not about our sign-in.
-  const loadInTime = () => inTime(isOurs(url) ? withRenewal(load) : load(), LONG_TIMEOUT, abandoned);
+  const loadInTime = async () => {
+    const transfer = beginTransfer('download');
+    const loadAll = (onProgress: () => void) => {
+      const tell = (loaded: number, total: number) => {
+        onProgress();
+        transfer.tell(loaded, total);
+      };
+      // Another server's refusal is not about our sign-in.
+      return isOurs(url) ? withRenewal(() => load(tell)) : load(tell);
+    };
+    // Some reports take minutes to be made.
+    return inTime(loadAll, LONG_TIMEOUT, abandoned).finally(transfer.end);
+  };
   const stored = privateFile(fileName, loadInTime).then(uri => ({ uri, name: fileName, type }));
   return Object.assign(stored, { [CANCEL]: () => abandoned.abort() });
 }

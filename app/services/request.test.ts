@@ -1,10 +1,18 @@
-import { type AxiosAdapter, AxiosError, type AxiosResponse } from 'axios';
+import {
+  type AxiosAdapter,
+  AxiosError,
+  type AxiosResponse,
+  CanceledError,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 
 import { AuthSlice } from '@/features/account/auth/slice';
+import { transferText } from '@/notices/transfers';
 import { startStore } from '@/store/AppStore';
 
 import { isUnclear } from './normalizeError';
 import { type Method, request } from './request';
+import { LONG_TIMEOUT, TIMEOUT } from './timeouts';
 
 beforeAll(() => startStore([AuthSlice]));
 
@@ -40,4 +48,35 @@ test('a change is unclear unless it was refused, or nobody has heard of it', asy
   window.dispatchEvent(new Event('offline'));
   expect(isUnclear(await failureOf(0))).toBe(false);
   online.mockRestore();
+  window.dispatchEvent(new Event('online'));
+});
+
+test('an upload may take as long as it goes on; one that stands still is given up, and may be saved', async () => {
+  jest.useFakeTimers();
+  let upload!: InternalAxiosRequestConfig;
+  let answer = (_: AxiosResponse) => {};
+  const adapter: AxiosAdapter = config =>
+    new Promise((resolve, reject) => {
+      upload = config;
+      answer = resolve;
+      config.signal!.addEventListener!('abort', () => reject(new CanceledError('', config)));
+    });
+  const send = () => request('box', 'post', { photo: 'in base64' }, { adapter }).catch(isUnclear);
+  const goesOn = async (loaded: number) => {
+    upload.onUploadProgress!({ loaded, total: 1_000_000, bytes: loaded, lengthComputable: true });
+    await jest.advanceTimersByTimeAsync(LONG_TIMEOUT - 1000);
+  };
+  const slow = send();
+  await jest.advanceTimersByTimeAsync(TIMEOUT - 1000);
+  for (const loaded of [100_000, 500_000]) await goesOn(loaded);
+  expect(transferText()).toBe('Đang gửi 50%');
+  await goesOn(1_000_000);
+  answer({ status: 200, data: '', headers: {}, config: upload, statusText: '' });
+  expect(await slow).toMatchObject({ status: 200 });
+  expect(transferText()).toBe('');
+
+  const stuck = send();
+  await jest.advanceTimersByTimeAsync(TIMEOUT);
+  expect(await stuck).toBe(true);
+  jest.useRealTimers();
 });

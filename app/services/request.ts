@@ -1,13 +1,19 @@
-import axios, { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
+import axios, {
+  type AxiosProgressEvent,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  isAxiosError,
+} from 'axios';
 import { CANCEL } from 'redux-saga';
 
+import { beginTransfer } from '@/notices/transfers';
 import { isConnected, sentOnce } from '@/platform/network';
 import { AppStore } from '@/store/AppStore';
 import { asCame } from '@/store/asCame';
 
 import { fieldsOf } from './formBody';
 import { Failure, isOffline, NoAnswer } from './normalizeError';
-import { LONG_TIMEOUT, TIMEOUT } from './timeouts';
+import { idleTimer, LONG_TIMEOUT, TIMEOUT } from './timeouts';
 
 const client = axios.create({
   headers: {
@@ -71,6 +77,34 @@ export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
   }
 }
 
+/** In bytes: on a poor network this takes longer than the usual wait for a response. */
+const LARGE = 200_000;
+
+/**
+ * What is sent may take as long as it needs while it goes on; `silence` is the longest without progress. After the last byte
+ * the phone may still hold much of it, so a large request waits longer for its response too.
+ */
+function limitedUpload(abandoned: AbortController, holdsFiles = false, silence?: number) {
+  const transfer = beginTransfer('upload');
+  const timer = idleTimer(() => abandoned.abort());
+  timer.restart(silence ?? (holdsFiles ? LONG_TIMEOUT : TIMEOUT));
+  return {
+    config: {
+      // Android's own limit is for the whole upload.
+      timeout: 60 * 60_000,
+      onUploadProgress: ({ loaded, total = 0 }: AxiosProgressEvent) => {
+        const isLarge = holdsFiles || total > LARGE;
+        timer.restart(silence ?? (isLarge ? LONG_TIMEOUT : TIMEOUT));
+        if (isLarge) transfer.tell(loaded, total);
+      },
+    },
+    end: () => {
+      timer.stop();
+      transfer.end();
+    },
+  };
+}
+
 /** Android takes no change on to where these lead: nobody has done it. */
 const MOVED = [307, 308];
 
@@ -100,20 +134,24 @@ export function request<T = any>(
     // The client adds the boundary; under the JSON type it would send a form as JSON.
     if (body instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
     const wasConnected = isConnected();
+    const upload = isRead ? undefined : limitedUpload(abandoned, holdsFile(body), config.timeout);
     const reply = client.request<T>({
       url,
       method,
       headers: { ...plain, ...(withAuth && { Authorization }), ...(config.changes && sentOnce), ...headers },
-      timeout: holdsFile(body) ? LONG_TIMEOUT : TIMEOUT,
+      timeout: TIMEOUT,
       validateStatus: status => status < 400 && !MOVED.includes(status),
       signal: abandoned.signal,
       ...(body ? { [isRead ? 'params' : 'data']: body } : undefined),
       ...config,
+      ...upload?.config,
     });
-    return reply.catch(async failure => {
-      // Nothing has left the phone.
-      throw isOffline(failure) && !(await wasConnected) ? new NoAnswer() : failure;
-    });
+    return reply
+      .catch(async failure => {
+        // Nothing has left the phone.
+        throw isOffline(failure) && !(await wasConnected) ? new NoAnswer() : failure;
+      })
+      .finally(upload?.end);
   };
   const reply = withAuth ? withRenewal(send) : send();
   // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold

@@ -4,25 +4,39 @@ import { NoAnswer } from './normalizeError';
 export const TIMEOUT = 60_000;
 export const LONG_TIMEOUT = 5 * 60_000;
 
+/** Calls `end` once nothing has restarted the timer for that long. */
+export function idleTimer(end: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stop = () => clearTimeout(timer);
+  const restart = (longest: number) => {
+    stop();
+    timer = setTimeout(end, longest);
+  };
+  return { restart, stop };
+}
+
 /**
  * An answer that takes longer than these milliseconds counts as none, and is given up by `abandoned`. It ends then in any
- * case: phones have reads that never do.
+ * case: phones have reads that never do. Whatever takes `onProgress` may take longer, as long as it calls that.
  */
 export async function inTime<R>(
-  answer: Promise<R>,
+  answer: Promise<R> | ((onProgress: () => void) => Promise<R>),
   longest: number,
   abandoned?: AbortController,
 ): Promise<R> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let giveUp = () => {};
   const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
+    giveUp = () => {
       abandoned?.abort();
       reject(new NoAnswer());
-    }, longest);
+    };
   });
+  const timer = idleTimer(giveUp);
+  timer.restart(longest);
   try {
-    return await Promise.race([answer, late]);
+    const result = typeof answer === 'function' ? answer(() => timer.restart(longest)) : answer;
+    return await Promise.race([result, late]);
   } finally {
-    clearTimeout(timer);
+    timer.stop();
   }
 }

@@ -1,13 +1,24 @@
 import { fetch } from 'expo/fetch';
 
+import { eachChunk } from '@/platform/fetchFile/eachChunk';
+
+import { bodyOf } from '../bodyOf';
+
 jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
 
 const { fetchFile } = jest.requireActual<typeof import('@/platform/fetchFile')>('@/platform/fetchFile');
 
-function arriving(headers: Record<string, string>) {
-  const arrayBuffer = async () => new ArrayBuffer(8);
-  jest.mocked(fetch).mockResolvedValue({ status: 200, headers: new Headers(headers), arrayBuffer } as never);
-  return fetchFile('https://files/a', { headers: {}, signal: new AbortController().signal });
+/** The lengths of what comes. */
+async function arriving(headers: Record<string, string>) {
+  jest.mocked(fetch).mockResolvedValue({
+    status: 200,
+    headers: new Headers(headers),
+    body: bodyOf(5, 3),
+  } as never);
+  const reply = await fetchFile('https://files/a', { headers: {}, signal: new AbortController().signal });
+  const lengths: number[] = [];
+  await eachChunk(reply, ({ length }) => void lengths.push(length));
+  return lengths;
 }
 
 test.each([
@@ -15,9 +26,9 @@ test.each([
   ['packed on its way', { 'content-length': '20', 'content-encoding': 'gzip' }],
   ['of a length nobody has told', {}],
 ])('a file comes whole: %s', async (_, headers) => {
-  expect((await (await arriving(headers)).arrayBuffer()).byteLength).toBe(8);
+  expect(await arriving(headers)).toEqual([5, 3]);
 });
 
 test('half a file is none', async () => {
-  await expect((await arriving({ 'content-length': '9' })).arrayBuffer()).rejects.toThrow();
+  await expect(arriving({ 'content-length': '9' })).rejects.toThrow();
 });

@@ -6,7 +6,9 @@ import { copyFile, emptyForm, filePart, openFile, shareFile, writeFile } from '@
 import { keepFile, keptFileUri } from '@/platform/keptFiles';
 import { clearPrivateFiles, privateFile } from '@/platform/privateFiles';
 import { NoAnswer } from '@/services/normalizeError';
-import { LONG_TIMEOUT } from '@/services/timeouts';
+import { TIMEOUT } from '@/services/timeouts';
+
+import { bodyOf } from '../bodyOf';
 
 jest.mock('@/platform/fetchFile', () => ({ fetchFile: jest.fn() }));
 const mockShare = jest.fn(async (_uri: string, _how: object) => {});
@@ -17,7 +19,7 @@ const answer = (status: number) =>
     status,
     headers: new Headers(),
     text: async () => '',
-    arrayBuffer: async () => new ArrayBuffer(1),
+    body: bodyOf(1),
   });
 
 test('a file that a server holds goes up again from the phone, and never the server’s excuse for it', async () => {
@@ -39,7 +41,7 @@ test('a file that never ends coming holds nobody up for good', async () => {
   jest.useFakeTimers();
   jest.mocked(fetchFile).mockReturnValue(new Promise(() => {}));
   const part = filePart('https://files/a', 'a.pdf', 'image/jpg').catch(failure => failure);
-  await jest.advanceTimersByTimeAsync(LONG_TIMEOUT);
+  await jest.advanceTimersByTimeAsync(TIMEOUT);
   expect(await part).toBeInstanceOf(NoAnswer);
   jest.useRealTimers();
 });

@@ -57,7 +57,7 @@ jest.mock('@/platform/fetchFile', () => ({
   fetchFile: async () => ({
     status: 200,
     headers: { get: () => null },
-    arrayBuffer: async () => new ArrayBuffer(1),
+    body: require('../bodyOf').bodyOf(1),
   }),
 }));
 jest.mock('@/platform/maintenance', () => require('@/platform/maintenance/index.web'));

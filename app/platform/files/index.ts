@@ -2,11 +2,12 @@ import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 
 import { Failure, NoAnswer } from '@/services/normalizeError';
-import { inTime, LONG_TIMEOUT } from '@/services/timeouts';
+import { inTime, TIMEOUT } from '@/services/timeouts';
 import { extensionOf, typeOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
-import { fetchFile } from '../fetchFile';
+import { fetchFile, type FileReply } from '../fetchFile';
+import { eachChunk, type OnProgress } from '../fetchFile/eachChunk';
 import { isFileGone } from '../keptFiles';
 import { newCacheFile } from './cache';
 
@@ -22,26 +23,53 @@ function store(content: ArrayBuffer, name: string): string {
   return file.uri;
 }
 
+export interface SavedFile {
+  uri: string;
+  /** In bytes. */
+  size: number;
+}
+
+/** Writes a server's file to the phone while it comes. */
+export async function saveReply(
+  reply: FileReply,
+  { name }: Pick<StoredFile, 'name' | 'type'>,
+  onProgress?: OnProgress,
+): Promise<SavedFile> {
+  // An iPhone tells the type by the extension.
+  const file = newCacheFile(`${randomID()}.${extensionOf(name)}`);
+  file.create();
+  const handle = file.open();
+  try {
+    const size = await eachChunk(reply, chunk => handle.writeBytesSync(chunk), onProgress);
+    handle.close();
+    return { uri: file.uri, size };
+  } catch (failure) {
+    handle.close();
+    file.delete();
+    throw failure;
+  }
+}
+
 /** Brings a file of a server here: left to itself, an iPhone would send the server's excuse in place of the file. */
-async function bring(address: string, name: string): Promise<string> {
+async function bring(address: string, file: Pick<StoredFile, 'name' | 'type'>): Promise<string> {
   const abandoned = new AbortController();
-  const read = async () => {
+  const read = async (onProgress: () => void) => {
     const reply = await fetchFile(address, { headers: {}, signal: abandoned.signal });
-    return { status: reply.status, content: reply.status < 400 && (await reply.arrayBuffer()) };
+    const saved = reply.status < 400 ? await saveReply(reply, file, onProgress) : undefined;
+    return { status: reply.status, uri: saved?.uri };
   };
-  const { status, content } = await inTime(read(), LONG_TIMEOUT, abandoned).catch(() => {
+  const { status, uri } = await inTime(read, TIMEOUT, abandoned).catch(() => {
     throw new NoAnswer();
   });
-  if (!content) throw new Failure(status, `Không đọc được tệp (${status})`);
-  // An iPhone tells the type by the extension.
-  return store(content, `${randomID()}.${extensionOf(name)}`);
+  if (!uri) throw new Failure(status, `Không đọc được tệp (${status})`);
+  return uri;
 }
 
 /** A file as part of a multipart body. */
 export async function filePart(uri: string, name: string, type: string): Promise<Blob> {
   // An iPhone would wait for it without end.
   if (isFileGone(uri)) throw new Failure(410, `"${name}" không còn trên máy, hãy chọn lại`);
-  const own = /^https?:/i.test(uri) ? await bring(uri, name) : uri;
+  const own = /^https?:/i.test(uri) ? await bring(uri, { name, type }) : uri;
   // The phones' form data take a file by its address.
   return { uri: own, name, type } as unknown as Blob;
 }

@@ -1,6 +1,8 @@
 import { Failure, NoAnswer } from '@/services/normalizeError';
 
-import type { StoredFile } from '.';
+import type { FileReply } from '../fetchFile';
+import { eachChunk, type OnProgress } from '../fetchFile/eachChunk';
+import type { SavedFile, StoredFile } from '.';
 
 async function read(uri: string): Promise<Blob> {
   const reply = await fetch(uri).catch((failure: Error) => {
@@ -30,6 +32,16 @@ export async function base64Of(uri: string): Promise<string> {
 
 export const writeFile = (content: ArrayBuffer, type: string): string =>
   URL.createObjectURL(new Blob([content], { type }));
+
+export async function saveReply(
+  reply: FileReply,
+  { type }: Pick<StoredFile, 'name' | 'type'>,
+  onProgress?: OnProgress,
+): Promise<SavedFile> {
+  const chunks: Uint8Array<ArrayBuffer>[] = [];
+  const size = await eachChunk(reply, chunk => void chunks.push(chunk), onProgress);
+  return { uri: URL.createObjectURL(new Blob(chunks, { type })), size };
+}
 
 export const copyFile = async (uri: string, _ending?: string): Promise<string> =>
   URL.createObjectURL(await read(uri));

@@ -1,0 +1,51 @@
+import { sizeText } from '@/utils/fileTypes';
+
+interface Transfer {
+  kind: 'upload' | 'download';
+  loaded: number;
+  /** In bytes; 0 where nobody knows. */
+  total: number;
+}
+
+/** Files that go up or come down, once that takes long. */
+const long = new Map<object, Transfer>();
+const listeners = new Set<() => void>();
+
+/** In milliseconds: what is faster needs no sign. */
+const LONG = 3000;
+
+/** Tells the sign at the foot of the screen how far a file has got. */
+export function beginTransfer(kind: Transfer['kind']) {
+  const began = Date.now();
+  const key = {};
+  const changed = () => listeners.forEach(listen => listen());
+  return {
+    tell: (loaded: number, total: number) => {
+      if (Date.now() - began < LONG) return;
+      long.set(key, { kind, loaded, total });
+      changed();
+    },
+    end: () => {
+      if (long.delete(key)) changed();
+    },
+  };
+}
+
+export function onTransfer(listen: () => void): () => void {
+  listeners.add(listen);
+  return () => void listeners.delete(listen);
+}
+
+/** How far all uploads are, or else the downloads; '' where none takes long. */
+export function transferText(): string {
+  const all = [...long.values()];
+  const uploads = all.filter(({ kind }) => kind === 'upload');
+  const shown = uploads.length ? uploads : all;
+  if (!shown.length) return '';
+  const loaded = shown.reduce((sum, one) => sum + one.loaded, 0);
+  const total = shown.reduce((sum, one) => sum + one.total, 0);
+  const isKnown = shown.every(one => one.total > 0);
+  if (uploads.length && isKnown && loaded >= total) return 'Đã gửi xong, đang chờ máy chủ trả lời';
+  const share = isKnown ? `${Math.floor((100 * loaded) / total)}%` : sizeText(loaded);
+  return `${uploads.length ? 'Đang gửi' : 'Đang tải về'} ${share}`;
+}

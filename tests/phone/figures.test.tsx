@@ -1,3 +1,5 @@
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { FigureChart } from '@/components/charts/FigureChart';
@@ -28,19 +30,16 @@ test('draws every kind of figure', async () => {
 }, 300_000);
 
 /** A finger that goes from the first place to the last. */
-async function touch(chart: ReactTestRenderer, ...places: number[]) {
-  const { props } = chart.root.findByProps({ testID: 'pan-responder-handler' });
-  const at = (x: number, time: number) => {
-    const place = { locationX: x, locationY: 100, pageX: x, pageY: 100 };
-    const touchHistory = { numberActiveTouches: 0, mostRecentTimeStamp: time, touchBank: [] };
-    return { nativeEvent: { ...place, touches: [place] }, touchHistory };
-  };
-  await act(async () => {
-    props.onResponderGrant(at(places[0], 0));
-    places.forEach((x, time) => props.onResponderMove(at(x, time + 1)));
-    props.onResponderRelease(at(places[places.length - 1], places.length + 1));
+const touch = (...places: number[]) =>
+  act(async () => {
+    const at = (x: number, state: State) => ({ state, x, y: 100 });
+    const [first, last] = [places[0], places[places.length - 1]];
+    fireGestureHandler(getByGestureTestId(places.length > 1 ? 'chart-pan' : 'chart-tap'), [
+      at(first, State.BEGAN),
+      ...places.map(x => at(x, State.ACTIVE)),
+      at(last, State.END),
+    ]);
   });
-}
 
 test('a finger moves a wide chart along, and pressing a column tells its values', async () => {
   const days = Array.from({ length: 200 }, (_, place) => `N${place}`);
@@ -49,14 +48,14 @@ test('a finger moves a wide chart along, and pressing a column tells its values'
   await act(async () => {
     chart = create(<FigureChart figure={figure} />);
   });
-  await touch(chart, 20);
+  await touch(20);
   expect(mockShow).toHaveBeenLastCalledWith([
     ['N0', ''],
     ['Sản lượng', '0'],
   ]);
-  await touch(chart, 300, 250, 200, 150, 100, 50);
+  await touch(300, 250, 200, 150, 100, 50);
   expect(mockShow).toHaveBeenCalledTimes(1);
-  await touch(chart, 20);
+  await touch(20);
   const [[[day]]] = mockShow.mock.lastCall!;
   expect(Number(day.slice(1))).toBeGreaterThan(5);
   await act(async () => chart.unmount());

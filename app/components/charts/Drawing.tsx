@@ -14,6 +14,7 @@ import { Canvas, painter } from './canvas';
 import { columnOption } from './columnOption';
 import { detailsOf, type Figure } from './figure';
 import { pieOption } from './pieOption';
+import { roomOf } from './room';
 
 interface Props {
   figure: Figure;
@@ -41,9 +42,10 @@ function Drawing({ figure, size: { width, height: whole }, height }: Props) {
     });
     return () => chart.dispose();
   }, [figure, width, whole, height, show]);
+  const pans = !('slices' in figure) && !figure.lying && roomOf(figure, width).scrolls;
   return (
     <View ref={anchor}>
-      <Canvas ref={canvas} />
+      <Canvas ref={canvas} pans={pans} />
       {bubble}
     </View>
   );

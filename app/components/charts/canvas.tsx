@@ -1,10 +1,61 @@
-import SvgChart, { SVGRenderer } from '@wuba/react-native-echarts/svgChart';
+import SvgChart, {
+  type RNGestureHandlerGestureFactory,
+  type SVGChartProps,
+  SVGRenderer,
+} from '@wuba/react-native-echarts/svgChart';
 import { setPlatformAPI } from 'echarts/core';
+import type { Ref } from 'react';
+import { Gesture, GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { letterWidth } from './room';
 
 export const painter = SVGRenderer;
-export const Canvas = SvgChart;
+
+type DispatchEvents = Parameters<RNGestureHandlerGestureFactory>[1];
+
+const tapOf = (dispatchEvents: DispatchEvents) =>
+  Gesture.Tap()
+    .runOnJS(true)
+    .withTestId('chart-tap')
+    .onEnd((place, isTap) => {
+      // All at one place: the drawing takes a tap that slips for a movement.
+      if (isTap) dispatchEvents(['mousedown', 'mousemove', 'mouseup', 'click'], place);
+    });
+
+/** In points: less may still become a tap or a scroll of the page. */
+const SLIP = 10;
+
+const panOf = (dispatchEvents: DispatchEvents) =>
+  Gesture.Pan()
+    .runOnJS(true)
+    .withTestId('chart-pan')
+    .maxPointers(1)
+    .activeOffsetX([-SLIP, SLIP])
+    .failOffsetY([-SLIP, SLIP])
+    .onStart(place => dispatchEvents(['mousedown', 'mousemove'], place))
+    .onUpdate(place => dispatchEvents(['mousemove'], place))
+    .onEnd(place => dispatchEvents(['mouseup'], place));
+
+const taps: RNGestureHandlerGestureFactory = (_, dispatchEvents) => tapOf(dispatchEvents);
+const tapsAndPans: RNGestureHandlerGestureFactory = (_, dispatchEvents) => [
+  panOf(dispatchEvents),
+  tapOf(dispatchEvents),
+];
+
+interface Props {
+  ref: Ref<SVGChartProps>;
+  /** Wider than its place: the finger moves it along. Else the page alone scrolls. */
+  pans: boolean;
+}
+
+export const Canvas = ({ ref, pans }: Props) => (
+  <GestureHandlerRootView style={unsized}>
+    <SvgChart ref={ref} useRNGH gesture={pans ? tapsAndPans : taps} />
+  </GestureHandlerRootView>
+);
+
+// By itself it would fill its parent.
+const unsized = {};
 
 // Its own measure takes letters with tones for twice as wide as they are.
 setPlatformAPI({

@@ -2,4 +2,4 @@ import { SVGRenderer } from 'echarts/renderers';
 import type { Ref } from 'react';
 
 export const painter = SVGRenderer;
-export const Canvas = ({ ref }: { ref: Ref<HTMLDivElement> }) => <div ref={ref} />;
+export const Canvas = ({ ref }: { ref: Ref<HTMLDivElement>; pans: boolean }) => <div ref={ref} />;

@@ -28,7 +28,7 @@ interface Plot {
 
 /** Columns and lines over named categories, on a plot of this height. */
 export function columnOption(figure: ColumnFigure, width: number, height: number): EChartsCoreOption {
-  const { categories, series } = figure;
+  const { series } = figure;
   const room = roomOf(figure, width);
   const plot: Plot = { height, room, scales: scalesOf(figure, room, height) };
   const lines = drawLines(figure, plot);
@@ -52,7 +52,7 @@ export function columnOption(figure: ColumnFigure, width: number, height: number
         splitNumber: 8,
       },
     ],
-    dataZoom: room.shown < categories.length ? scrollOver(room.shown) : [],
+    dataZoom: room.scrolls ? scrollOver(room.shown) : [],
     series: drawn.map((one, index) => (index ? one : { ...one, markLine: drawLevels(figure) })),
   };
 }

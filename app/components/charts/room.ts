@@ -51,8 +51,11 @@ export function roomOf(figure: ColumnFigure, width: number) {
   const longest = widest(categories);
   /** Names too wide for their place lean. */
   const lean = longest > each;
+  const scrolls = shown < categories.length;
   return {
     shown,
+    /** Moved along by the finger, as there are more categories than fit. */
+    scrolls,
     lean,
     onColumns,
     /** Numbers too wide for their columns stand upright. */
@@ -60,7 +63,7 @@ export function roomOf(figure: ColumnFigure, width: number) {
     above: series.some(isHead) ? lineHeight * 1.5 : 0,
     below:
       (lean ? Math.min(longest, longestName) * 0.62 + lineHeight : lineHeight * 1.6) +
-      (shown < categories.length ? scaleSize(14) : 0),
+      (scrolls ? scaleSize(14) : 0),
   };
 }
 

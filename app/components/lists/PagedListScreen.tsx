@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
@@ -9,6 +9,7 @@ import { useWayBack } from '../hooks/useWayBack';
 import { Divider } from '../rows/Divider';
 import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
+import { LoadingOverlay } from '../screens/LoadingOverlay';
 import { SearchHeader } from '../screens/SearchHeader';
 import { ListBelow } from '../select/entries';
 import { AppFlatList } from './AppFlatList';
@@ -40,7 +41,7 @@ interface Props<T, Q> {
   nextStep?: NextStep | false;
   /** Draws the rows in another way, such as in sections. */
   renderList?: (list: ListProps<T>) => ReactNode;
-  /** Covers the screen; without it the list alone shows that it loads, and nobody is kept from reading on. */
+  /** Covers the screen; without it that happens only where the user has pulled the list down. */
   busy?: boolean;
   children?: ReactNode;
 }
@@ -84,8 +85,23 @@ function Rows<T, Q>({
   renderList,
 }: Omit<Props<T, Q>, 'title' | 'search' | 'busy' | 'children'>) {
   const { requesting } = useSliceStatus(slice);
+  const [pulled, setPulled] = useState(false);
+  useEffect(() => {
+    if (!requesting) setPulled(false);
+  }, [requesting]);
+  const paged = usePagedList({ ...held, requesting }, ask, query, {
+    reloads,
+    endless,
+    emptyText,
+    nextStep: nextStep ?? { label: 'Tải lại', onPress: () => refresh() },
+  });
+  const refresh = () => {
+    setPulled(true);
+    paged.onRefresh();
+  };
   const list = {
-    ...usePagedList({ ...held, requesting }, ask, query, { reloads, endless, emptyText, nextStep }),
+    ...paged,
+    onRefresh: refresh,
     renderItem,
     keyExtractor: idOf && ((row: T) => String(idOf(row))),
   };
@@ -102,6 +118,7 @@ function Rows<T, Q>({
     <>
       <ListBelow value={list.of}>{filters}</ListBelow>
       {query !== undefined && draw(list)}
+      <LoadingOverlay show={pulled && requesting} />
     </>
   );
 }

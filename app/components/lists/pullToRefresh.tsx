@@ -10,8 +10,9 @@ export const pullToRefresh = (onRefresh: (() => void) | undefined, refreshing = 
     enabled={onRefresh !== undefined}
     refreshing={refreshing}
     onRefresh={onRefresh}
-    title="Đang tải"
+    // An iPhone's can't be disabled: it becomes invisible.
+    title={onRefresh && 'Đang tải'}
     titleColor={AppColors.danger}
-    tintColor={AppColors.secondary2}
+    tintColor={onRefresh ? AppColors.secondary2 : 'transparent'}
   />
 );

@@ -72,7 +72,7 @@ export function usePagedList<T, Q>(
       if (answered && !former.rows && (next || endless) && !requesting) void readMore();
     },
     // A spinner that comes and goes under the last page moves the list, which would ask on and on.
-    loadMore: requesting ? next || !endless : failedAfter === results && ('failed' as const),
+    loadMore: requesting ? next || !endless : answered && failedAfter === results && ('failed' as const),
     emptyText,
     nextStep: nextStep ?? { label: 'Tải lại', onPress: onRefresh },
   };

@@ -23,7 +23,7 @@ interface Props {
 /** Picture, name, and what tells people of one name apart. */
 export const PersonRow = ({ person, children }: Props) => (
   <View style={styles.row}>
-    <Image source={getAvatarSource(person.avatarUrl)} style={styles.avatar} />
+    <Image source={getAvatarSource(person.avatarUrl)} style={styles.avatar} resizeMethod="resize" />
     <View style={styles.texts}>
       <Text style={AppTexts.strong} numberOfLines={2}>
         {person.hoTen}

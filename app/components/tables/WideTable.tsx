@@ -228,7 +228,9 @@ export function WideTable<T>({
         style={commonStyles.flex}
         refreshControl={edges.refreshControl}
         contentContainerStyle={edges.contentStyle}
-        scrollEventThrottle={32}
+        // Android drops what comes between two events, also the last one, at which more rows are asked for.
+        scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
         onLayout={({ nativeEvent }) => down.setRoom(nativeEvent.layout.height)}
         onScrollBeginDrag={edges.onScrollBeginDrag}
         onScroll={event => {

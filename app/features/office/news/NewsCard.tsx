@@ -19,7 +19,12 @@ export const NewsCard = ({ data, onPress, onSetRate }: Props) => (
   <View style={styles.card}>
     <TouchableOpacity activeOpacity={1} onPress={() => onPress(data)} role="button" aria-label={data.tieuDe}>
       {!!data.coverImage && (
-        <FetchedImage source={{ uri: fileUrl(data.coverImage) }} style={styles.cover} resizeMode="cover" />
+        <FetchedImage
+          source={{ uri: fileUrl(data.coverImage) }}
+          style={styles.cover}
+          resizeMode="cover"
+          resizeMethod="resize"
+        />
       )}
       <View style={styles.body}>
         <NewsHeading item={data} />

@@ -53,7 +53,7 @@ function Picture({ path }: { path: string }) {
         role="button"
         aria-label="Hình ảnh sản phẩm"
       >
-        <Image source={{ uri }} style={styles.picture} resizeMode="contain" />
+        <Image source={{ uri }} style={styles.picture} resizeMode="contain" resizeMethod="resize" />
       </TouchableOpacity>
       <MediaViewer fileMedia={open ? { uri } : null} onClose={() => setOpen(false)} />
     </>

@@ -36,7 +36,14 @@ function NotificationRow({ item }: { item: NotificationItem }) {
       role="button"
       aria-label={[!daDoc && 'Chưa đọc', tenNhom, noiDung, time].filter(Boolean).join(', ')}
     >
-      {!!hinhAnh && <Image source={{ uri: fileUrl(hinhAnh) }} style={styles.picture} resizeMode="contain" />}
+      {!!hinhAnh && (
+        <Image
+          source={{ uri: fileUrl(hinhAnh) }}
+          style={styles.picture}
+          resizeMode="contain"
+          resizeMethod="resize"
+        />
+      )}
       <View style={styles.texts}>
         <Text style={styles.group}>{tenNhom.toUpperCase()}</Text>
         <Text style={[styles.message, !daDoc && AppFonts.bold]}>{noiDung}</Text>

@@ -66,7 +66,13 @@ function Picture({ plan: { id_SoDo, id_GhepCo_KeHoach }, kind, label, uri, onSho
     <View style={styles.half}>
       {uri && (
         <TouchableOpacity onPress={() => onShow(uri)} role="button" aria-label={`Xem ${label}`}>
-          <Image source={{ uri: fileUrl(uri) }} style={styles.picture} resizeMode="cover" aria-hidden />
+          <Image
+            source={{ uri: fileUrl(uri) }}
+            style={styles.picture}
+            resizeMode="cover"
+            resizeMethod="resize"
+            aria-hidden
+          />
         </TouchableOpacity>
       )}
       <TouchableOpacity

@@ -28,6 +28,7 @@ import { watchMaintenance } from './platform/maintenance';
 import { onOnline } from './platform/network';
 import { hideSplash, keepSplash, lockPortrait, windowMetrics } from './platform/screen';
 import { AppStore } from './store/AppStore';
+import { dropOldFiles } from './store/dropOldFiles';
 import { AppColors, screenWidth } from './theme';
 
 // On their way while the rest is prepared. Where nobody has signed in, the form is the first thing drawn.
@@ -106,6 +107,7 @@ export function AppRoot() {
     kept = undefined;
   }, []);
   useEffect(() => whenIdle(() => watchMaintenance(setServerUpdating)), []);
+  useEffect(() => whenIdle(() => void dropOldFiles().catch(console.error)), []);
   useEffect(() => (first ? whenIdle(() => setStands(true)) : undefined), [first]);
 
   if (!first) return null;

@@ -1,14 +1,18 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
 import { fetchFile } from '@/platform/fetchFile';
 import { copyFile, emptyForm, filePart, openFile, shareFile, writeFile } from '@/platform/files';
-import { keepFile, keptFileUri } from '@/platform/keptFiles';
+import { keepFile, keptFileUri, lastingUri } from '@/platform/keptFiles';
 import { clearPrivateFiles, privateFile } from '@/platform/privateFiles';
 import { NoAnswer } from '@/services/normalizeError';
 import { TIMEOUT } from '@/services/timeouts';
+import { dropOldFiles } from '@/store/dropOldFiles';
 
 import { bodyOf } from '../bodyOf';
+
+const anyFile = () => writeFile(new ArrayBuffer(1), '');
 
 jest.mock('@/platform/fetchFile', () => ({ fetchFile: jest.fn() }));
 const mockShare = jest.fn(async (_uri: string, _how: object) => {});
@@ -77,6 +81,23 @@ test('what no app here shows can be sent on, and is called there as here', async
   const bare = writeFile(new ArrayBuffer(1), '');
   await shareFile({ ...file, uri: bare });
   expect(mockShare).toHaveBeenLastCalledWith(bare, expect.objectContaining({ mimeType: 'image/jpeg' }));
+});
+
+test('what was sent a week ago goes, but no photo of a draft', async () => {
+  // The clock of the played file system counts from 1: its files are old.
+  const [sent, entered] = [await copyFile(anyFile()), await copyFile(anyFile())];
+  await AsyncStorage.setItem('draft', JSON.stringify({ photo: lastingUri(entered) }));
+  const areThere = () => [sent, entered].map(uri => new File(uri).exists);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
+  await dropOldFiles();
+  expect(areThere()).toEqual([true, true]);
+  now.mockRestore();
+  jest.useFakeTimers();
+  const dropped = dropOldFiles();
+  await jest.runAllTimersAsync();
+  await dropped;
+  jest.useRealTimers();
+  expect(areThere()).toEqual([false, true]);
 });
 
 test('what a user has opened stays out of an iPhone’s backup, and signing out leaves nothing', async () => {

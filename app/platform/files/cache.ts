@@ -11,9 +11,16 @@ export function newCacheFile(name: string): File {
   return new File(folder, name);
 }
 
-export function emptyCache() {
-  for (const name of folders) {
-    const folder = new Directory(Paths.cache, name);
-    if (folder.exists) folder.delete();
-  }
-}
+const existing = () => folders.map(name => new Directory(Paths.cache, name)).filter(({ exists }) => exists);
+
+export const emptyCache = () => existing().forEach(folder => folder.delete());
+
+const WEEK = 7 * 24 * 60 * 60_000;
+
+/** The addresses of those that haven't changed for a week. */
+export const oldFiles = (): string[] =>
+  existing()
+    .flatMap(folder => folder.list())
+    .filter(entry => entry instanceof File)
+    .filter(({ lastModified }) => lastModified !== null && lastModified < Date.now() - WEEK)
+    .map(({ uri }) => uri);

@@ -3,6 +3,8 @@ import { Platform } from 'react-native';
 
 import { emptyCache } from '../files/cache';
 
+export { oldFiles } from '../files/cache';
+
 const inside = (place: Directory) => new Directory(place, 'private');
 /**
  * An iPhone backs up all but its cache, which it never empties while the app runs. Android does that to its own, and the

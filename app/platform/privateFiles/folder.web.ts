@@ -8,6 +8,9 @@ export function put(uri: string, name: string): string {
   return uri;
 }
 
+/** None outlives its page. */
+export const oldFiles = (): string[] => [];
+
 export const drop = (uri: string) => URL.revokeObjectURL(uri);
 
 export function empty() {

@@ -1,0 +1,20 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { drop, oldFiles } from '@/platform/privateFiles/folder';
+
+import { keepAll } from './whileAway';
+
+/** In milliseconds: by then all drafts of the last run have been read. */
+const PAUSE = 60_000;
+
+/** Deletes photos and documents that were sent or given up long ago: those that no draft names. */
+export async function dropOldFiles() {
+  // Files picked since the start aren't among them, though a copy can be as old as its original.
+  const files = oldFiles();
+  if (!files.length) return;
+  await new Promise(resolve => setTimeout(resolve, PAUSE));
+  await keepAll();
+  const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  const isNamed = (uri: string) => entries.some(([, text]) => text?.includes(uri.split('/').at(-1)!));
+  for (const uri of files) if (!isNamed(uri)) drop(uri);
+}

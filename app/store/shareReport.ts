@@ -7,14 +7,13 @@ import { answer } from './workers';
 interface Report extends Pick<NonNullable<Parameters<typeof downloadFile>[2]>, 'method' | 'body'> {
   url: string;
   name: string;
-  /** Which report it is, for whoever chooses where it goes. */
   title: string;
 }
 
 /** The steps of a worker that brings a spreadsheet to the phone and offers it to other apps. */
 export function* shareReport({ url, name, title, ...asked }: Report, onSuccess?: (path: string) => void) {
-  // A day such as 05/03/2026 is no folder.
-  const file = yield* call(downloadFile, url, name.replaceAll('/', '-'), asked);
+  // Whoever gets the file sees its name alone. A day such as 05/03/2026 is no folder.
+  const file = yield* call(downloadFile, url, `${title} - ${name}`.replaceAll('/', '-'), asked);
   yield* call(shareFile, file, title);
   answer(onSuccess, file.uri);
 }

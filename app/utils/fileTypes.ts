@@ -90,8 +90,13 @@ export const cleanFileName = (name: string): string =>
     // With brackets in it, Android can't read an address.
     .replace(/[\x00-\x1f:*"<>|%#?[\]^]/g, '_')
     .replace(/^[.\s]+|\s+$/g, '')
-    // Phones take 255 bytes; a Vietnamese letter has up to three.
-    .replace(/^(.*?)(\.\w{1,5})?$/, (_, name, extension = '') => name.slice(0, 80) + extension) || 'tep';
+    .replace(/^(.*?)(\.\w{1,5})?$/, (_, name, extension = '') => shortened(name) + extension) || 'tep';
+
+/** Phones take names of 255 bytes with the extension; a Vietnamese letter has up to three. */
+function shortened(name: string): string {
+  let bytes = 0;
+  return [...name].filter(letter => (bytes += letter < '\x80' ? 1 : 3 * letter.length) <= 240).join('');
+}
 
 /** "1,4 MB" */
 export function sizeText(bytes: number): string {

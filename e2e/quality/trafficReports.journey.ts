@@ -37,7 +37,9 @@ test('the traffic lights of a day lead to a sewer, and the month comes as a spre
   const download = page.waitForEvent('download');
   await file.click();
   const sheet = await download;
-  expect(sheet.suggestedFilename()).toBe('qc_report_traffic_light_month.xls');
+  expect(sheet.suggestedFilename()).toMatch(
+    /^Báo cáo Traffic Light theo mốc giờ tháng \d+, năm \d{4} - qc_report_traffic_light_month\.xls$/,
+  );
   const [, ...lines] = (await readFile(await sheet.path(), 'utf8')).split('\n').map(line => line.split('\t'));
   expect(new Set(lines.map(([, name]) => name))).toEqual(new Set(['Thái Thị Yến']));
 });

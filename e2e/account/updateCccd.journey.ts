@@ -30,7 +30,14 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await photograph(page, 'trước');
   await read(page, 'SỐ CCCD VỪA SCAN KHÔNG KHỚP VỚI SỐ TRONG ẢNH');
   await showText(page, 'CĂN CƯỚC CÔNG DÂN\n079190555001');
-  await photograph(page, 'trước');
+  // It lies on its side until the user turns it.
+  await pickFiles(page, 'app/assets/images/app_logo.png', row(page, 'Thêm ảnh mặt trước'), 'Chọn từ thư viện');
+  const frame = page.getByLabel('Khung cắt ảnh');
+  const isUpright = () => frame.evaluate(({ clientWidth, clientHeight }) => clientHeight > clientWidth);
+  await expect.poll(isUpright).toBe(false);
+  await press(page, 'Xoay');
+  await expect.poll(isUpright).toBe(true);
+  await press(page, 'Xong');
   await expect(row(page, 'Xem ảnh mặt trước')).toBeVisible();
   await press(page, 'Cập nhật');
   await read(page, 'Thiếu ảnh mặt sau');

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { dialogs } from '@/notices/dialogs';
-import { type CroppedPhoto, cropPhoto, type PickedFile } from '@/platform/filePicker';
+import { type CroppedPhoto, cropPhoto, type PickedFile, type Region, turnPhoto } from '@/platform/filePicker';
 import { AppColors, font, scaleSize } from '@/theme';
 
 import { ButtonBar } from '../buttons/ButtonBar';
@@ -36,13 +36,14 @@ export const PhotoCropper = ({ photo, ...rest }: Props) => (
   </ModalLayer>
 );
 
-function Cropper({ photo, size, quality, onCropped, onCancel }: Props & { photo: PickedFile }) {
+function Cropper({ photo: given, size, quality, onCropped, onCancel }: Props & { photo: PickedFile }) {
   const insets = useSafeAreaInsets();
+  const [photo, setPhoto] = useState(given);
   // What React Native tells of a large picture is half of it on Android.
   const pixels = { width: photo.width!, height: photo.height! };
   const [room, setRoom] = useState<Size>();
   const [moved, setMoved] = useState<Frame>();
-  const [cutting, setCutting] = useState(false);
+  const [busy, setBusy] = useState(false);
   const held = useRef<{ frame: Frame; grip: Grip }>(undefined);
 
   const shown = room && fitted(pixels, room);
@@ -56,16 +57,23 @@ function Cropper({ photo, size, quality, onCropped, onCancel }: Props & { photo:
     },
   });
 
-  const cut = async () => {
-    if (!frame || !shown || cutting) return;
-    setCutting(true);
+  const change = async (what: string, make: () => Promise<void>) => {
+    if (busy) return;
+    setBusy(true);
     try {
-      await onCropped(await cropPhoto(photo, regionOf(frame, shown, pixels), size, quality));
+      await make();
     } catch {
-      void dialogs.tell('', 'Không cắt được ảnh, hãy thử lại!', 'error');
+      void dialogs.tell('', `Không ${what} được ảnh, hãy thử lại!`, 'error');
     }
-    setCutting(false);
+    setBusy(false);
   };
+  const turn = () =>
+    change('xoay', async () => {
+      setPhoto(await turnPhoto(photo));
+      setMoved(undefined);
+    });
+  const cut = (region: Region) =>
+    change('cắt', async () => onCropped(await cropPhoto(photo, region, size, quality)));
 
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
@@ -90,11 +98,16 @@ function Cropper({ photo, size, quality, onCropped, onCancel }: Props & { photo:
         <ButtonBar
           buttons={[
             { label: 'Hủy', role: 'other', onPress: onCancel },
-            { label: 'Xong', disabled: !frame || cutting, onPress: () => void cut() },
+            { label: 'Xoay', role: 'other', disabled: busy, onPress: () => void turn() },
+            {
+              label: 'Xong',
+              disabled: !frame || busy,
+              onPress: () => frame && shown && void cut(regionOf(frame, shown, pixels)),
+            },
           ]}
         />
       </View>
-      <LoadingOverlay show={!frame || cutting} noOverlay spinner />
+      <LoadingOverlay show={!frame || busy} noOverlay spinner />
     </View>
   );
 }

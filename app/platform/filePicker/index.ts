@@ -80,6 +80,12 @@ export async function cropPhoto(
   return { id: randomID(), name, type, ...(await redraw(uri, { region, size, quality })) };
 }
 
+/** Turns a photo clockwise by 90 degrees. */
+export const turnPhoto = async (photo: PickedFile): Promise<PickedFile> => ({
+  ...photo,
+  ...(await redraw(photo.uri, { turned: true, quality: 1 })),
+});
+
 async function cameraAllowed(): Promise<boolean> {
   const { granted } = await requestCameraPermissionsAsync();
   if (granted) return true;

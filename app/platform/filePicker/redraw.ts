@@ -16,6 +16,8 @@ export interface Drawing {
   size?: { width: number; height: number };
   /** The whole picture becomes no larger than this, in its own proportions. */
   within?: { width: number; height: number };
+  /** Turns the result clockwise by 90 degrees. */
+  turned?: boolean;
   /** Of the JPEG, 0 to 1. */
   quality: number;
 }
@@ -25,7 +27,7 @@ const finite = (length: number) => (Number.isFinite(length) ? length : undefined
 /** Writes a picture anew as a JPEG: one of a file, or one held in memory. */
 export async function redraw(
   source: string | SharedRef<'image'>,
-  { region, size, within, quality }: Drawing,
+  { region, size, within, turned, quality }: Drawing,
 ) {
   // Decoded at full size, a photo of 50 megapixels takes 200 MB.
   const context = ImageManipulator.manipulate(
@@ -40,6 +42,7 @@ export async function redraw(
       height: region.height,
     });
   if (size) context.resize(size);
+  if (turned) context.rotate(90);
   const picture = await context.renderAsync();
   const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
   // A whole photo in memory is large; these don't wait until somebody tidies up.

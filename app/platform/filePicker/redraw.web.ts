@@ -11,7 +11,10 @@ export function sizeWithin(room: Size, { width, height }: Size): Size {
   return { width: Math.round(width * scale), height: Math.round(height * scale) };
 }
 
-export async function redraw(source: string | ImageBitmap, { region, size, within, quality }: Drawing) {
+export async function redraw(
+  source: string | ImageBitmap,
+  { region, size, within, turned, quality }: Drawing,
+) {
   const picture =
     typeof source === 'string' ? await createImageBitmap(await (await fetch(source)).blob()) : source;
   const { left, top, width, height } = region ?? {
@@ -20,9 +23,16 @@ export async function redraw(source: string | ImageBitmap, { region, size, withi
     width: picture.width,
     height: picture.height,
   };
+  const drawing = size ?? sizeWithin(within ?? { width, height }, { width, height });
   const canvas = document.createElement('canvas');
-  Object.assign(canvas, size ?? sizeWithin(within ?? { width, height }, { width, height }));
-  canvas.getContext('2d')!.drawImage(picture, left, top, width, height, 0, 0, canvas.width, canvas.height);
+  canvas.width = turned ? drawing.height : drawing.width;
+  canvas.height = turned ? drawing.width : drawing.height;
+  const context = canvas.getContext('2d')!;
+  if (turned) {
+    context.translate(canvas.width, 0);
+    context.rotate(Math.PI / 2);
+  }
+  context.drawImage(picture, left, top, width, height, 0, 0, drawing.width, drawing.height);
   const drawn = await new Promise<Blob>((resolve, reject) =>
     canvas.toBlob(made => (made ? resolve(made) : reject(new Error('No picture'))), 'image/jpeg', quality),
   );

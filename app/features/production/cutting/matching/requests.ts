@@ -20,8 +20,9 @@ export interface ItemsQuery {
   indexTab: MatchState;
   textSearch: string;
 }
-export const getListBtp_TrangChinh = pages('CUTTING_BTP_GET_LIST', 'data', {
-  ask: (query: ItemsQuery, iPage) =>
+const listOf = ({ indexTab }: ItemsQuery) => (indexTab === 1 ? 'waiting' : 'matched');
+export const getListBtp_TrangChinh = pages('CUTTING_BTP_GET_LIST', listOf, {
+  ask: (query, iPage) =>
     told(
       { results: [maHangItem] },
       request(Endpoints.CUTTING_BTP_TRANG_CHINH_V2, 'get', { ...query, iPage }),

@@ -4,5 +4,6 @@ import { emptyPage } from '@/store/pagedList';
 import type { BtpMaHangItem } from './types';
 
 export const CuttingBtpSlice = featureSlice('CuttingBtp', {
-  data: emptyPage<BtpMaHangItem>(),
+  waiting: emptyPage<BtpMaHangItem>(),
+  matched: emptyPage<BtpMaHangItem>(),
 });

@@ -1,63 +1,44 @@
 import { useState } from 'react';
-import type { ListRenderItem } from 'react-native';
 
 import { useSearch } from '@/components/hooks/useSearch';
-import { PagedListScreen } from '@/components/lists/PagedListScreen';
-import { SectionedRows } from '@/components/lists/SectionedRows';
-import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { useWayBack } from '@/components/hooks/useWayBack';
+import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { SearchHeader } from '@/components/screens/SearchHeader';
+import { TabPages } from '@/components/screens/TabPages';
 import { Strings } from '@/i18n';
-import { navigate } from '@/navigation/NavigationService';
-import { useAppSelector } from '@/store/hooks';
+import { reloadShown } from '@/store/shown';
 
-import { cardList, RoomCard } from '../../RoomCard';
-import type { MatchState } from '../requests';
-import { getListBtp_TrangChinh } from '../requests';
+import { MatchingItems } from '../MatchingItems';
 import { CuttingBtpSlice } from '../slice';
-import type { BtpMaHangItem } from '../types';
 
-const itemIn =
-  (indexTab: MatchState): ListRenderItem<BtpMaHangItem> =>
-  ({ item }) => (
-    <RoomCard
-      title={`Mã hàng: ${item.maHang}`}
-      lines={[]}
-      figures={[
-        { label: 'Số sản phẩm đã phối kiện', value: `${item.soSanPham_PhoiKien} / ${item.sl_SanPham}` },
-      ]}
-      onPress={() => navigate('Cut_BTPDetail', { indexTab, dataPlan: item })}
-    />
-  );
-const renderItem = { 1: itemIn(1), 2: itemIn(2) };
-const branchOf = ({ tenChiNhanh }: BtpMaHangItem) => tenChiNhanh;
-
-const padded = { contentContainerStyle: cardList };
-
+/** Item codes whose cut parts wait to be matched, and those already matched. */
 export default function Cut_BTPList() {
   const { titleList, titleChuaPhoi, titleDaPhoi } = Strings.screens.CuttingPhoiKienBTP;
-  const { data } = useAppSelector(state => state.CuttingBtpReducer);
   const { search, props } = useSearch('pause');
-  const [indexTab, setTab] = useState<MatchState>(1);
-  return (
-    <PagedListScreen
-      slice={CuttingBtpSlice}
+  const [tab, setTab] = useState<'waiting' | 'matched'>('waiting');
+  const header = (
+    <SearchHeader
       title={titleList}
-      search={{ ...props, placeHolder: Strings.screens.CuttingProgress.placeSearch }}
-      filters={
-        <SegmentedHeader<MatchState>
-          listItem={[
-            { id: 1, name: titleChuaPhoi },
-            { id: 2, name: titleDaPhoi },
-          ]}
-          value={indexTab}
-          onSelectedItem={setTab}
-        />
-      }
-      query={{ indexTab, textSearch: search }}
-      held={data}
-      ask={getListBtp_TrangChinh}
-      idOf={({ maChiNhanh, maHang }) => `${maChiNhanh} ${maHang}`}
-      renderItem={renderItem[indexTab]}
-      renderList={list => <SectionedRows {...list} sectionOf={branchOf} sectionListProps={padded} />}
+      goBack={useWayBack()}
+      placeHolder={Strings.screens.CuttingProgress.placeSearch}
+      {...props}
     />
+  );
+  return (
+    <FeatureScreen slice={CuttingBtpSlice} header={header} busy={false}>
+      <TabPages
+        tabs={[
+          { key: 'waiting', label: titleChuaPhoi },
+          { key: 'matched', label: titleDaPhoi },
+        ]}
+        value={tab}
+        onChange={next => {
+          setTab(next);
+          // Colleagues match parts too.
+          reloadShown();
+        }}
+        renderPage={key => <MatchingItems list={key} search={search} />}
+      />
+    </FeatureScreen>
   );
 }

@@ -8,8 +8,13 @@ const mockScreen = { focused: true };
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockScreen.focused }));
 
 const mockViewer = jest.fn();
-function MockPdf({ page, onError }: { page?: number; onError?: () => void }) {
-  useEffect(() => mockViewer(page, onError), [page, onError]);
+interface ViewerProps {
+  page?: number;
+  onError?: () => void;
+  source: { cache?: boolean };
+}
+function MockPdf({ page, onError, source: { cache } }: ViewerProps) {
+  useEffect(() => mockViewer(page, onError, cache), [page, onError, cache]);
   return null;
 }
 jest.mock('react-native-pdf', () => MockPdf);
@@ -34,18 +39,20 @@ test('a page is drawn anew when the user comes back to the screen: Android would
     await act(async () => screen.update(page()));
     expect(mockViewer).toHaveBeenCalledTimes(times);
   }
-  expect(mockViewer).toHaveBeenLastCalledWith(5, undefined);
+  expect(mockViewer).toHaveBeenLastCalledWith(5, undefined, undefined);
 });
 
-test('a file that can’t be read says so, and is read again only when the user wants it', async () => {
+test('a file that can’t be read says so, and is read again only when the user wants it, past the copy on the phone', async () => {
   const reload = jest.fn();
   await draw(<PdfFile file={{ uri: 'file:///a.pdf' }} reload={reload} />);
   const shown = () => JSON.stringify(screen.toJSON());
+  expect(mockViewer).toHaveBeenLastCalledWith(undefined, expect.anything(), true);
   await act(async () => mockViewer.mock.lastCall![1]());
   expect(shown()).toContain('Không đọc được tệp PDF');
   expect(reload).not.toHaveBeenCalled();
   await act(async () => screen.root.findAll(({ props }) => props.onPress)[0].props.onPress());
   expect(reload).toHaveBeenCalledTimes(1);
   expect(mockViewer).toHaveBeenCalledTimes(2);
+  expect(mockViewer).toHaveBeenLastCalledWith(undefined, expect.anything(), false);
   expect(shown()).not.toContain('Không đọc được tệp PDF');
 });

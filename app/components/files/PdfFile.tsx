@@ -14,14 +14,19 @@ interface Props extends Pick<PdfViewProps, 'style'> {
 /** All pages of a PDF file, and another try where it can't be read. */
 export function PdfFile({ file, reload, style }: Props) {
   const [broken, setBroken] = useState<Props['file']>();
+  const [tried, setTried] = useState(false);
   const fails = broken === file;
   const retry = () => {
     setBroken(undefined);
+    setTried(true);
     reload?.();
   };
   return (
     <>
-      {!fails && <PdfView uri={file.uri} style={style} onError={() => setBroken(file)} />}
+      {!fails && (
+        // The copy on the phone may be what can't be read.
+        <PdfView uri={file.uri} fresh={tried} style={style} onError={() => setBroken(file)} />
+      )}
       <ReadSign of={{ state: fails ? 'failed' : 'loaded', reload: retry }} failed="Không đọc được tệp PDF" />
     </>
   );

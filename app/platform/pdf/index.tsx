@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { printToFileAsync } from 'expo-print';
 import { useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 import Pdf from 'react-native-pdf';
+
+import { AppColors } from '@/theme';
 
 import { privateFile } from '../privateFiles';
 
@@ -31,6 +33,8 @@ interface Props {
 }
 
 export interface PdfViewProps extends Props {
+  /** Downloads it even if the phone has a copy. */
+  fresh?: boolean;
   /** It can't be read. */
   onError: () => void;
 }
@@ -68,16 +72,19 @@ export const PdfPage = ({ uri, page, style }: PdfPageProps) => (
   </View>
 );
 
+/** In seconds. */
+const DAY = 24 * 60 * 60;
+
 /** Page under page, as wide as the view. */
-export const PdfView = ({ uri, style, onError }: PdfViewProps) => (
+export const PdfView = ({ uri, fresh, style, onError }: PdfViewProps) => (
   // The viewer would draw a frame twice: it gives its style to a view inside as well.
   <View style={style}>
     <Pdf
-      source={{ uri }}
+      source={{ uri, cache: !fresh, expiration: DAY }}
       fitPolicy={0}
       spacing={0}
       trustAllCerts={false}
-      renderActivityIndicator={() => <></>}
+      renderActivityIndicator={() => <ActivityIndicator size="large" color={AppColors.primary} />}
       onError={onError}
       style={fill}
     />

@@ -1,5 +1,7 @@
 import { type SyntheticEvent, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+
+import { AppColors } from '@/theme';
 
 import { privateFile } from '../privateFiles';
 import type { PageSize, PdfPageProps, PdfViewProps } from '.';
@@ -35,6 +37,7 @@ export function PdfView({ uri, style, onError }: PdfViewProps) {
   const document = useDocument(uri, onError);
   return (
     <View style={style}>
+      {document === undefined && <ActivityIndicator size="large" color={AppColors.primary} style={fill} />}
       {document && (
         <ScrollView>
           {Array.from({ length: document.numPages }, (_, page) => (
@@ -63,6 +66,7 @@ function fitWidth({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) {
   page.style.zoom = String(frame.clientWidth / page.offsetWidth);
 }
 
+const fill = { flex: 1 };
 const frame = { border: 0, flex: 1, width: '100%' };
 
 /** Its scripts don't run. */

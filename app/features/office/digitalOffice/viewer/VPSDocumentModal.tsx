@@ -5,6 +5,7 @@ import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PdfFile } from '@/components/files/PdfFile';
 import { useReply } from '@/components/hooks/useReply';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
+import { useTurning } from '@/components/media/useTurning';
 import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { dispatch } from '@/store/dispatch';
 import { AppColors, commonStyles } from '@/theme';
@@ -19,7 +20,7 @@ interface Props {
   onExitModal: () => void;
 }
 
-/** Shows one document over the whole screen, and lets the user keep or send a copy of it. */
+/** Shows one document over the whole screen, which turns with the phone, and lets the user keep or send a copy of it. */
 export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
   // Still there while the layer slides away from a file that is no longer named.
   const [shown, setShown] = useState('');
@@ -27,6 +28,7 @@ export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
   const held = useReply<ShownDocument>(answer => (shown ? bringDocument(shown, answer) : undefined), {
     reloads: false,
   });
+  useTurning(isShow);
   const retry = useEffectEvent(() => {
     if (held.state === 'failed') held.reload();
   });

@@ -157,6 +157,7 @@ test('points are exchanged for a gift, taken back, exchanged again and confirmed
 
   await press(worker, 'Đổi quà');
   const field = worker.getByLabel('Số điểm muốn đổi');
+  await expect(field).toBeFocused();
   await field.fill('19');
   await press(worker, 'Xác nhận');
   await expect(worker.getByText('Vui lòng nhập từ 20 điểm trở lên')).toBeVisible();

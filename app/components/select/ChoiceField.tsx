@@ -17,6 +17,8 @@ interface Options<T> {
   idOf: (entry: T) => string | number;
   textOf: (entry: T) => string;
   onChange: (entry: T) => void;
+  /** Drawn in grey: `onChange` tells why it can't be chosen. */
+  isOff?: (entry: T) => boolean;
   /** Groups the entries under this heading. */
   sectionOf?: (entry: T) => string;
   /** What the field says before there is a choice. */
@@ -43,6 +45,7 @@ export function ChoiceField<T>({
   idOf,
   textOf,
   onChange,
+  isOff,
   sectionOf,
   placeholder = 'Chưa chọn',
   repeats = false,
@@ -76,6 +79,7 @@ export function ChoiceField<T>({
         read={entriesRead}
         renderItemText={textOf}
         selectedItems={chosen}
+        isOff={isOff}
         sectionOf={sectionOf}
         onClear={held == null && chosenId == null ? undefined : onClear}
         checkSelected={([other], entry) => other !== undefined && idOf(other) === idOf(entry)}

@@ -46,6 +46,8 @@ export interface SelectOptions<T, Asked = undefined> {
   renderItem?: (entry: T, chosen: boolean) => ReactNode;
   selectedItems: T[];
   checkSelected: CheckSelected<T>;
+  /** Drawn in grey; pressing one is reported, and leaves the list open. */
+  isOff?: (entry: T) => boolean;
   /** Groups the entries under this heading. */
   sectionOf?: (entry: T) => string;
   /** For long groups: one is open at a time, at first none. A search opens all. */
@@ -94,6 +96,7 @@ export function SelectModal<T, Asked = undefined>({
   renderItem,
   selectedItems,
   checkSelected,
+  isOff,
   sectionOf = () => '',
   folds = false,
   onSelected,
@@ -142,7 +145,7 @@ export function SelectModal<T, Asked = undefined>({
       index,
       asked as Asked,
     );
-    if (!multiple) hideModal();
+    if (!multiple && !isOff?.(entry)) hideModal();
   };
 
   const latest = useRef(choose);
@@ -227,6 +230,7 @@ export function SelectModal<T, Asked = undefined>({
           <Choice
             {...item}
             chosen={checkSelected(selectedItems, item.entry)}
+            off={isOff?.(item.entry)}
             multiple={multiple}
             renderItem={renderItem}
             onPress={press}
@@ -258,6 +262,7 @@ export function SelectModal<T, Asked = undefined>({
 
 interface ChoiceProps<T> extends Row<T>, Pick<SelectOptions<T>, 'multiple' | 'renderItem'> {
   chosen: boolean;
+  off?: boolean;
   onPress: (entry: T, place: number) => void;
 }
 
@@ -267,13 +272,14 @@ const Choice = memo(function Choice<T>({
   text,
   place,
   chosen,
+  off,
   multiple,
   renderItem,
   onPress,
 }: ChoiceProps<T>) {
   return (
     <TouchableOpacity
-      style={[styles.row, chosen && styles.chosen]}
+      style={[styles.row, chosen && styles.chosen, off && styles.off]}
       onPress={() => onPress(entry, place)}
       role={multiple ? 'checkbox' : 'radio'}
       aria-checked={chosen}
@@ -310,6 +316,7 @@ const styles = StyleSheet.create({
     padding: AppMetrics.padding / 2,
   },
   chosen: { backgroundColor: `${AppColors.primary}1a` },
+  off: { backgroundColor: AppColors.grey1 },
   text: AppTexts.body,
   count: { ...AppTexts.aside, marginBottom: scaleSize(6), textAlign: 'right' },
   empty: {

@@ -33,7 +33,6 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await press(page, /^Mã hàng/);
   await pick(page, 'VD-341');
   await expect(page.getByText('Mã hàng chưa có tài liệu kỹ thuật')).toBeVisible();
-  await press(page, /^Mã hàng/);
   await pick(page, 'AK-2201');
   await pick(page, 'Chuyền may 5');
   await pick(page, '16:00');
@@ -106,7 +105,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   const download = page.waitForEvent('download');
   await press(page, 'Xuất Excel');
   expect((await download).suggestedFilename()).toMatch(
-    /^qc_report_QALeader_id_\d+_date_\d{4}-\d\d-\d\d\.xls$/,
+    / - qc_report_QALeader_id_\d+_date_\d{4}-\d\d-\d\d\.xls$/,
   );
   await press(page, 'Xóa');
   await press(page, 'Xác nhận');

@@ -43,6 +43,7 @@ export function GiftSheet({ onClose, onSent }: Props) {
       <View style={styles.sheet}>
         <FormItem refusal={form.refusals.diem}>
           <NumberField
+            autoFocus
             label="Số điểm muốn đổi"
             value={form.value.diem}
             onChange={diem => form.change({ diem })}

@@ -141,6 +141,7 @@ function Fields({ units, items, read, choices, onChange, onApply }: FieldsProps)
               idOf={({ maHang }) => maHang}
               repeats
               textOf={({ maHang }) => maHang}
+              isOff={isOff}
               onChange={next => {
                 if (isOff(next)) tellWhy(next);
                 else if (next !== item) onChange(chosen.item(choices, next));

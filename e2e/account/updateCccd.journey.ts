@@ -31,7 +31,12 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await read(page, 'SỐ CCCD VỪA SCAN KHÔNG KHỚP VỚI SỐ TRONG ẢNH');
   await showText(page, 'CĂN CƯỚC CÔNG DÂN\n079190555001');
   // It lies on its side until the user turns it.
-  await pickFiles(page, 'app/assets/images/app_logo.png', row(page, 'Thêm ảnh mặt trước'), 'Chọn từ thư viện');
+  await pickFiles(
+    page,
+    'app/assets/images/app_logo.png',
+    row(page, 'Thêm ảnh mặt trước'),
+    'Chọn từ thư viện',
+  );
   const frame = page.getByLabel('Khung cắt ảnh');
   const isUpright = () => frame.evaluate(({ clientWidth, clientHeight }) => clientHeight > clientWidth);
   await expect.poll(isUpright).toBe(false);

@@ -26,7 +26,9 @@ test('a unit that sews badly is found, and its week taken along as a spreadsheet
   await press(page, 'Xuất Excel');
   await week.click();
   const file = await download;
-  expect(file.suggestedFilename()).toMatch(new RegExp(`^Báo cáo QC chuyền tuần ${number}, .+ - \\d+_week_${number}\\.xls$`));
+  expect(file.suggestedFilename()).toMatch(
+    new RegExp(`^Báo cáo QC chuyền tuần ${number}, .+ - \\d+_week_${number}\\.xls$`),
+  );
   const rows = (await readFile(await file.path(), 'utf8')).split('\n').map(line => line.split('\t'));
   expect(rows.map(([name]) => name)).toEqual(['\ufeffChuyền', 'Chuyền may 1', 'Chuyền may 2']);
 });

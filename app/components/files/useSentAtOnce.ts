@@ -1,13 +1,17 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/dispatch';
+import { randomID } from '@/utils/ids';
 import type { RecordId } from '@/utils/recordId';
 
 import type { Draft } from '../unsaved/drafts';
+import type { Held } from '../unsaved/places';
 import { useKeeping, useKept } from '../unsaved/useKept';
+import { useLasting } from '../unsaved/useLasting';
 
 interface Batch<T> {
+  id: string;
   items: T[];
   failed?: boolean;
 }
@@ -15,8 +19,15 @@ interface Batch<T> {
 interface FilesDraft<T> extends Draft {
   batches: Batch<T>[];
 }
-/** Batches that failed may be up all the same. */
-const draftOf = <T>(batches: Batch<T>[]): FilesDraft<T> => ({ batches, unconfirmed: true });
+
+/** If the app ends meanwhile, nobody knows whether a batch in flight is up: it counts as failed, and can be sent again. */
+const draftOf = <T>(batches: readonly Batch<T>[]): FilesDraft<T> => ({
+  batches: batches.map(batch => ({ ...batch, failed: true })),
+  // Keeps the draft beside that of another visit to the screen.
+  unconfirmed: { kind: 'create', versions: [] },
+});
+
+const isInFlight = <T>({ failed }: Batch<T>) => !failed;
 
 /**
  * Photos or files that go up as soon as they are chosen, those chosen together as one. What doesn't go up stays, to be
@@ -24,37 +35,41 @@ const draftOf = <T>(batches: Batch<T>[]): FilesDraft<T> => ({ batches, unconfirm
  */
 export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppAction) {
   const { found, place } = useKept<FilesDraft<T>>('files', about);
-  const [waiting, setWaiting] = useState<readonly Batch<T>[]>(
+  const [waiting, change, last] = useLasting<readonly Batch<T>[]>(
     // Of photos that the phone has removed since none is left.
-    found?.batches.filter(({ items }) => items.length) ?? [],
+    () => found?.batches.filter(({ items }) => items.length) ?? [],
   );
   const failed = waiting.filter(batch => batch.failed);
-  const keep = useKeeping<FilesDraft<T>>(place, () => ({
-    entered: failed.length ? draftOf(failed) : undefined,
-    stays: true,
-  }));
+  const keep = useKeeping(place, (): Held<FilesDraft<T>> => {
+    const batches = last.current;
+    const isSending = batches.some(isInFlight);
+    // A screen opened meanwhile must not offer what is still in flight.
+    return { entered: batches.length ? draftOf(batches) : undefined, stays: !isSending, isSending };
+  });
 
   /** One after the other: what comes while another is on its way would be taken for the same. */
   const queue = useRef<Promise<unknown>>(Promise.resolve());
-  const send = (items: T[]) => {
-    const others = (held: readonly Batch<T>[]) => held.filter(batch => batch.items !== items);
-    setWaiting(held => [...others(held), { items }]);
+  const sendBatch = ({ id, items }: Batch<T>) => {
+    change(held => [...held.filter(batch => batch.id !== id), { id, items }]);
     queue.current = queue.current.then(async () => {
       const isUp = await perform(actionOf(items));
-      const left = isUp ? [] : [{ items, failed: true }];
-      setWaiting(held => [...others(held), ...left]);
-      if (!isUp) keep(held => draftOf([...(held?.batches ?? []), ...left]));
+      change(held =>
+        isUp
+          ? held.filter(batch => batch.id !== id)
+          : held.map(batch => (batch.id === id ? { ...batch, failed: true } : batch)),
+      );
+      if (!last.current.some(isInFlight)) keep(left => left);
     });
   };
   return {
     /** All that aren't up yet, and of those the ones that failed. */
     waiting: waiting.flatMap(({ items }) => items),
     failed: failed.flatMap(({ items }) => items),
-    send,
-    sendAgain: () => failed.forEach(({ items }) => send(items)),
+    send: (items: T[]) => sendBatch({ id: randomID(), items }),
+    sendAgain: () => failed.forEach(sendBatch),
     /** Leaves only these of them. */
     keepOnly: (stays: (item: T) => boolean) =>
-      setWaiting(held =>
+      change(held =>
         held
           .map(batch => (batch.items.every(stays) ? batch : { ...batch, items: batch.items.filter(stays) }))
           .filter(({ items }) => items.length),

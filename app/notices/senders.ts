@@ -35,6 +35,8 @@ export function showScreen(route: object, name: string): () => void {
   return () => void inFront.delete(route);
 }
 
+export const screenName = (route: object) => names.get(route) ?? '';
+
 /** The screen in front is what sends this action, or the one whose answer has led to it. */
 export function noteSender(action: AppAction) {
   if (hearing) heard.set(action, hearing);

@@ -10,6 +10,7 @@ import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
 import { updateAuthState } from '@/features/account/auth/actions';
 import { AuthSlice } from '@/features/account/auth/slice';
+import { useKeptPhotoNotice } from '@/features/main/home/useKeptPhotoNotice';
 import { dialogs } from '@/notices/dialogs';
 import { codeInPhoto } from '@/platform/camera';
 import { chooseDocuments, chooseVideos, photoOf } from '@/platform/filePicker';
@@ -63,7 +64,7 @@ test('a photo is cut where its frame stands, however large it is', async () => {
   await act(async () => drawn.unmount());
 });
 
-test('a photo taken while the phone closed the app is offered where it was asked for, once', async () => {
+test('a photo taken while the phone closed the app is announced on the home page, and offered where it was asked for', async () => {
   const folder = new Directory(Paths.cache, 'ImagePicker');
   folder.create();
   const [before, taken, empty] = ['before', 'taken', 'empty'].map(name => new File(folder, `${name}.jpeg`));
@@ -73,16 +74,23 @@ test('a photo taken while the phone closed the app is offered where it was asked
   const signIn = (maNS: string) => AppStore.dispatch(updateAuthState({ user: { maNS }, withoutStore: true }));
   // The clock of the played file system counts its writes.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(before.lastModified! + 1);
-  void pickFor('["QEL000001","Form",["1"]]', () => new Promise(() => {}));
+  const target = { user: 'QEL000001', record: '["Form",["1"]]', screen: 'Phiếu ra cổng' };
+  void pickFor(target, () => new Promise(() => {}));
   clock.mockRestore();
   taken.writeSync('photo');
   empty.create();
   const picked = jest.fn();
-  let offered: ReturnType<typeof usePhotoSources>['entries'] = [];
+  let sources!: ReturnType<typeof usePhotoSources>;
   function Field() {
-    offered = usePhotoSources({ held: 0, limit: 1, onPicked: picked }).entries;
+    sources = usePhotoSources({ held: 0, limit: 1, onPicked: picked });
     return null;
   }
+  function Home() {
+    useKeptPhotoNotice();
+    return null;
+  }
+  const tell = jest.spyOn(dialogs, 'tell').mockResolvedValue(true);
+  const openHome = () => act(async () => void create(<Home />));
   const open = async (id: number) => {
     const screen = (
       <NavigationRouteContext key={id} value={{ key: 'form', name: 'Form', params: { id } }}>
@@ -90,14 +98,24 @@ test('a photo taken while the phone closed the app is offered where it was asked
       </NavigationRouteContext>
     );
     await act(async () => void create(screen));
-    return offered.find(({ text }) => text === 'Lấy lại ảnh vừa chụp');
+    return sources.entries.find(({ text }) => text === 'Lấy lại ảnh vừa chụp');
   };
   signIn('QEL000002');
+  await openHome();
+  expect(tell).not.toHaveBeenCalled();
   expect(await open(1)).toBeUndefined();
   signIn('QEL000001');
+  for (let times = 0; times < 2; times++) await openHome();
+  expect(tell).toHaveBeenCalledTimes(1);
+  expect(tell).toHaveBeenCalledWith(expect.anything(), expect.stringContaining('“Phiếu ra cổng”'));
   expect(await open(2)).toBeUndefined();
-  const entry = await open(1);
-  await act(async () => entry!.onPress());
+  expect(await open(1)).toBeDefined();
+  // A button that opens the camera at once asks first: it may be another garment's photo.
+  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
+  await act(async () => sources.openCamera());
+  expect(ask).toHaveBeenCalledTimes(1);
+  ask.mockRestore();
+  tell.mockRestore();
   expect(redraw).toHaveBeenCalledWith(taken.uri, expect.anything());
   expect(picked).toHaveBeenCalledWith([expect.objectContaining({ uri: 'file:///drawn.jpg' })]);
   expect(await open(1)).toBeUndefined();

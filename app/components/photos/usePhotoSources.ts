@@ -3,6 +3,8 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 
 import { recordOf } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
+import { dialogs } from '@/notices/dialogs';
+import { screenName } from '@/notices/senders';
 import {
   chooseDocuments,
   choosePhotos,
@@ -13,13 +15,22 @@ import {
   takePhoto,
   takeVideo,
 } from '@/platform/filePicker';
-import { forgetPicked, type PickedBefore, pickedBefore, pickFor } from '@/platform/filePicker/interrupted';
+import {
+  forgetPicked,
+  type PhotoTarget,
+  type PickedBefore,
+  pickedBefore,
+  pickFor,
+} from '@/platform/filePicker/interrupted';
 import { userNow } from '@/store/userNow';
+import type { RecordId } from '@/utils/recordId';
 import { wordsOf } from '@/utils/words';
 
 import type { ChoiceEntry } from '../layers/ChoiceSheet';
 
 interface Options {
+  /** What the photos belong to, if not to the record of the screen. */
+  about?: RecordId;
   /** How many there are already, and how many there may be. */
   held: number;
   limit: number;
@@ -44,13 +55,19 @@ async function smallVideos(asked: Promise<PickedFile[]>) {
   return small;
 }
 
-/** What the user has picked for this screen's record when the phone closed the app. Which of its fields gets that the user says. */
-function usePickedBefore() {
-  const { name, params } = use(NavigationRouteContext) ?? {};
-  const placeNow = () => (name ? wordsOf([userNow(), name, recordOf(name, params)]) : '');
+/** What the user has picked for this record when the phone closed the app. Which of its fields gets that the user says. */
+function usePickedBefore(about: RecordId) {
+  const route = use(NavigationRouteContext);
+  const targetNow = (): PhotoTarget | undefined => {
+    const user = userNow();
+    if (!route || !user) return undefined;
+    const { name, params } = route;
+    return { user, record: wordsOf([name, about ?? recordOf(name, params)]), screen: screenName(route) };
+  };
   const [picked, setPicked] = useState<string>();
   const offer = useEffectEvent((found: PickedBefore) => {
-    if (found.place !== placeNow()) return;
+    const target = targetNow();
+    if (found.target.user !== target?.user || found.target.record !== target.record) return;
     setPicked(found.uri);
     AppGlobals.showToast({ type: 'info', text1: 'Ảnh vừa chụp vẫn còn: bấm thêm ảnh để lấy lại' });
   });
@@ -59,21 +76,21 @@ function usePickedBefore() {
     forgetPicked();
     setPicked(undefined);
   };
-  return { placeNow, picked, forget };
+  return { targetNow, picked, forget };
 }
 
 /**
  * Where photos come from, as entries of a `ChoiceSheet`. What is picked goes to the `onPicked` of the moment in
  * which the entry was pressed: the user may have gone on to another row before a photo is ready.
  */
-export function usePhotoSources({ held, limit, size, documents, videos, films, onPicked }: Options) {
+export function usePhotoSources({ about, held, limit, size, documents, videos, films, onPicked }: Options) {
   const [busy, setBusy] = useState(false);
-  const before = usePickedBefore();
+  const before = usePickedBefore(about);
 
   const pickBy = (ask: () => Promise<PickedFile[]>) => async () => {
     setBusy(true);
     try {
-      const picked = await pickFor(before.placeNow(), ask);
+      const picked = await pickFor(before.targetNow(), ask);
       if (held + picked.length > limit)
         AppGlobals.showToast({
           type: 'error',
@@ -84,8 +101,9 @@ export function usePhotoSources({ held, limit, size, documents, videos, films, o
       setBusy(false);
     }
   };
+  const takeNew = pickBy(() => takePhoto(size));
   const entries: ChoiceEntry[] = [
-    { icon: 'camera-outline', text: 'Chụp ảnh', onPress: pickBy(() => takePhoto(size)) },
+    { icon: 'camera-outline', text: 'Chụp ảnh', onPress: takeNew },
     {
       icon: 'images-outline',
       text: 'Chọn từ thư viện',
@@ -111,15 +129,20 @@ export function usePhotoSources({ held, limit, size, documents, videos, films, o
       onPress: pickBy(() => chooseDocuments({ multiple: limit - held > 1, pictures: true })),
     });
   const { picked: left } = before;
-  if (left)
-    entries.push({
-      icon: 'refresh-outline',
-      text: 'Lấy lại ảnh vừa chụp',
-      onPress: pickBy(async () => {
-        const files = await takeBack(left, size);
-        if (files.length) before.forget();
-        return files;
-      }),
+  const takeLeft =
+    left &&
+    pickBy(async () => {
+      const files = await takeBack(left, size);
+      if (files.length) before.forget();
+      return files;
     });
-  return { entries, busy };
+  if (takeLeft) entries.push({ icon: 'refresh-outline', text: 'Lấy lại ảnh vừa chụp', onPress: takeLeft });
+
+  /** For buttons that open the camera at once. The photo found may show another garment: only the user knows. */
+  const openCamera = async () => {
+    const question = 'Dùng ảnh đã chụp trước khi ứng dụng bị đóng, hay chụp ảnh mới?';
+    const isWanted = takeLeft && (await dialogs.ask('', question, ['Dùng ảnh đó', 'Chụp ảnh mới'], 'info'));
+    await (isWanted ? takeLeft() : takeNew());
+  };
+  return { entries, openCamera, busy };
 }

@@ -2,12 +2,20 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import { stored } from '@/utils/stored';
 
-/** The place for which the camera or the library is open, and since when. */
-const askedFor = stored('photos_asked_for', { place: '', since: 0 });
+/** For whom, and for which record, a photo is taken. */
+export interface PhotoTarget {
+  user: string;
+  record: string;
+  /** The title of the screen. */
+  screen: string;
+}
 
-/** A phone with little memory closes the app behind its camera: it has to know later for which place that was open. */
-export async function pickFor<T>(place: string, pick: () => Promise<T>): Promise<T> {
-  void askedFor.set({ place, since: Date.now() });
+/** The target for which the camera or the library is open, and since when. */
+const askedFor = stored('photos_asked_for', { target: undefined as PhotoTarget | undefined, since: 0 });
+
+/** A phone with little memory closes the app behind its camera: it has to know later for which target that was open. */
+export async function pickFor<T>(target: PhotoTarget | undefined, pick: () => Promise<T>): Promise<T> {
+  void askedFor.set({ target, since: Date.now() });
   try {
     return await pick();
   } finally {
@@ -16,7 +24,7 @@ export async function pickFor<T>(place: string, pick: () => Promise<T>): Promise
 }
 
 export interface PickedBefore {
-  place: string;
+  target: PhotoTarget;
   uri: string;
 }
 
@@ -36,16 +44,16 @@ function takenSince(since: number): File | undefined {
 }
 
 async function readInterrupted(): Promise<PickedBefore | undefined> {
-  const { place, since } = await askedFor.get();
-  if (!place) return undefined;
+  const { target, since } = await askedFor.get();
+  if (!target) return undefined;
   await askedFor.clear();
   const file = takenSince(since);
-  return file && { place, uri: file.uri };
+  return file && { target, uri: file.uri };
 }
 
 let interrupted: ReturnType<typeof readInterrupted> | undefined;
 
-/** What was taken when the phone closed the app, and for which place; nothing once that was taken back. */
+/** What was taken when the phone closed the app, and for which target; nothing once that was taken back. */
 export const pickedBefore = () => (interrupted ??= readInterrupted());
 
 export const forgetPicked = () => void (interrupted = Promise.resolve(undefined));

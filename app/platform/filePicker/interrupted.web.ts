@@ -1,7 +1,7 @@
-import type { PickedBefore } from './interrupted';
+import type { PhotoTarget, PickedBefore } from './interrupted';
 
 /** A browser isn't closed while it shows its own picker. */
-export const pickFor = <T>(_place: string, pick: () => Promise<T>): Promise<T> => pick();
+export const pickFor = <T>(_target: PhotoTarget | undefined, pick: () => Promise<T>): Promise<T> => pick();
 
 export const pickedBefore = async (): Promise<PickedBefore | undefined> => undefined;
 

@@ -37,7 +37,7 @@ export function useCapture(onRead: (shot: LayoutMacShot, isSample: boolean) => v
   return {
     sampleSources: ofSample.entries,
     /** Labels come from the camera, one after another. */
-    takeLabel: ofLabel.entries[0].onPress,
+    takeLabel: ofLabel.openCamera,
     busy: ofSample.busy || ofLabel.busy,
     taken,
     read,

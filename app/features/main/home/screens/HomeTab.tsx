@@ -34,6 +34,7 @@ import { inOrder } from '../inOrder';
 import { NotificationBell } from '../NotificationBell';
 import { openHomeFunction } from '../openHomeFunction';
 import type { MenuFunction } from '../types';
+import { useKeptPhotoNotice } from '../useKeptPhotoNotice';
 
 const HINT = 'Ấn giữ và di chuyển để sắp xếp các chức năng';
 
@@ -162,6 +163,7 @@ export default function HomeTab() {
   const scroll = useAnimatedRef<Animated.ScrollView>();
   const focused = useIsFocused();
   useNotificationPermission();
+  useKeptPhotoNotice();
   useEffect(() => {
     features.forEach(({ whenHome }) => whenHome?.().forEach(dispatch));
   }, [focused]);

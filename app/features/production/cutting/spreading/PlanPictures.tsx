@@ -45,10 +45,12 @@ function Picture({ plan: { id_SoDo, id_GhepCo_KeHoach }, kind, label, uri, onSho
   const [choosing, setChoosing] = useState(false);
   const tellStored = () =>
     AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
-  const sent = useSentAtOnce<PickedFile>([id_SoDo, id_GhepCo_KeHoach, kind], ([picture]) =>
+  const about = [id_SoDo, id_GhepCo_KeHoach, kind];
+  const sent = useSentAtOnce<PickedFile>(about, ([picture]) =>
     uploadDetailImage(picture, kind, id_SoDo, id_GhepCo_KeHoach, tellStored),
   );
   const { entries, busy } = usePhotoSources({
+    about,
     held: 0,
     limit: 1,
     onPicked: ([picture]) => {

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+
+import { dialogs } from '@/notices/dialogs';
+import { type PickedBefore, pickedBefore } from '@/platform/filePicker/interrupted';
+import { userNow } from '@/store/userNow';
+
+let told: PickedBefore | undefined;
+
+/** If the phone has closed the app behind its camera, the user lands here: says once where the photo is to be found. */
+export function useKeptPhotoNotice() {
+  useEffect(() => {
+    void pickedBefore().then(found => {
+      if (!found || found === told || found.target.user !== userNow()) return;
+      told = found;
+      const screen = found.target.screen ? `“${found.target.screen}”` : 'đang nhập trước đó';
+      void dialogs.tell('Ảnh vừa chụp vẫn còn', `Hãy mở lại màn hình ${screen} để lấy lại ảnh.`);
+    });
+  }, []);
+}

@@ -3,6 +3,7 @@ import dayjs from '@/utils/dates';
 
 import { auditIn, daysOf } from './days';
 import { filesOf } from './fixing';
+import { audits as feature } from './index';
 import { asRead, auditToSend, filledIn, idOf, judged, refuseRow, resultOf, rowsOf } from './rows';
 import { criterion, employee, FAULT, FIXED, type StoredAudit, storedAudit } from './types';
 
@@ -114,6 +115,13 @@ test('an audit belongs to its day in Vietnam, whatever the hour', () => {
   const unit = { donViID: 101, tenTat: '' };
   expect(days.filter(day => auditIn(audits, unit, day)).map(day => day.format('DD/MM'))).toEqual(['27/01']);
   expect(daysOf({ from, to: from })).toHaveLength(1);
+});
+
+test('an audit is the same record before and after it is saved', () => {
+  const cell = { donViID: 101, tenTat: 'BM', ngayKiemTra: dayjs('2026-01-27').valueOf() };
+  const saved = { ...cell, idKiemTra: 1, ngayKiemTra: '2026-01-27T01:00:00Z', xepLoai: 'B' };
+  const recordOf = feature.records!.Audit5SDetail!;
+  expect(recordOf({ type: 0, audit: saved })).toEqual(recordOf({ type: 0, audit: cell }));
 });
 
 test('photos of an error that can’t be read are none', () => {

@@ -1,5 +1,6 @@
 import { isWarning, type NotificationRule } from '@/features/main/notification/rules';
 import type { Feature } from '@/features/manifest';
+import { formatDate } from '@/utils/dates';
 
 import { showAudit5S, showAuditPre5S } from '../permissions';
 import { texts } from '../texts';
@@ -19,6 +20,9 @@ declare global {
     }
   }
 }
+
+/** A unit has one audit of a kind on a day, before and after it is saved. */
+const auditOf = ({ donViID, ngayKiemTra }: OpenedAudit) => [donViID, formatDate(ngayKiemTra, 'YYYY-MM-DD')];
 
 const error5S: NotificationRule = {
   when: notice => !isWarning(notice),
@@ -42,7 +46,11 @@ export const audits: Feature = {
     AuditATVSList: () => import('./screens/AuditATVSList'),
     AuditATVSDetail: () => import('./screens/AuditATVSDetail'),
   },
-  records: { Audit5SErrorDetail: ({ id_KiemTra, tieuChi_ID }) => `${id_KiemTra} ${tieuChi_ID}` },
+  records: {
+    Audit5SDetail: ({ type, audit }) => [type, ...auditOf(audit)],
+    AuditATVSDetail: ({ audit }) => auditOf(audit),
+    Audit5SErrorDetail: ({ id_KiemTra, tieuChi_ID }) => `${id_KiemTra} ${tieuChi_ID}`,
+  },
   menus: {
     HomeEvaluation: [
       { place: 4, label: label.evaluation5S, ...lists, params: { type: 0 }, visible: sees5S },

@@ -21,6 +21,12 @@ type Params<R extends Name> = undefined extends Routes[R] ? [params?: Routes[R]]
 
 export const navigationRef = createNavigationContainerRef();
 
+/**
+ * Whether all screens have gone at once, as when Android draws the app anew after a change of the phone's settings: the
+ * user hasn't left them.
+ */
+export const areScreensGone = () => !navigationRef.isReady();
+
 const stack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
 /** For what can be pressed and has nothing behind it yet. */

@@ -1,4 +1,10 @@
+import { act } from 'react-test-renderer';
+
+import { deliveredRoll } from '@/features/warehouse/smartInventory/types';
+import { UpdateLocationSlice } from '@/features/warehouse/smartInventory/updateLocation/slice';
 import { getCurrentRouteName } from '@/navigation/NavigationService';
+import { AppStore } from '@/store/AppStore';
+import { dispatch } from '@/store/dispatch';
 
 import { until } from '../../backEnd';
 import { signedInApp } from '../signedInApp';
@@ -10,9 +16,21 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (name: string) => void mockSecrets.delete(name),
 }));
 
-const { look, drawAnew } = signedInApp();
+const { open, look, drawAnew } = signedInApp();
 
 test('whoever has signed in since the start needn’t do so again when Android draws the app anew', async () => {
   await drawAnew();
   await until(async () => (await look(), getCurrentRouteName() === 'Home'));
+}, 120_000);
+
+test('scanned rolls stay when Android draws the app anew, and go when the user leaves their screen', async () => {
+  const rolls = () => AppStore.getState().UpdateLocationReducer.listItemDetail;
+  await open('UpdateLocation');
+  await act(async () => void dispatch(UpdateLocationSlice.update({ listItemDetail: [deliveredRoll] })));
+  await drawAnew();
+  expect(rolls()).toEqual([deliveredRoll]);
+  await until(async () => (await look(), getCurrentRouteName() === 'Home'));
+  await open('UpdateLocation');
+  await open('Profile');
+  expect(rolls()).toEqual([]);
 }, 120_000);

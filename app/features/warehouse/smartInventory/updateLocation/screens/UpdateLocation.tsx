@@ -9,7 +9,7 @@ import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useMayBeStored } from '@/components/unsaved/MayBeStored';
 import { useUnsaved } from '@/components/unsaved/unsaved';
-import { navigate } from '@/navigation/NavigationService';
+import { areScreensGone, navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
@@ -115,7 +115,12 @@ export default function UpdateLocation() {
       rolls.onPlaced?.(all);
     },
   );
-  useEffect(() => () => void dispatch(forgetRolls()), []);
+  useEffect(
+    () => () => {
+      if (!areScreensGone()) dispatch(forgetRolls());
+    },
+    [],
+  );
 
   const update = async () => {
     const refusal = movingRefusal(rolls, viTri !== undefined, canSmartInventory());

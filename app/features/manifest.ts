@@ -67,6 +67,6 @@ export interface Feature {
   whenOnline?: () => AppAction[];
   /** Sent whenever the home tab gains or loses focus. */
   whenHome?: () => AppAction[];
-  /** Whether it holds changes that never reached the back end: signing out would lose them. */
-  unsent?: () => Promise<boolean>;
+  /** Changes that never reached the back end, and would be lost by signing out: where users find them, and whether there are any. */
+  unsent?: { title: string; isThere: () => Promise<boolean> };
 }

@@ -26,6 +26,8 @@ interface Unconfirmed<V> {
 
 /** What all drafts have in common; each kind of form adds its own fields. */
 export interface Draft {
+  /** The title of its screen, by which users find it. */
+  screen?: string;
   /** Set if some of it was sent and may be saved. */
   unconfirmed?: Unconfirmed<unknown> | boolean;
 }

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { getCurrentRoute } from '@/navigation/NavigationService';
+import { areScreensGone, getCurrentRoute } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 import { watchFields } from '@/store/keptFields';
@@ -32,6 +32,8 @@ export interface Place {
   stage: 'open' | 'waits' | 'left' | 'taken';
   /** The key of the route that shows the draft, or was the last to look for it. */
   route?: string;
+  /** The title of its screen. */
+  title?: () => string;
   /** The form has begun with a draft. */
   isRestored?: boolean;
   /** The screen has failed while the form was open. */
@@ -98,9 +100,10 @@ export function screenFailed(route: string) {
   }
 }
 
-/** Whether something waits for its form to be opened again, which a sign-out would drop. */
-export const anyKept = () =>
-  [...places].some(place => (place.stage === 'waits' || place.held().stays) && entered(place));
+const titleOf = (place: Place) => place.title?.() || entered(place)?.screen || '';
+
+/** Titles of the screens with unsaved input, which a sign-out would drop; empty where a screen has none. */
+export const unsavedScreens = () => [...new Set([...places].filter(entered).map(titleOf))];
 
 const isSignInOver = () => {
   const { name, params } = getCurrentRoute() ?? {};
@@ -119,8 +122,9 @@ export function open(place: Place) {
 export function close(place: Place) {
   const { stays, isSending } = place.held();
   if (!place.hasFailed) for (const other of waitingAt(place.key).filter(isSuspect)) go(other, 'left');
-  // Android can take down all that is drawn while the app lies behind another one.
-  const isKept = stays || place.hasFailed || isSignInOver() || AppState.currentState === 'background';
+  // Android can take down all that is drawn while the app lies behind another one, or to draw it anew.
+  const isTakenDown = AppState.currentState === 'background' || areScreensGone();
+  const isKept = stays || place.hasFailed || isSignInOver() || isTakenDown;
   // Signing out leaves nothing behind.
   if (isKept && entered(place) && place.user === userNow()) wait(place);
   else if (isSending) place.stage = 'left';
@@ -142,7 +146,7 @@ export function ended(place: Place) {
 const entries = () =>
   [...places].flatMap((place): Entry[] => {
     const held = entered(place);
-    return held ? [[place.key!, held]] : [];
+    return held ? [[place.key!, { ...held, screen: titleOf(place) }]] : [];
   });
 
 let change = () => {};

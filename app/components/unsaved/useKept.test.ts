@@ -6,6 +6,7 @@ import { act, create } from 'react-test-renderer';
 import { updateAuthState } from '@/features/account/auth/actions';
 import { AuthSlice } from '@/features/account/auth/slice';
 import { dialogs } from '@/notices/dialogs';
+import { showScreen } from '@/notices/senders';
 import { AppStore, startStore, startWatchers, STORE_RESET } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
 import dayjs from '@/utils/dates';
@@ -13,12 +14,17 @@ import dayjs from '@/utils/dates';
 import { heldHook } from '../../../tests/heldHook';
 import { useForm } from '../hooks/useForm';
 import { DRAFTS } from './drafts';
-import { anyKept, watchPhone } from './places';
+import { unsavedScreens, watchPhone } from './places';
 
-jest.mock('@react-navigation/native', () => ({
-  createNavigationContainerRef: () => ({ isReady: () => false }),
-  NavigationRouteContext: jest.requireActual('react').createContext({ name: 'Booking' }),
-}));
+let mockIsDrawn = true;
+jest.mock('@react-navigation/native', () => {
+  const route = { name: 'Booking' };
+  return {
+    route,
+    createNavigationContainerRef: () => ({ isReady: () => mockIsDrawn, getCurrentRoute: () => undefined }),
+    NavigationRouteContext: jest.requireActual('react').createContext(route),
+  };
+});
 
 let answer = () => {};
 let lose = () => {};
@@ -118,15 +124,28 @@ test('what waits to be gone on with goes with a sign-out, which has to know of i
   const password = open(null, true);
   act(() => password.now().change({ note: 'demo123' }));
   const form = open('waits', true);
-  expect(anyKept()).toBe(false);
+  expect(unsavedScreens()).toEqual([]);
+  showScreen(jest.requireMock('@react-navigation/native').route, 'Đặt phòng họp');
   act(() => form.now().change({ note: 'Duyệt mẫu' }));
-  expect(anyKept()).toBe(true);
+  expect(unsavedScreens()).toEqual(['Đặt phòng họp']);
   form.leave();
-  expect(anyKept()).toBe(true);
+  expect(unsavedScreens()).toEqual(['Đặt phòng họp']);
   act(() => void AppStore.dispatch({ type: STORE_RESET }));
-  expect(anyKept()).toBe(false);
+  expect(unsavedScreens()).toEqual([]);
   act(() => void signIn());
   expect(open('waits', true).now().value.note).toBe('');
+});
+
+test('what Android takes down to draw the app anew is there again', () => {
+  const form = open('anew');
+  act(() => form.now().change({ note: 'Duyệt mẫu' }));
+  mockIsDrawn = false;
+  form.leave();
+  mockIsDrawn = true;
+  const again = open('anew');
+  expect(again.now().value.note).toBe('Duyệt mẫu');
+  again.leave();
+  expect(open('anew').now().value.note).toBe('');
 });
 
 test.each([

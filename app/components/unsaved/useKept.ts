@@ -3,6 +3,7 @@ import { use, useEffect, useLayoutEffect, useState } from 'react';
 
 import { recordOf } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
+import { screenName } from '@/notices/senders';
 import { userNow } from '@/store/userNow';
 import { tellOfGonePhotos } from '@/store/whileAway';
 import type { RecordId } from '@/utils/recordId';
@@ -24,7 +25,8 @@ import { HolderContext } from './unsaved';
 export function useKept<D extends Draft>(form: string, about?: RecordId, sharedBy?: 'screens') {
   const holder = use(HolderContext);
   const inSheet = use(LayerContext) !== undefined;
-  const { key: route, name, params } = use(NavigationRouteContext) ?? {};
+  const shown = use(NavigationRouteContext);
+  const { key: route, name, params } = shown ?? {};
   const [isLate] = useState(() => inSheet || (holder !== undefined && holder.stage !== 'opening'));
   useEffect(() => {
     if (__DEV__ && isLate && about === undefined)
@@ -37,8 +39,8 @@ export function useKept<D extends Draft>(form: string, about?: RecordId, sharedB
   const key = user && wordsOf([user, sharedBy ?? name, about ?? recordOf(name!, params), form]);
   const [place] = useState((): Place => ({ stage: 'open', held: () => ({ entered: undefined }) }));
   useLayoutEffect(() => {
-    Object.assign(place, { user, key, route });
-  }, [place, user, key, route]);
+    Object.assign(place, { user, key, route, title: () => (shown ? screenName(shown) : '') });
+  }, [place, user, key, route, shown]);
 
   const [first] = useState(() => ({ key, found: key ? (leftAt(key, route) as D | undefined) : undefined }));
   useEffect(() => {

@@ -18,10 +18,10 @@ import { isEqual_OBJECT } from '@/utils/common';
 import { withChanges } from '@/utils/merge';
 
 import { startFeatures } from '../..';
-import { holdsUnsent } from '../../holdsUnsent';
 import { updateHomeState } from '../../main/home/actions';
 import { buildHomeGroups } from '../../main/home/buildHomeGroups';
 import { deRegisterID, registerID, updateBadgeNumber } from '../../main/notification/actions';
+import { unsentWork, withPlaces } from '../../unsentWork';
 import * as actions from './actions';
 import { deviceFacts } from './deviceFacts';
 import { clearPhone, loadAuthState, loadCredentials, persistAuthState, saveCredentials } from './persistence';
@@ -68,11 +68,12 @@ function* takeOver(result: T.LoginResult, asked?: App.State) {
 
 /** Somebody else signs in where a sign-in has run out: what its owner never got sent would go with it. */
 async function mayForget({ hoDem = '', ten = '' }: T.UserRecord) {
-  if (!(await holdsUnsent())) return true;
+  const where = await unsentWork();
+  if (where === undefined) return true;
   const { title, body } = Strings.screens.auth.unsent;
   return dialogs.ask(
     title,
-    body.replace('{user}', () => `${hoDem} ${ten}`),
+    withPlaces(body, where).replace('{user}', () => `${hoDem} ${ten}`),
   );
 }
 

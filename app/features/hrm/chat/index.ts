@@ -31,7 +31,7 @@ export const chat: Feature = {
     HrmChatCreateGroup: () => import('./screens/HrmChatCreateGroup'),
   },
   whenHome: () => (canViewChat() ? [listenToChat()] : []),
-  unsent: async () => (await import('./drafts')).holdsUnsent(),
+  unsent: { title: 'Trò chuyện', isThere: async () => (await import('./drafts')).holdsUnsent() },
   notifications: {
     push: [
       {

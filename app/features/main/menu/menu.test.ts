@@ -39,11 +39,11 @@ test('signing out asks first, and warns of changes that were never sent', async 
   const shown: Alert[] = [];
   AppGlobals.AlertModal = { show: alert => void shown.push(alert), hide: () => {}, drop: () => {} };
   let unsent = true;
-  features.push({ key: 'drafts', unsent: async () => unsent });
+  features.push({ key: 'drafts', unsent: { title: 'Lịch', isThere: async () => unsent } });
 
   const kept = signOut();
   const warning = await until(() => shown.pop());
-  expect(warning.message).toMatch(/chưa được gửi.*sẽ bị mất/);
+  expect(warning.message).toMatch(/chưa được gửi lên máy chủ \(Lịch\)\. .*sẽ bị mất/);
   warning.onCancel!();
   await kept;
   expect(state().AuthReducer.user?.maNS).toBe('QEL000405');

@@ -3,13 +3,15 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 
 import { doLogout } from '../../account/auth/actions';
-import { holdsUnsent } from '../../holdsUnsent';
+import { unsentWork, withPlaces } from '../../unsentWork';
 import { requestingMenuStart, requestingMenuStop, showMenuError } from './actions';
 
 /** Asks first, the more so where the sign-out would take changes along that the back end never got. */
 export async function signOut() {
   const { title, body } = Strings.common.logout;
-  const question = (await holdsUnsent()) ? `${Strings.screens.menu.unsent}\n\n${body}` : body;
+  const where = await unsentWork();
+  const question =
+    where === undefined ? body : `${withPlaces(Strings.screens.menu.unsent, where)}\n\n${body}`;
   if (!(await dialogs.ask(title, question))) return;
   dispatch(requestingMenuStart());
   dispatch(

@@ -12,4 +12,8 @@ declare global {
 }
 
 /** What is being written in threads and comments of all features. */
-export const threads: Feature = { key: 'main/threads', slices, unsent: async () => holdsDrafts() };
+export const threads: Feature = {
+  key: 'main/threads',
+  slices,
+  unsent: { title: 'Bình luận và trao đổi', isThere: async () => holdsDrafts() },
+};

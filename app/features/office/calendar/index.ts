@@ -66,5 +66,5 @@ export const calendar: Feature = {
   whenOnline: () => [syncCalendarOffline()],
   // What no server answered may have been sent over a connection that never went away.
   whenHome: () => [getCalendarConfig(), syncCalendarOffline()],
-  unsent: async () => (await import('./unsent')).holdsUnsent(),
+  unsent: { title: 'Lịch', isThere: async () => (await import('./unsent')).holdsUnsent() },
 };

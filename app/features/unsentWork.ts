@@ -1,0 +1,31 @@
+import { anyUnsaved } from '@/components/unsaved/HoldingScreen';
+import { unsavedScreens } from '@/components/unsaved/places';
+
+import { features } from './registered';
+
+/** What can't be told counts as unsent: a needless warning costs less than lost work. */
+async function titleOfUnsent({ unsent }: (typeof features)[number]) {
+  const isThere = await unsent?.isThere().catch(() => true);
+  return isThere ? unsent!.title : undefined;
+}
+
+/**
+ * Where the phone holds changes that never reached the back end, and would be lost with the sign-in; undefined if there are
+ * none. Not every screen has a title.
+ */
+export async function unsentWork(): Promise<string[] | undefined> {
+  const screens = unsavedScreens();
+  const titles = (await Promise.all(features.map(titleOfUnsent))).filter(title => title !== undefined);
+  if (!screens.length && !titles.length && !anyUnsaved()) return undefined;
+  return [...new Set([...screens, ...titles])].filter(Boolean);
+}
+
+/** Dialogs have room for few of them. */
+const NAMED = 2;
+
+/** Puts the titles into a warning. */
+export function withPlaces(text: string, titles: string[]): string {
+  const others = titles.length > NAMED ? ` và ${titles.length - NAMED} màn hình khác` : '';
+  const where = titles.length ? ` (${titles.slice(0, NAMED).join(', ')}${others})` : '';
+  return text.replace('{where}', () => where);
+}

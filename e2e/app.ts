@@ -111,12 +111,15 @@ export async function crash(page: Page, entered: string) {
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain(entered);
   await page.reload();
 }
-/** The phone closes the app behind another one, once it has written down what was entered; the user comes back to it. */
-export async function closeBehindAnother(page: Page, entered: string) {
-  await page.evaluate(() => {
+/** The user opens another app. */
+export const leaveApp = (page: Page) =>
+  page.evaluate(() => {
     Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
     document.dispatchEvent(new Event('visibilitychange'));
   });
+/** The phone closes the app behind another one, once it has written down what was entered; the user comes back to it. */
+export async function closeBehindAnother(page: Page, entered: string) {
+  await leaveApp(page);
   await crash(page, entered);
 }
 

@@ -3,6 +3,7 @@ import { noticeName } from './senders';
 
 let queue: Promise<unknown> = Promise.resolve();
 let generation = 0;
+let unanswered = 0;
 
 /** Opens a dialog once those asked for before have gone; one that is dropped or replaced is never a yes. */
 function open(alert: Alert, withCancel: boolean): Promise<boolean> {
@@ -23,6 +24,8 @@ function open(alert: Alert, withCancel: boolean): Promise<boolean> {
       }),
   );
   queue = answer;
+  unanswered++;
+  void answer.finally(() => unanswered--);
   return answer;
 }
 
@@ -30,6 +33,9 @@ function open(alert: Alert, withCancel: boolean): Promise<boolean> {
 const pending = new Set<string>();
 
 export const dialogs = {
+  /** One is open, or waits for another one to close. */
+  areOpen: () => unanswered > 0,
+
   /** Says something and waits until it was read. */
   tell: (title: string | number, message: string, icon: Alert['icon'] = 'info') =>
     open({ icon, title, message }, false),

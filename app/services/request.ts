@@ -12,6 +12,7 @@ import { AppStore } from '@/store/AppStore';
 import { asCame } from '@/store/asCame';
 
 import { fieldsOf } from './formBody';
+import { noteSending } from './inFlight';
 import { Failure, isOffline, NoAnswer } from './normalizeError';
 import { idleTimer, LONG_TIMEOUT, TIMEOUT } from './timeouts';
 
@@ -156,5 +157,5 @@ export function request<T = any>(
   const reply = withAuth ? withRenewal(send) : send();
   // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
   // them all: a worker that is ended gives its read up.
-  return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : reply;
+  return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : noteSending(reply);
 }

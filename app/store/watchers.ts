@@ -94,6 +94,8 @@ export const bindAtOnce = (binding: Binding) => void bindings.set(binding.type, 
 /** Whose workers are being loaded. */
 const waiting = new Set<AppAction>();
 const running = new Set<Running>();
+/** A change is being sent, or the code for an action still loads. */
+export const isChanging = () => waiting.size > 0 || [...running].some(({ action }) => changeOf(action));
 
 /** Those who want to know how an action ended. */
 const listeners = new WeakMap<AppAction, (end: End) => void>();

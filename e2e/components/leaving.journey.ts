@@ -1,12 +1,17 @@
+import type { Page } from '@playwright/test';
+
 import dayjs from '@/utils/dates';
 
 import {
   back,
+  type BackEnd,
   button,
   closeBehindAnother,
   crash,
   expect,
   hold,
+  leaveApp,
+  openApprovals,
   openScreen,
   people,
   press,
@@ -15,6 +20,7 @@ import {
   signIn,
   signInToListen,
   test,
+  touch,
 } from '../app';
 
 const TITLE = 'Tên công việc (bắt buộc)';
@@ -148,10 +154,8 @@ test('the day after the phone has closed the app, a half-written message is ther
   await expect(message).toHaveValue('Chờ vải');
 });
 
-test('a newer script bundle that comes late restarts the app with what is being typed', async ({
-  page,
-  backEnd,
-}) => {
+/** Offers a newer bundle to a signed-in user; it comes when the returned function is called. */
+async function offerBundle(page: Page, backEnd: BackEnd, maNS: string) {
   let come = () => {};
   const late = new Promise<void>(resolve => (come = resolve));
   await page.route('**/outside/bundle', async route => {
@@ -160,8 +164,16 @@ test('a newer script bundle that comes late restarts the app with what is being 
   });
   await page.request.put(`${backEnd.url}/outside/switches`, { data: { bundle: 'v12' } });
   await page.reload();
+  await signIn(page, maNS);
+  return come;
+}
+
+test('a newer script bundle that comes late restarts the app with what is being typed', async ({
+  page,
+  backEnd,
+}) => {
   const plate = page.getByLabel('Biển số xe (*)');
-  await signIn(page, people.guard);
+  const come = await offerBundle(page, backEnd, people.guard);
   await press(page, 'Xe ra vào');
   await press(page, 'Thêm xe vào');
   await plate.fill('51C-444.55');
@@ -170,4 +182,43 @@ test('a newer script bundle that comes late restarts the app with what is being 
   await press(page, 'Xe ra vào');
   await press(page, 'Thêm xe vào');
   await expect(plate).toHaveValue('51C-444.55');
+});
+
+test('a newer script bundle waits for an approval in flight, and until its result was read', async ({
+  page,
+  backEnd,
+}) => {
+  const come = await offerBundle(page, backEnd, people.accountant);
+  await openApprovals(page, 'Phiếu xuất thành phẩm');
+  await row(page, 'PXTP-0001').click();
+  const answer = hold(backEnd, 'PUT /zund/api/approval/pxtp/:id');
+  await press(page, 'TP DUYỆT');
+  await press(page, 'OK');
+  come();
+  await expect(page.getByText('100 %')).toBeVisible();
+  await answer();
+  const restart = page.waitForEvent('load');
+  await read(page, 'Duyệt phiếu thành công');
+  await restart;
+});
+
+test('a newer script bundle waits for the next start while a drawing is unsaved and the user leaves the app', async ({
+  page,
+  backEnd,
+}) => {
+  const come = await offerBundle(page, backEnd, people.manager);
+  await openScreen(page, 'PdfAnnotate');
+  await press(page, 'Vẽ');
+  await touch(page, [
+    { x: 60, y: 300 },
+    { x: 300, y: 340 },
+  ]);
+  const strokes = page.getByLabel('Vùng vẽ').locator('path');
+  await expect(strokes).toHaveCount(1);
+  come();
+  const progress = page.getByText('100 %');
+  await expect(progress).toBeVisible();
+  await leaveApp(page);
+  await expect(progress).toBeHidden();
+  await expect(strokes).toHaveCount(1);
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { syncBundle } from '@/platform/bundle';
 import { normalizeError } from '@/services/normalizeError';
-import { keepAll } from '@/store/whileAway';
+import { mayRestart } from '@/store/restart';
 import { AppColors, font, scaleSize } from '@/theme';
 
 interface Props {
@@ -11,13 +11,19 @@ interface Props {
   onError: (message: string) => void;
 }
 
-/** Downloads the newer script bundle behind a small figure in the corner; the app restarts on it by itself. */
+/** Downloads the newer script bundle behind a small figure in the corner; the app restarts on it as soon as that harms nothing. */
 export function BundleUpdateProgress({ visible, onError }: Props) {
   const [received, setReceived] = useState(0);
+  const [waits, setWaits] = useState(false);
   useEffect(() => {
-    if (visible) syncBundle(setReceived, keepAll).catch(failure => onError(normalizeError(failure).message));
+    if (visible)
+      syncBundle(setReceived, mayRestart).then(
+        // The bundle starts with the app's next start.
+        () => setWaits(true),
+        failure => onError(normalizeError(failure).message),
+      );
   }, [visible, onError]);
-  if (!visible) return null;
+  if (!visible || waits) return null;
   return (
     <View style={styles.place} pointerEvents="none">
       <Text style={styles.progress}>{Math.round(received * 100)} %</Text>

@@ -15,17 +15,14 @@ export async function isBundleOffered(): Promise<boolean> {
   return Boolean(label) && label !== (await installedBundle());
 }
 
-export async function syncBundle(
-  onProgress: (fraction: number) => void,
-  beforeRestart: () => Promise<unknown>,
-) {
+export async function syncBundle(onProgress: (fraction: number) => void, mayRestart: () => Promise<boolean>) {
   const label = await offered();
   for (let part = 1; part <= 4; part++) {
     onProgress(part / 4);
     await new Promise(resolve => setTimeout(resolve, 200));
   }
   if (!label) throw new Error('Không có bản cập nhật');
+  if (!(await mayRestart())) return;
   sessionStorage.setItem(LABEL, label);
-  await beforeRestart();
   location.reload();
 }

@@ -14,6 +14,9 @@ export function beingMade<T>(picked: Promise<T>): Promise<T> {
   return picked;
 }
 
+/** The camera or a picker is open, or its files aren't ready yet. */
+export const isPicking = () => making.size > 0;
+
 const mayGoWithout = () =>
   dialogs.ask(
     'Tệp đã chọn chưa sẵn sàng',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useUnsaved } from '@/components/unsaved/unsaved';
+import { useDelayRestart } from '@/store/restart';
 
 import { colors } from './BrushBar';
 import { changed, undone } from './strokes';
@@ -13,9 +14,10 @@ export function useAnnotation(document: OpenedPdf) {
   const [board, setBoard] = useState<Board>({ drawings: {}, former: {} });
   const { drawings } = board;
   const [saved, setSaved] = useState(drawings);
-  useUnsaved(
-    drawings !== saved && Object.values({ ...saved, ...drawings }).some(strokes => strokes.length > 0),
-  );
+  const unsaved =
+    drawings !== saved && Object.values({ ...saved, ...drawings }).some(strokes => strokes.length > 0);
+  useUnsaved(unsaved);
+  useDelayRestart(unsaved);
   const [brush, setBrush] = useState(firstBrush);
   const [drawing, setDrawing] = useState(false);
   /** The page at hand, which undoing and clearing are about. */

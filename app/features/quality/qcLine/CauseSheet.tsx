@@ -10,6 +10,7 @@ import { useUnsaved } from '@/components/unsaved/unsaved';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { useAppSelector } from '@/store/hooks';
+import { useDelayRestart } from '@/store/restart';
 import { AppColors, scaleSize } from '@/theme';
 
 import { onGetListXuLy_LoiChinh_Notify } from '../qaLeader/actions';
@@ -52,6 +53,7 @@ function Fields({ value, config, read, onApply }: FieldsProps) {
   const all = useAppSelector(state => state.QALeaderReducer.nguyenNhan_GiaiPhap);
   const [draft, setDraft] = useState(value);
   useUnsaved(draft !== value);
+  useDelayRestart(draft !== value);
   const notices = useReply<NotifiedDepartment[]>(answer => {
     const { donViID, phongBanID: phongBanId, maHang } = config;
     const id_GiaiPhap = draft.solutions.map(solution => solution.id_GiaiPhap).join(',');

@@ -1,0 +1,47 @@
+import { useEffect, useId } from 'react';
+import { AppState } from 'react-native';
+
+import { dialogs } from '@/notices/dialogs';
+import { isPicking } from '@/platform/filePicker/making';
+import { isSending } from '@/services/inFlight';
+
+import { isChanging } from './watchers';
+import { keepAll } from './whileAway';
+
+/** Components with unsaved input that no draft is kept of. */
+const withoutDraft = new Set<string>();
+
+/** Delays the restart for a new bundle while something is unsaved that a restart would lose. */
+export function useDelayRestart(unsaved: boolean) {
+  const id = useId();
+  useEffect(() => {
+    if (!unsaved) return;
+    withoutDraft.add(id);
+    return () => void withoutDraft.delete(id);
+  }, [unsaved, id]);
+}
+
+let wasLeft = false;
+AppState.addEventListener('change', state => {
+  wasLeft ||= state === 'background';
+});
+
+const isBusy = () => withoutDraft.size > 0 || isPicking() || isSending() || isChanging() || dialogs.areOpen();
+
+/** In milliseconds. */
+const PAUSE = 500;
+
+/**
+ * Resolves once the app may restart by itself, with all drafts kept. It may not after the user has been in another app, which
+ * gives false: a restart at the return would lose the photo that the camera hands over.
+ */
+export async function mayRestart(): Promise<boolean> {
+  while (!wasLeft) {
+    if (!isBusy()) {
+      await keepAll();
+      if (!isBusy()) break;
+    }
+    await new Promise(resolve => setTimeout(resolve, PAUSE));
+  }
+  return !wasLeft;
+}

@@ -1,0 +1,46 @@
+import * as Updates from 'expo-updates';
+
+import { isBundleOffered, syncBundle } from '@/platform/bundle';
+
+jest.mock('expo-updates', () => ({
+  isEnabled: true,
+  runtimeVersion: '1.0.0(102)',
+  checkForUpdateAsync: jest.fn(),
+  fetchUpdateAsync: jest.fn(),
+  reloadAsync: jest.fn(async () => {}),
+  addUpdatesStateChangeListener: () => ({ remove: () => {} }),
+}));
+
+/** The phone goes on finding it newer than the running one. */
+function offer(id: string, runtimeVersion = '1.0.0(102)') {
+  const found = { isAvailable: true, manifest: { id, runtimeVersion } } as never;
+  jest.mocked(Updates.checkForUpdateAsync).mockResolvedValue(found);
+  jest.mocked(Updates.fetchUpdateAsync).mockResolvedValue(found);
+}
+const sync = (mayRestart: boolean) =>
+  syncBundle(
+    () => {},
+    async () => mayRestart,
+  );
+const restarts = () => jest.mocked(Updates.reloadAsync).mock.calls.length;
+
+test('the app restarts once for each bundle, and never for one of another native half', async () => {
+  offer('for an older app', '1.0.0(101)');
+  expect(await isBundleOffered()).toBe(false);
+  await sync(true);
+  expect(restarts()).toBe(0);
+
+  offer('v12');
+  expect(await isBundleOffered()).toBe(true);
+  await sync(false);
+  expect(restarts()).toBe(0);
+  expect(await isBundleOffered()).toBe(true);
+  await sync(true);
+  expect(restarts()).toBe(1);
+  expect(await isBundleOffered()).toBe(false);
+  await sync(true);
+  expect(restarts()).toBe(1);
+
+  offer('v13');
+  expect(await isBundleOffered()).toBe(true);
+});

@@ -26,6 +26,14 @@ export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
     // What the company's back end would have refused.
     expect(backEnd.breaches).toEqual([]);
   },
+  page: async ({ page }, provide, info) => {
+    // Errors of the program, which the user only reads a general text about.
+    page.on('console', message => {
+      if (message.type() === 'error' && /Error: .*\n +at /.test(message.text()))
+        console.error(`"${info.title}": ${message.text()}`);
+    });
+    await provide(page);
+  },
   baseURL: async ({ backEnd }, provide) => provide(backEnd.url),
   /** For whoever else has a part in the journey. */
   otherPhone: async ({ browser, baseURL }, provide) => {

@@ -13,7 +13,7 @@ function encoded(value: string | number, inPath: boolean) {
 export const fillUrl = (template: string, values: Record<string, string | number>): string =>
   template.replace(PLACEHOLDER, (placeholder, braced?: string, colon?: string, at = 0) => {
     const value = values[(braced ?? colon)!];
-    if (value == null) throw new Error(`No value for ${placeholder} of ${template}`);
+    if (value == null) throw new TypeError(`No value for ${placeholder} of ${template}`);
     return encoded(value, !template.slice(0, at).includes('?'));
   });
 

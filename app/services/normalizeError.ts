@@ -30,6 +30,12 @@ export class NoAnswer extends Failure {
 /** The client's own question; its code isn't there yet when the app starts. */
 const isAxiosError = (failure: any): failure is AxiosError<any> => failure?.isAxiosError === true;
 
+/** Neither the back end nor the app's own rules have refused something: the code, or the phone, has failed. */
+export const isProgramError = (failure: unknown) => !isAxiosError(failure) && !(failure instanceof Failure);
+
+/** Errors with a text for developers. All others are written for the user. */
+const FOR_DEVELOPERS = ['TypeError', 'RangeError', 'ReferenceError'];
+
 const text = (value: unknown) => (typeof value === 'string' && value.trim() ? value : undefined);
 
 /** A field of a refusal, where the installation's back end has it: "message", or "error.message". */
@@ -52,8 +58,9 @@ export function normalizeError(failure: unknown): NormalizedError {
     };
   }
   if (failure instanceof Failure) return { code: failure.code, message: failure.message };
-  const { message } = (failure ?? {}) as { message?: unknown };
-  return { code: 500, message: text(message) ?? text(failure) ?? 'Đã có lỗi xảy ra' };
+  const { name, message } = (failure ?? {}) as { name?: string; message?: unknown };
+  const told = FOR_DEVELOPERS.includes(name ?? '') ? undefined : (text(message) ?? text(failure));
+  return { code: 500, message: told ?? 'Đã có lỗi xảy ra. Vui lòng thử lại.' };
 }
 
 /** No server has answered. What was sent may have been stored all the same. */

@@ -35,7 +35,7 @@ test('failures take one shape: refused by the back end, no answer, anything else
   said.mockRestore();
   await fault('GET /zund/api/app-version', { delay: 500, times: 1 });
   expect(await ask({ timeout: 50 }).catch(normalizeError)).toMatchObject({ message: 'Network Error' });
-  expect(normalizeError(new TypeError('x is undefined')).message).toBe('x is undefined');
+  expect(normalizeError(new TypeError('x is undefined')).message).toBe('Đã có lỗi xảy ra. Vui lòng thử lại.');
   expect(normalizeError(undefined).message).not.toBe('');
 });
 

@@ -35,8 +35,10 @@ type DeclaresSteps = <A extends unknown[], R>(
   options: Options<A> & Required<Pick<Options<A>, 'restsOn'>>,
 ) => Asking<A, R>;
 
-/** Its parameters have no default values: by their count the callbacks behind them are found. */
-type Ask<A extends unknown[], R> = (...args: A) => Promise<{ data: R }>;
+type Ask<A extends unknown[], R> = ((...args: A) => Promise<{ data: R }>) & AllRequired<A>;
+
+/** Callbacks are found by the number of parameters before them, and JavaScript doesn't count those with a default value. */
+type AllRequired<A extends unknown[]> = A extends Required<A> ? unknown : 'No parameter may be optional';
 
 /**
  * The plain requests of a feature, each declared once with its types: the reply goes to who asks, busy sign and failure

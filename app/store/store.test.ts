@@ -119,11 +119,14 @@ test('the busy sign stays until the last of two loads has ended', async () => {
   expect(note().requesting).toBe(false);
 });
 
-test('a failure shows in the slice, its sender hears of it, and its worker goes on answering', async () => {
+test('a failure shows in the slice and to developers, its sender hears of it, and its worker goes on answering', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
   const ended = perform(requests.READ('a'));
   waiting.get('a')!('fail');
   expect(await ended).toBe(false);
   expect(note()).toMatchObject({ requesting: false, errorCode: 500, errorMessage: 'Hỏng rồi' });
+  expect(logged.mock.calls).toEqual([[new Error('Hỏng rồi')]]);
+  logged.mockRestore();
   AppStore.dispatch(requests.READ('a'));
   expect(note().errorMessage).toBe('');
   waiting.get('a')!('again');

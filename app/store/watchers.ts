@@ -3,7 +3,7 @@ import { call, cancel, take } from 'redux-saga/effects';
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { noteSender } from '@/notices/senders';
-import { isUnclear } from '@/services/normalizeError';
+import { isProgramError, isUnclear } from '@/services/normalizeError';
 
 import { type ActionCreator, workersOf } from './actions';
 import type { AppAction } from './createReducer';
@@ -104,7 +104,10 @@ const failures = new WeakMap<AppAction, unknown>();
 export const whenEnded = (action: AppAction) => new Promise<End>(resolve => listeners.set(action, resolve));
 
 /** For the workers' wrappers, which keep failures to themselves. */
-export const noteFailure = (action: AppAction, failure: unknown) => void failures.set(action, failure);
+export function noteFailure(action: AppAction, failure: unknown) {
+  failures.set(action, failure);
+  if (isProgramError(failure)) console.error(failure);
+}
 
 const tellEnd = (action: AppAction, end: End) => listeners.get(action)?.(end);
 

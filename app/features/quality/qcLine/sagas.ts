@@ -33,11 +33,11 @@ export const QCLineSagas: WatcherList = [
         const query = { danChuyenID: maHang, phongBanID, tenMau: color, tenCo: size };
         const { data } = yield* call(askCumulative, query);
         answer(onFinish, data ?? null);
+        // eslint-disable-next-line no-restricted-syntax -- Thrown again, it would make the whole inspection count as stale.
       } catch (failure) {
         answer(onFinish, null);
         const { code, message } = normalizeError(failure);
         yield* put(showQCLineError(code, message));
-        throw failure;
       }
     }),
   ),

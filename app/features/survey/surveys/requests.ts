@@ -105,7 +105,7 @@ export const getSurveyToAnswer = reads('SURVEY_TO_ANSWER', async (idSurvey: numb
  */
 export const getDetailByUserSurvey = reads(
   'SURVEY_DETAIL_BY_USER',
-  async (idSurvey: number | undefined, type?: string) => {
+  async (idSurvey: number | undefined, type: string | undefined) => {
     const isStored = idSurvey !== undefined && type === undefined;
     const [overview, { data, ...reply }, listed] = await Promise.all([
       askOverview(idSurvey, type),

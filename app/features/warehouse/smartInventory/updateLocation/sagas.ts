@@ -1,3 +1,4 @@
+import { Failure } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
@@ -13,7 +14,7 @@ export const UpdateLocationSagas: WatcherList = [
     sliceWorker(UpdateLocationSlice, function* ({ label }) {
       const { data } = yield* call(scanRoll, label);
       const rolls = withScanned(yield* select(state => state.UpdateLocationReducer), data);
-      if (!rolls) throw new Error('Không tìm thấy cây vải có mã này');
+      if (!rolls) throw new Failure(404, 'Không tìm thấy cây vải có mã này');
       yield* put(UpdateLocationSlice.update(rolls));
     }),
   ),

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
@@ -42,9 +42,11 @@ export function AlertCard({ icon, title, message, about, confirm, cancel }: Prop
     <View style={styles.place} pointerEvents="box-none">
       <View style={styles.card} role="alert">
         {drawing && <View style={[styles.badge, { backgroundColor: colour }]}>{drawing}</View>}
-        {about && <Text style={styles.about}>{about}</Text>}
-        {typeof title === 'string' && title.length > 0 && <Text style={styles.title}>{title}</Text>}
-        <Text style={styles.message}>{shortMessage(message)}</Text>
+        <ScrollView style={styles.texts} alwaysBounceVertical={false}>
+          {about && <Text style={styles.about}>{about}</Text>}
+          {typeof title === 'string' && title.length > 0 && <Text style={styles.title}>{title}</Text>}
+          <Text style={styles.message}>{shortMessage(message)}</Text>
+        </ScrollView>
         {(confirm || cancel) && (
           <View style={styles.buttons}>
             {cancel && <AppButton colorSet="secondary" {...cancel} style={styles.button} />}
@@ -62,6 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: AppColors.white,
     borderRadius: scaleSize(16),
+    flexShrink: 1,
     minHeight: scaleSize(100),
     padding: scaleSize(20),
   },
@@ -74,6 +77,8 @@ const styles = StyleSheet.create({
     marginBottom: AppMetrics.padding / 1.5,
     width: scaleSize(40),
   },
+  // With large letters they can be higher than the screen: the buttons stay in reach.
+  texts: { alignSelf: 'stretch', flexGrow: 0 },
   about: { ...AppTexts.note, marginBottom: scaleSize(10), textAlign: 'center' },
   title: {
     ...AppTexts.heading,

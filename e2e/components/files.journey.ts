@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
-import { button, expect, openScreen, pdf, people, pickFiles, press, read, signIn, test } from '../app';
+import { button, expect, openScreen, pdf, people, pickFiles, press, read, signIn, test, touch } from '../app';
 
 /** A picture as phones take them: larger than a server wants it. */
 const photo = (name: string) => ({
@@ -59,6 +59,40 @@ test('photos are added, looked at, removed and sent; what failed goes again, wha
     address,
   );
   expect(width).toBe(1500);
+});
+
+test('photos are turned by a swipe, and one that is enlarged moves instead', async ({ page }) => {
+  await (await openLibrary(page)).setFiles([photo('a.png'), photo('b.png')]);
+  await button(page, 'Ảnh 2').click();
+  const picture = page.getByRole('dialog', { name: 'Xem ảnh, video' }).getByRole('img', { name: 'Ảnh' });
+  const isOf = async (place: number) => {
+    const address = await button(page, `Ảnh ${place}`).locator('img').getAttribute('src');
+    await expect(picture.locator('img')).toHaveAttribute('src', address!);
+    await expect(picture).toBeInViewport({ ratio: 1 });
+  };
+  const swipe = (way: number) =>
+    touch(page, [
+      { x: 190, y: 200 },
+      { x: 190 + way, y: 200 },
+    ]);
+  await isOf(2);
+  await swipe(-150);
+  await isOf(3);
+  // There is none after it.
+  await swipe(-150);
+  await isOf(3);
+  // As after the phone was turned.
+  await page.setViewportSize({ width: 320, height: 600 });
+  await isOf(3);
+  await page.mouse.dblclick(160, 200);
+  const place = async () => (await picture.boundingBox())!;
+  await expect.poll(async () => (await place()).width).toBeCloseTo(320 * 2.5, 0);
+  const { x } = await place();
+  await swipe(100);
+  expect((await place()).x).toBeGreaterThan(x + 50);
+  await page.mouse.dblclick(160, 200);
+  await swipe(150);
+  await isOf(2);
 });
 
 test('a photo belongs to the row it was taken for, wherever the user has gone on to', async ({ page }) => {

@@ -12,6 +12,7 @@ import {
   signIn,
   tab,
   test,
+  touch,
 } from '../app';
 
 test('a news item is rated, answered and commented on, and the comment is moderated', async ({
@@ -136,8 +137,10 @@ test('pictures are looked at one after the other, and a video is heard in place 
   const viewer = page.getByRole('dialog', { name: 'Xem ảnh, video' });
   const shown = (picture: number) => viewer.locator(`img[src$="-${picture}.png"]`).locator('..');
   await expect(shown(3)).toBeInViewport({ ratio: 1 });
-  await shown(3).hover();
-  await page.mouse.wheel(300, 0);
+  await touch(page, [
+    { x: 300, y: 400 },
+    { x: 80, y: 400 },
+  ]);
   await expect(shown(4)).toBeInViewport({ ratio: 1 });
   await press(page, 'Đóng');
   await expect(viewer).toHaveCount(0);

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { FlatList, type LayoutChangeEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppMetrics, font, screenWidth } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { FetchedImage } from './FetchedImage';
-import { ViewerLayer } from './MediaViewer';
-import { Picture } from './Picture';
+import { type FileMedia, MediaViewer } from './MediaViewer';
 
 interface Props {
   images: readonly { data: string }[];
@@ -16,20 +15,21 @@ const SHOWN = 3;
 
 /** Up to three pictures as tiles, the last with the number of those behind it. A tap opens them all, to swipe. */
 export function ImageGallery({ images }: Props) {
-  const [opened, setOpened] = useState<number>();
+  const [opened, setOpened] = useState<FileMedia | null>(null);
   if (!images.length) return null;
+  const pictures = images.map(({ data }) => ({ uri: fileUrl(data) }));
   const more = images.length - SHOWN;
   const tile = (place: number, style: object) => (
     <TouchableOpacity
       key={place}
       style={[images.length >= SHOWN && styles.filled, style]}
       activeOpacity={1}
-      onPress={() => setOpened(place)}
+      onPress={() => setOpened(pictures[place])}
       role="button"
       aria-label={`Ảnh ${place + 1}`}
     >
       <FetchedImage
-        source={{ uri: fileUrl(images[place].data) }}
+        source={pictures[place]}
         style={StyleSheet.absoluteFill}
         resizeMode={images.length < SHOWN ? 'contain' : 'cover'}
         resizeMethod="resize"
@@ -54,38 +54,7 @@ export function ImageGallery({ images }: Props) {
           </View>
         </>
       )}
-      <ViewerLayer visible={opened !== undefined} onClose={() => setOpened(undefined)}>
-        <Pictures images={images} first={opened ?? 0} />
-      </ViewerLayer>
-    </View>
-  );
-}
-
-function Pictures({ images, first }: Props & { first: number }) {
-  // In browsers a page doesn't become as high as the list by itself.
-  const [page, setPage] = useState<{ height: number; width: number }>();
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setPage({ height: layout.height, width: layout.width });
-  return (
-    <View style={styles.pages} onLayout={measure}>
-      {page && (
-        <FlatList
-          data={images}
-          renderItem={({ item }) => (
-            <View style={page}>
-              <Picture uri={fileUrl(item.data)} />
-            </View>
-          )}
-          keyExtractor={(_, place) => String(place)}
-          getItemLayout={(_, index) => ({ index, length: page.width, offset: index * page.width })}
-          initialScrollIndex={first}
-          initialNumToRender={1}
-          windowSize={3}
-          showsHorizontalScrollIndicator={false}
-          horizontal
-          pagingEnabled
-        />
-      )}
+      <MediaViewer fileMedia={opened} among={pictures} onClose={setOpened} />
     </View>
   );
 }
@@ -106,5 +75,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   count: font(40, 'regular', AppColors.white),
-  pages: { flex: 1 },
 });

@@ -1,4 +1,5 @@
 import { addressOf } from './MediaViewer';
+import { pageAfter } from './pageAfter';
 import { zoomed } from './zoomed';
 
 test.each([
@@ -9,6 +10,16 @@ test.each([
 ])('the picture %s is read from %s', (uri, address) => {
   expect(addressOf(uri)).toBe(address);
 });
+
+test.each([
+  ['a long way', 1, -0.4, 0, 2],
+  ['a short way', 1, -0.2, 0, 1],
+  ['a flick', 1, 0.1, 800, 0],
+  ['a flick back', 1, -0.2, 800, 1],
+  ['beyond the last one', 2, -0.4, 0, 2],
+])('a finger moves a picture %s', (_, page, moved, speed, next) =>
+  expect(pageAfter(page, moved, speed, 2)).toBe(next),
+);
 
 test('what is enlarged stays under the fingers, and no edge comes into the frame', () => {
   const frame = { width: 300, height: 600 };

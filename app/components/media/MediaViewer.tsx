@@ -8,37 +8,38 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { ModalLayer } from '../layers/ModalLayer';
 import { useInFront } from '../layers/openLayers';
 import { LoadingOverlay } from '../screens/LoadingOverlay';
-import { Picture } from './Picture';
 import { useTurning } from './useTurning';
 
-// Most viewers show plain pictures: this code loads with the first video and the first picture to zoom.
+// Most viewers are never opened: this code loads with the first picture and the first video.
 const loadPlayer = async () => (await import('../video/VideoPlayerCustom')).VideoPlayerCustom;
-const loadZoom = async () => (await import('./ZoomPicture')).ZoomPicture;
+const loadPictures = async () => (await import('./PicturePages')).PicturePages;
 
 export interface FileMedia {
   uri: string;
-  /** "video", "base64", or any other text for a picture. */
+  /** "video", or any other text for a picture. */
   type?: string;
-  /** Of pictures to zoom ("base64"). */
+  /** On a picture. */
   onLongPress?: () => void;
 }
 
 interface Props {
   /** Closed when null or without an address. */
   fileMedia: FileMedia | null;
+  /** It stands among these: a swipe leads to the other pictures. */
+  among?: readonly FileMedia[];
   onClose: (media: null) => void;
 }
 
 /** Paths on the phone come with and without their scheme. */
 export const addressOf = (uri: string) => (/^[a-z][a-z\d+.-]*:/i.test(uri) ? uri : `file://${uri}`);
 
-/** One picture or video over the whole screen; a video turns with the phone. */
-export function MediaViewer({ fileMedia, onClose }: Props) {
+/** Pictures or a video over the whole screen, which turns with the phone. */
+export function MediaViewer({ fileMedia, among = [], onClose }: Props) {
   const close = () => onClose(null);
-  useTurning(!!fileMedia?.uri && fileMedia.type === 'video');
+  useTurning(!!fileMedia?.uri);
   return (
     <ViewerLayer visible={!!fileMedia?.uri} onClose={close}>
-      {fileMedia && <Media key={fileMedia.uri} {...fileMedia} onBack={close} />}
+      {fileMedia && <Media key={fileMedia.uri} shown={fileMedia} among={among} onBack={close} />}
     </ViewerLayer>
   );
 }
@@ -50,7 +51,7 @@ interface LayerProps {
 }
 
 /** The black layer over the whole screen on which pictures and videos are looked at, with its way out. */
-export function ViewerLayer({ visible, onClose, children }: LayerProps) {
+function ViewerLayer({ visible, onClose, children }: LayerProps) {
   const insets = useSafeAreaInsets();
   const top = Math.max(insets.top, scaleSize(device.platform === 'ios' ? 42 : 20));
   // A video would play on, and the next screen lie on its side.
@@ -77,10 +78,29 @@ export function ViewerLayer({ visible, onClose, children }: LayerProps) {
   );
 }
 
-function Media({ uri, type, onLongPress, onBack }: FileMedia & { onBack: () => void }) {
-  if (type === 'video') return <Loaded load={loadPlayer} source={{ uri }} useLandscape onBack={onBack} />;
-  if (type === 'base64') return <Loaded load={loadZoom} uri={uri} onLongPress={onLongPress} />;
-  return <Picture uri={addressOf(uri)} />;
+interface MediaProps extends Required<Pick<Props, 'among'>> {
+  shown: FileMedia;
+  onBack: () => void;
+}
+
+function Media({ shown, among, onBack }: MediaProps) {
+  // As they were when it was opened: an upload can give them other addresses meanwhile.
+  const [{ pictures, first }] = useState(() => picturesAround(shown, among));
+  return shown.type === 'video' ? (
+    <Loaded load={loadPlayer} source={{ uri: shown.uri }} useLandscape onBack={onBack} />
+  ) : (
+    <Loaded load={loadPictures} pictures={pictures} first={first} />
+  );
+}
+
+function picturesAround(shown: FileMedia, among: readonly FileMedia[]) {
+  const others = among.filter(({ type }) => type !== 'video');
+  const place = others.findIndex(({ uri }) => uri === shown.uri);
+  const pictures = place < 0 ? [shown] : others;
+  return {
+    pictures: pictures.map(picture => ({ ...picture, uri: addressOf(picture.uri) })),
+    first: Math.max(place, 0),
+  };
 }
 
 /**

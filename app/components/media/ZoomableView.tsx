@@ -2,10 +2,11 @@ import { type PropsWithChildren, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { AppColors } from '@/theme';
 
-import { type Point, type Zoom, zoomed } from './zoomed';
+import { isMovable, type Point, type Zoom, zoomed } from './zoomed';
 
 interface Props extends PropsWithChildren {
   minZoom?: number;
@@ -25,14 +26,16 @@ const sizeOf =
     set({ width: layout.width, height: layout.height });
 
 /**
- * Something to look at closely: two fingers enlarge and move it, one moves it, a double tap enlarges or resets. It
- * starts at its own size in the middle of the room there is.
+ * Something to look at closely: two fingers enlarge and move it, one moves what is larger than its room, a double tap
+ * enlarges or resets. It starts at its own size in the middle of the room there is.
  */
 export function ZoomableView({ minZoom = 1, maxZoom = 5, panBoundaryPadding = 0, fills, children }: Props) {
   const [frame, setFrame] = useState({ width: 0, height: 0 });
   const [content, setContent] = useState(frame);
   const zoom = useSharedValue(unmoved);
   const before = useSharedValue({ ...unmoved, touched: middle });
+  /** As the last gesture left it. */
+  const [scale, setScale] = useState(unmoved.scale);
   const limits = { smallest: minZoom, largest: maxZoom, margin: panBoundaryPadding };
 
   const fromMiddle = (x: number, y: number): Point => {
@@ -43,13 +46,16 @@ export function ZoomableView({ minZoom = 1, maxZoom = 5, panBoundaryPadding = 0,
     .onStart(({ focalX, focalY }) => {
       before.value = { ...zoom.value, touched: fromMiddle(focalX, focalY) };
     })
-    .onUpdate(({ scale, focalX, focalY }) => {
+    .onUpdate(({ scale: spread, focalX, focalY }) => {
       const { touched, ...from } = before.value;
       const to = fromMiddle(focalX, focalY);
-      zoom.value = zoomed(from, from.scale * scale, touched, to, frame, limits, content);
-    });
+      zoom.value = zoomed(from, from.scale * spread, touched, to, frame, limits, content);
+    })
+    .onEnd(() => scheduleOnRN(setScale, zoom.value.scale));
   const pan = Gesture.Pan()
     .maxPointers(1)
+    // Else the same finger turns pictures that stand side by side.
+    .enabled(isMovable(scale, frame, limits, content))
     .onStart(() => {
       before.value = { ...zoom.value, touched: middle };
     })
@@ -62,13 +68,14 @@ export function ZoomableView({ minZoom = 1, maxZoom = 5, panBoundaryPadding = 0,
     .numberOfTaps(2)
     .onEnd(({ x, y }) => {
       const touched = fromMiddle(x, y);
-      const scale = zoom.value.scale > 1 ? 1 : 2.5;
-      zoom.value = withTiming(zoomed(zoom.value, scale, touched, touched, frame, limits, content));
+      const next = zoom.value.scale > 1 ? 1 : 2.5;
+      scheduleOnRN(setScale, next);
+      zoom.value = withTiming(zoomed(zoom.value, next, touched, touched, frame, limits, content));
     });
 
   const style = useAnimatedStyle(() => {
-    const { x, y, scale } = zoom.value;
-    return { transform: [{ translateX: x }, { translateY: y }, { scale }] };
+    const { x, y, scale: enlarged } = zoom.value;
+    return { transform: [{ translateX: x }, { translateY: y }, { scale: enlarged }] };
   });
   return (
     <GestureHandlerRootView style={styles.frame} onLayout={sizeOf(setFrame)}>

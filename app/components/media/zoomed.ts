@@ -17,6 +17,17 @@ export interface Limits {
   margin: number;
 }
 
+/** How far from the middle of its frame the content can be moved. */
+function reach(scale: number, length: number, room: number, margin: number) {
+  'worklet';
+  return Math.max(0, (scale * length - room) / 2) + margin;
+}
+
+export function isMovable(scale: number, frame: Size, { margin }: Limits, content: Size): boolean {
+  const across = reach(scale, content.width, frame.width, margin);
+  return across > 0 || reach(scale, content.height, frame.height, margin) > 0;
+}
+
 /**
  * Enlarges what lies in the middle of a frame so that what was at `from` on the screen comes to lie at `to`, both
  * counted from the middle of the frame. As far as the content is large enough, it goes on filling the frame.
@@ -33,7 +44,7 @@ export function zoomed(
   'worklet';
   const next = Math.min(Math.max(scale, smallest), largest);
   const bound = (place: number, length: number, room: number) => {
-    const furthest = Math.max(0, (next * length - room) / 2) + margin;
+    const furthest = reach(next, length, room, margin);
     return Math.min(Math.max(place, -furthest), furthest);
   };
   const ratio = next / zoom.scale;

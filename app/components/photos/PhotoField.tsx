@@ -69,6 +69,10 @@ export function PhotoField({
       ? onDeleteSaved(photo)
       : onChange?.(held => held.filter(({ id }) => id !== photo.id));
 
+  const media = photos.map(photo => ({
+    uri: fileUrl(photo.uri),
+    type: isVideo(photo) ? 'video' : 'image',
+  }));
   const title = videos ? 'Thêm ảnh, video' : 'Thêm ảnh';
   const side = { height: tile, width: tile };
   return (
@@ -76,7 +80,7 @@ export function PhotoField({
       {photos.map((photo, place) => (
         <View key={photo.id} style={styles.place}>
           <TouchableOpacity
-            onPress={() => setShown({ uri: fileUrl(photo.uri), type: isVideo(photo) ? 'video' : 'image' })}
+            onPress={() => setShown(media[place])}
             role="button"
             aria-label={`${isVideo(photo) ? 'Video' : 'Ảnh'} ${place + 1}`}
           >
@@ -123,7 +127,7 @@ export function PhotoField({
         </TouchableOpacity>
       )}
       <ChoiceSheet visible={choosing} onClose={() => setChoosing(false)} title={title} entries={entries} />
-      <MediaViewer fileMedia={shown} onClose={setShown} />
+      <MediaViewer fileMedia={shown} among={media} onClose={setShown} />
     </View>
   );
 }

@@ -25,7 +25,7 @@ export function PastUpdate({ update }: { update: CccdHistoryEntry }) {
         text={photos.state === 'loaded' && !saysNothing(photos.reply) ? 'Không có ảnh' : unknownText(photos)}
         image={image}
         statusAction={side}
-        onShow={() => setShown({ uri: image!, type: 'base64' })}
+        onShow={() => setShown({ uri: image! })}
       />
     );
   };

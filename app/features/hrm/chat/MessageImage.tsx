@@ -53,9 +53,7 @@ export function MessageImage({ uri, isCurrentAccount }: Props) {
   return (
     <TouchableOpacity
       style={isCurrentAccount ? styles.right : styles.left}
-      onPress={() =>
-        setShown({ uri: held ?? uri, type: 'base64', onLongPress: isOnServer ? save : undefined })
-      }
+      onPress={() => setShown({ uri: held ?? uri, onLongPress: isOnServer ? save : undefined })}
       role="button"
       aria-label="Xem ảnh"
     >

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalLayer } from '@/components/layers/ModalLayer';
+import { SharpImage } from '@/components/media/SharpImage';
 import { useTurning } from '@/components/media/useTurning';
 import { ZoomableView } from '@/components/media/ZoomableView';
 import { AppColors, font, scaleSize, screenWidth } from '@/theme';
@@ -68,6 +69,9 @@ function Viewer({ given, onClose }: { given: Record; onClose: () => void }) {
   );
 }
 
+/** Android refuses to draw more than 100 MB, at 4 bytes for each. */
+const MOST_PIXELS = 20_000_000;
+
 function Photo({ image, text, hideBackground }: LayoutMacShot & { hideBackground: boolean }) {
   const [width, setWidth] = useState(screenWidth);
   return (
@@ -75,7 +79,12 @@ function Photo({ image, text, hideBackground }: LayoutMacShot & { hideBackground
       style={{ aspectRatio: image.width / image.height }}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <Image source={{ uri: image.uri }} style={StyleSheet.absoluteFill} accessible aria-label="Ảnh" />
+      <SharpImage
+        source={{ uri: image.uri }}
+        resizeMethod={image.width * image.height <= MOST_PIXELS ? 'none' : 'scale'}
+        accessible
+        aria-label="Ảnh"
+      />
       {text && (
         <ResponseRenderer response={text} scale={width / image.width} hideBackground={hideBackground} />
       )}

@@ -1,4 +1,4 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 
 const window = Dimensions.get('window');
 
@@ -16,3 +16,9 @@ export const scaleSize = (size: number) => size * factor;
 /** A share of the screen width, in percent. */
 export const widthShare = (percent: number) => (screenWidth * percent) / 100;
 export const heightShare = (percent: number) => (screenHeight * percent) / 100;
+
+/** `heightShare` of the window as it is now, for what is open while a phone unfolds or two apps share its screen. */
+export function useHeightShare() {
+  const { height } = useWindowDimensions();
+  return (percent: number) => ((height || screenHeight) * percent) / 100;
+}

@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
-import { expect, openGallery, press, test } from '../app';
+import { expect, openGallery, press, test, touch } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await openGallery(page, 'GalleryFilters');
@@ -78,4 +78,44 @@ test('people are told apart by code, stay chosen under another unit, and can be 
     await page.getByRole('button', { name: 'Bỏ chọn Nguyễn Thị Bưởi' }).first().click();
   await press(page, 'OK');
   await expect(invited).toHaveText('Không có ai');
+});
+
+test('a sheet is pulled shut by its head, while its list scrolls, and asks first with a choice in it', async ({
+  page,
+}) => {
+  const sheet = page.getByRole('dialog', { name: 'Người tham gia' });
+  const head = sheet.getByRole('heading', { name: 'Người tham gia' });
+  const pull = async (part: Locator, way: number) => {
+    // Also waits until the sheet stands still.
+    await part.click({ trial: true });
+    const { x, y } = (await part.boundingBox())!;
+    await touch(page, [
+      { x: x + 20, y: y + 10 },
+      { x: x + 20, y: y + 10 + way },
+    ]);
+  };
+  // So small that its list scrolls.
+  await page.setViewportSize({ width: 390, height: 600 });
+  await press(page, 'Người tham gia');
+  const people = sheet.getByRole('checkbox');
+  const first = people.first();
+  const placeOf = async (part: Locator) => (await part.boundingBox())!.y;
+  const before = await placeOf(first);
+  await pull(first, -60);
+  await expect.poll(() => placeOf(first)).toBeLessThan(before);
+  await pull(people.nth(1), 120);
+  await expect.poll(() => placeOf(first)).toBe(before);
+  await pull(head, 40);
+  await expect(first).toBeInViewport();
+  await pull(head, 200);
+  await expect(sheet).toHaveCount(0);
+
+  await press(page, 'Người tham gia');
+  await first.click();
+  await pull(head, 200);
+  await press(page, 'Ở lại');
+  await expect(first).toBeChecked();
+  await pull(head, 200);
+  await press(page, 'Bỏ');
+  await expect(sheet).toHaveCount(0);
 });

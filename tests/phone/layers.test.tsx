@@ -1,7 +1,8 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { DeviceEventEmitter, Keyboard, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 import { act, create, type ReactTestRenderer, type ReactTestRendererNode } from 'react-test-renderer';
 
+import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ModalLayer } from '@/components/layers/ModalLayer';
 import { PortalHost } from '@/components/layers/Portal';
 import { Tooltip } from '@/components/layers/Tooltip';
@@ -146,5 +147,93 @@ test('a bubble stands under what was pressed, and a press beside it closes it', 
   );
   await press(backdrop);
   expect(hosts(({ props }) => props.role === 'dialog' && props['aria-hidden'] !== true)).toHaveLength(0);
+  await act(async () => drawn.unmount());
+}, 120_000);
+
+const opened = async (element: ReactElement) => {
+  let drawn!: ReactTestRenderer;
+  await act(async () => {
+    drawn = create(
+      <>
+        {element}
+        <PortalHost />
+      </>,
+    );
+  });
+  return drawn;
+};
+
+test('a sheet that can’t be drawn is closed by its user, and opens again once it can be', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let show = (_: { open: boolean; sound?: boolean }) => {};
+  const Content = ({ sound }: { sound?: boolean }) => {
+    if (!sound) throw new TypeError('undefined is not an object');
+    return <Text>content</Text>;
+  };
+  function Screen() {
+    const [{ open, sound }, setShown] = useState({ open: true, sound: false } as Parameters<typeof show>[0]);
+    show = setShown;
+    return (
+      <>
+        <Text>{open ? 'open' : 'closed'}</Text>
+        <ModalLayer visible={open} slide={0} onBack={() => setShown({ open: false })}>
+          <Content sound={sound} />
+        </ModalLayer>
+      </>
+    );
+  }
+  const drawn = await opened(<Screen />);
+  const texts = () => drawn.root.findAllByType(Text).map(({ props }) => props.children);
+  expect(texts()).toContain('open');
+  await act(async () => drawn.root.findByProps({ label: 'Đóng' }).props.onPress());
+  expect(texts()).toContain('closed');
+  await act(async () => show({ open: true, sound: true }));
+  expect(texts()).toEqual(['open', 'content']);
+  await act(async () => drawn.unmount());
+}, 120_000);
+
+test('a sheet pulled down by its head closes, and stays after a short pull', async () => {
+  const onClose = jest.fn();
+  const drawn = await opened(
+    <BottomSheet visible onClose={onClose} title="Chọn kho">
+      <Text>content</Text>
+    </BottomSheet>,
+  );
+  const head = drawn.root.find(
+    ({ type, props }) => typeof type === 'string' && props.onMoveShouldSetResponder,
+  ).props;
+  /** A finger that was at another height a moment ago, as React Native tells it. */
+  const finger = (former: number, y: number, time: number) => ({
+    nativeEvent: { touches: [{}] },
+    touchHistory: {
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+      numberActiveTouches: 1,
+      touchBank: [
+        {
+          touchActive: true,
+          currentPageX: 0,
+          currentPageY: y,
+          currentTimeStamp: time,
+          previousPageX: 0,
+          previousPageY: former,
+          previousTimeStamp: time - 100,
+        },
+      ],
+    },
+  });
+  const pull = (way: number) =>
+    act(async () => {
+      head.onStartShouldSetResponder(finger(0, 0, 0));
+      head.onMoveShouldSetResponderCapture(finger(0, 10, 100));
+      expect(head.onMoveShouldSetResponder(finger(0, 10, 100))).toBe(true);
+      head.onResponderGrant(finger(10, 10, 100));
+      head.onResponderMove(finger(10, 10 + way, 1000));
+      head.onResponderRelease(finger(10, 10 + way, 1000));
+    });
+  await pull(30);
+  expect(onClose).not.toHaveBeenCalled();
+  await pull(200);
+  expect(onClose).toHaveBeenCalledTimes(1);
   await act(async () => drawn.unmount());
 }, 120_000);

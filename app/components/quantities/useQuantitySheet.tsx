@@ -6,7 +6,7 @@ import { Strings } from '@/i18n';
 import { recordOf } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { heightShare, scaleSize } from '@/theme';
+import { scaleSize } from '@/theme';
 import type { RecordId } from '@/utils/recordId';
 
 import { ButtonBar } from '../buttons/ButtonBar';
@@ -147,6 +147,7 @@ function QuantitySheet<Line extends object>({
         label={title}
         header={<ExitRow title={title} exit={exit} onClose={close} />}
         scrolls={false}
+        height={80}
         style={styles.sheet}
       >
         {heading}
@@ -175,6 +176,6 @@ function QuantitySheet<Line extends object>({
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: heightShare(80), padding: scaleSize(12) },
+  sheet: { paddingHorizontal: scaleSize(12) },
   lines: { flex: 1, marginVertical: scaleSize(8) },
 });

@@ -6,7 +6,7 @@ import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ExitRow } from '@/components/layers/ExitRow';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
-import { AppColors, AppTexts, heightShare, scaleSize } from '@/theme';
+import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 interface Props<T> {
   title: string;
@@ -36,10 +36,10 @@ export function CodeChooser<T extends object>({ title, rows, idOf, Row, onClose,
       onClosed={() => {
         if (chosen.current) onChoose(chosen.current);
       }}
+      header={<ExitRow title={title} exit="Close" onClose={onClose} />}
       scrolls={false}
-      style={styles.sheet}
+      height={80}
     >
-      <ExitRow title={title} exit="Close" onClose={onClose} />
       <AppFlatList
         getRef={list}
         data={rows}
@@ -77,7 +77,6 @@ const ToTop = ({ scrolled, onPress }: { scrolled: Animated.Value; onPress: () =>
 };
 
 const styles = StyleSheet.create({
-  sheet: { height: heightShare(80) },
   toTop: { position: 'absolute', right: scaleSize(20) },
   round: {
     alignItems: 'center',

@@ -9,17 +9,10 @@ import {
   useRef,
   useState,
 } from 'react';
-import {
-  SectionList,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import { SectionList, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { Strings } from '@/i18n';
-import { AppColors, AppMetrics, AppTexts, font, heightShare, scaleSize } from '@/theme';
+import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { AppButton } from '../buttons/AppButton';
@@ -81,8 +74,8 @@ export interface SelectOptions<T, Asked = undefined> {
   header?: ReactNode;
   /** Stays below the list, such as a way to go on without a choice. */
   footer?: ReactNode;
-  /** Its height, mostly. Give no `minHeight` with a search: the sheet has to make room for the keyboard. */
-  modalStyle?: StyleProp<ViewStyle>;
+  /** Percent of the screen's height that it takes with a search. */
+  height?: number;
 }
 
 export type SelectProps<T, Asked = undefined> = SelectOptions<T, Asked> & Entries<T>;
@@ -116,7 +109,7 @@ export function SelectModal<T, Asked = undefined>({
   emptyText,
   header,
   footer,
-  modalStyle,
+  height = 90,
 }: SelectProps<T, Asked>) {
   const [open, setOpen] = useState(false);
   const [asked, setAsked] = useState<Asked>();
@@ -169,7 +162,8 @@ export function SelectModal<T, Asked = undefined>({
       form={form}
       title={title}
       scrolls={false}
-      style={[styles.sheet, allowSearch && styles.full, modalStyle]}
+      height={allowSearch ? height : undefined}
+      style={styles.sheet}
     >
       {allowSearch && (
         <AppTextInput
@@ -294,7 +288,6 @@ const emptyTexts = { loaded: Strings.common.emptyList, unasked: 'Vui lòng chọ
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
-  full: { height: heightShare(90) },
   search: { marginBottom: scaleSize(10) },
   list: { flexGrow: 0, flexShrink: 1 },
   heading: {

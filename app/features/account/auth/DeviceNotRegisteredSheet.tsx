@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { EnvConfig } from '@/config/EnvConfig';
-import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 const guides = ['b1', 'b2', 'b3'].map(
   name => `${EnvConfig.IP_SERVER}office_files/huong_dan/confirm_code/${name}.jpg`,
@@ -39,7 +39,7 @@ function Guide({ uri, label }: { uri: string; label: string }) {
   useEffect(() => {
     Image.getSize(uri, (width, height) => height && setRatio(width / height));
   }, [uri]);
-  return <Image source={{ uri }} alt={label} style={{ aspectRatio: ratio, width: widthShare(80) }} />;
+  return <Image source={{ uri }} alt={label} style={{ aspectRatio: ratio, width: '90%' }} />;
 }
 
 const styles = StyleSheet.create({

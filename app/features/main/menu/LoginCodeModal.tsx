@@ -8,7 +8,7 @@ import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { useAppSelector } from '@/store/hooks';
-import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
+import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
 import { formatDate } from '@/utils/dates';
 
@@ -141,8 +141,8 @@ const styles = StyleSheet.create({
   // Breaks into two even lines, centred on the sheet despite the closing cross.
   title: { paddingLeft: scaleSize(45) + 24, paddingRight: scaleSize(45), textAlign: 'center' },
   form: { alignItems: 'center', gap: scaleSize(12), paddingVertical: scaleSize(8) },
-  button: { borderRadius: scaleSize(4), height: scaleSize(44), width: widthShare(80) },
-  field: { marginTop: scaleSize(12), width: widthShare(80) },
+  button: { borderRadius: scaleSize(4), height: scaleSize(44), width: '90%' },
+  field: { marginTop: scaleSize(12), width: '90%' },
   input: { paddingHorizontal: scaleSize(16), paddingTop: scaleSize(13) },
   card: {
     alignItems: 'center',

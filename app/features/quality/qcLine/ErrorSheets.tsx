@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
-import { AppColors, heightShare } from '@/theme';
+import { AppColors } from '@/theme';
 import { randomID } from '@/utils/ids';
 import { phrase } from '@/utils/phrase';
 
@@ -19,7 +19,7 @@ interface Props {
 const nothing = () => false;
 
 /** Low enough for the thumb of the hand that holds the phone. */
-const low = { height: heightShare(72) };
+const low = 72;
 
 /** Asks for an error, then where it is, then who sewed it: a tap or two each. */
 export function ErrorSheets({ ref, line, onPicked }: Props) {
@@ -55,7 +55,7 @@ export function ErrorSheets({ ref, line, onPicked }: Props) {
         sectionOf={({ tenNguyenNhan }) => tenNguyenNhan}
         folds
         allowSearch
-        modalStyle={low}
+        height={low}
         startsWithSearch={false}
         searchLabel="Tìm kiếm lỗi"
         searchPlaceholder="Nhập từ khoá để tìm kiếm lỗi..."
@@ -84,7 +84,7 @@ export function ErrorSheets({ ref, line, onPicked }: Props) {
         sectionOf={({ tenCum }) => tenCum.toUpperCase()}
         folds={grouped}
         allowSearch
-        modalStyle={low}
+        height={low}
         startsWithSearch={false}
         onSelected={(_, { maNS_ID, maNS, cumID }) => finish({ maNS_ID, maNS, cumID })}
         footer={

@@ -7,7 +7,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { SelectField } from '@/components/select/SelectField';
 import { dialogs } from '@/notices/dialogs';
-import { heightShare, scaleSize } from '@/theme';
+import { commonStyles, scaleSize } from '@/theme';
 
 import { type Entries, joined, toSend } from './pieces';
 import { PieceTable } from './PieceTable';
@@ -87,8 +87,9 @@ export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved
         onClose={() => setChoosing(false)}
         title="Chuyển đến vị trí"
         scrolls={false}
+        height={75}
       >
-        <View style={styles.plan}>
+        <View style={commonStyles.flex}>
           <RoomPlan cells={plan.reply} view="places" onPress={choose} onRefresh={plan.reload} of={plan} />
         </View>
       </BottomSheet>
@@ -98,5 +99,4 @@ export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved
 
 const styles = StyleSheet.create({
   target: { marginHorizontal: 0, marginVertical: scaleSize(14) },
-  plan: { height: heightShare(65) },
 });

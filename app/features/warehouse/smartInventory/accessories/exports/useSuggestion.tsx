@@ -8,7 +8,7 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { dialogs } from '@/notices/dialogs';
-import { AppTexts, heightShare } from '@/theme';
+import { AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -68,7 +68,7 @@ export function useSuggestion() {
         label={TITLE}
         header={<ExitRow title={TITLE} exit="Close" onClose={close} />}
         scrolls={false}
-        style={styles.sheet}
+        height={80}
       >
         <AppFlatList
           data={items}
@@ -82,6 +82,5 @@ export function useSuggestion() {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: heightShare(80) },
   text: { ...AppTexts.aside, fontStyle: 'italic' },
 });

@@ -1,0 +1,31 @@
+import { Component, type PropsWithChildren } from 'react';
+
+import { AlertCard } from '../alerts/AlertCard';
+
+interface Props {
+  /** Missing where the layer can't be closed by the user. */
+  onClose?: () => void;
+}
+
+/** One layer that can't be drawn doesn't take the app along. */
+export class LayerGuard extends Component<PropsWithChildren<Props>, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  override render() {
+    const { onClose, children } = this.props;
+    if (!this.state.failed) return children;
+    return (
+      <AlertCard
+        icon="error"
+        message="Không mở được phần này. Hãy đóng lại rồi thử lần nữa."
+        confirm={
+          onClose
+            ? { label: 'Đóng', onPress: onClose }
+            : { label: 'Thử lại', onPress: () => this.setState({ failed: false }) }
+        }
+      />
+    );
+  }
+}

@@ -75,6 +75,8 @@ test.each([
   ['0', { amount: true }, ''],
   ['1,234.5', { amount: true }, '1234'],
   ['1.500.000 ₫', { amount: true }, '1500000'],
+  ['1.500.000,00', { amount: true }, '1500000'],
+  ['1,50', { amount: true }, '150'],
   ['9999999999999999', { amount: true }, undefined],
 ])('typing "%s" into a number field %j leaves %s', (text, kind, held) =>
   expect(typedNumber(text, kind)).toBe(held),

@@ -69,10 +69,14 @@ export interface NumberKind {
 /** The longest amount that a number holds to the last digit. */
 const AMOUNT_DIGITS = 15;
 
-/** The digits of an amount. Pasted ones can have decimals, or points between thousands. */
+/**
+ * The digits of an amount. Pasted ones can have decimals, or points between thousands. Decimals after a comma are told by a
+ * point before them: "1,50" is also what a backspace leaves of "1,500".
+ */
 function typedAmount(text: string): string | undefined {
   const digits = text
     .replace(/\.\d{0,2}$/, '')
+    .replace(/(\..*),\d{0,2}$/, '$1')
     .replace(/\D/g, '')
     .replace(/^0+/, '');
   return digits.length > AMOUNT_DIGITS ? undefined : digits;

@@ -39,9 +39,13 @@ test('entries of a run are ticked and corrected, then approved and taken back', 
   await entry(page, 'Bùi Thị Thanh').click();
   const amount = page.getByPlaceholder('Nhập số tiền');
   await amount.fill('');
-  await amount.pressSequentially('1250000');
-  await expect(amount).toHaveValue('1,250,000');
+  await amount.pressSequentially('10000');
+  await expect(amount).toHaveValue('10,000');
+  await amount.press('Home');
+  await amount.press('ArrowRight');
+  await amount.pressSequentially('25');
   await page.getByPlaceholder('Nhập ghi chú').fill('Thêm vì tăng ca');
+  await expect(amount).toHaveValue('1,250,000');
   await press(page, 'Lưu lại');
   await press(page, 'Lưu');
   await expect(entry(page, 'Bùi Thị Thanh')).toContainText('Thêm vì tăng ca');

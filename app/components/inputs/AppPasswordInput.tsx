@@ -5,6 +5,7 @@ import { AppImages } from '@/config/AppImages';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 
 import { boxedText, FieldBox, type FieldProps } from './FieldBox';
+import { plainKeyboard } from './typing';
 
 export function AppPasswordInput({ ref, label = '', style, inputProps = {} }: FieldProps) {
   const [hidden, setHidden] = useState(true);
@@ -18,6 +19,7 @@ export function AppPasswordInput({ ref, label = '', style, inputProps = {} }: Fi
           underlineColorAndroid="transparent"
           style={boxedText}
           autoCorrect={false}
+          keyboardType={plainKeyboard}
           textContentType="none"
           autoComplete="off"
           spellCheck={false}

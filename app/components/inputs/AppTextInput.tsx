@@ -5,6 +5,7 @@ import { AppColors, commonStyles, scaleSize } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { boxedText, FieldBox, type FieldProps, lockedField } from './FieldBox';
 import { growing } from './GrowingInput';
+import { iphoneDefaults } from './typing';
 
 export function AppTextInput({
   ref,
@@ -41,7 +42,8 @@ export function AppTextInput({
           placeholderTextColor={AppColors.greyMVA}
           aria-label={label || inputProps.placeholder}
           // Where such a field could scroll by itself, an iPhone leaves its last lines under the keyboard.
-          {...(grows && { multiline: true, autoCorrect: false, scrollEnabled: false })}
+          {...(grows && { multiline: true, scrollEnabled: false })}
+          {...iphoneDefaults}
           {...inputProps}
           style={[boxedText, grows && [styles.lines, growing], locked && lockedField, inputProps.style]}
         />

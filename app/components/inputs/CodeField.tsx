@@ -11,7 +11,7 @@ interface Props {
   placeholder: string;
   /** What is spoken in place of the placeholder. */
   label?: string;
-  onSubmit?: () => void;
+  onSubmit?: (code: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -30,7 +30,10 @@ export function CodeField({ value, onChange, placeholder, label, onSubmit, style
           setTyped(text);
           onChange(text.trim());
         },
-        ...(onSubmit && { returnKeyType: 'search', onSubmitEditing: onSubmit }),
+        ...(onSubmit && {
+          returnKeyType: 'search',
+          onSubmitEditing: ({ nativeEvent }) => onSubmit(nativeEvent.text.trim()),
+        }),
       }}
     />
   );

@@ -3,6 +3,8 @@ import { Platform, TextInput, type TextInputInstance, type TextInputProps } from
 
 import { AppColors, unframed } from '@/theme';
 
+import { iphoneDefaults } from './typing';
+
 /** A field for a message, which grows with its lines. */
 export const GrowingInput = ({
   style,
@@ -12,6 +14,7 @@ export const GrowingInput = ({
     placeholderTextColor={AppColors.greyMVA}
     aria-label={props.placeholder}
     multiline
+    {...iphoneDefaults}
     {...props}
     style={[browser, style]}
   />

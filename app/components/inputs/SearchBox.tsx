@@ -17,10 +17,11 @@ import { useInputRef } from './typing';
 
 interface Props extends Pick<
   TextInputProps,
-  'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'autoFocus' | 'autoCapitalize'
+  'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'autoFocus' | 'autoCapitalize' | 'keyboardType'
 > {
   placeHolder?: string;
-  onSubmit: () => void;
+  /** Gets what stands in the field: after quick typing `value` can still lack its last letters. */
+  onSubmit: (text: string) => void;
   /** Also empties the field; the cursor stays in it unless this takes it out. */
   onClear: () => void;
   /** Where it doesn't stand in a title bar. */
@@ -38,7 +39,7 @@ export function SearchBox({ value, placeHolder, onSubmit, onClear, style, childr
         ref={field}
         style={styles.input}
         value={value}
-        onSubmitEditing={onSubmit}
+        onSubmitEditing={({ nativeEvent }) => onSubmit(nativeEvent.text.normalize('NFC'))}
         placeholder={placeHolder}
         placeholderTextColor={AppColors.greyMVA}
         aria-label={placeHolder ?? Strings.common.buttonSearch}

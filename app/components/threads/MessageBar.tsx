@@ -88,7 +88,7 @@ export function MessageBar({
           value={text}
           onChangeText={typed => change({ text: typed })}
           placeholder={placeholder}
-          autoCorrect={noFiles}
+          {...(!noFiles && { autoCorrect: false })}
           editable={!sending}
           maxLength={maxLength}
           multiline={noFiles}

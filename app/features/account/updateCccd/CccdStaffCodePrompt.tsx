@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { typedInCapitals } from '@/components/inputs/typing';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
@@ -27,7 +28,7 @@ export const CccdStaffCodePrompt = ({ isShow, title, ...field }: Props) => (
 /** Drawn anew with the sheet: the code of one card's owner is never there for the next card. */
 function CodeField({ onHideModal, onContinue }: Pick<Props, 'onHideModal' | 'onContinue'>) {
   const [code, setCode] = useState('');
-  const goOn = () => onContinue(code.trim().toUpperCase());
+  const goOn = (maNS: string) => onContinue(maNS.trim().toUpperCase());
   return (
     <>
       <Text style={styles.text}>
@@ -39,19 +40,18 @@ function CodeField({ onHideModal, onContinue }: Pick<Props, 'onHideModal' | 'onC
         label="Mã nhân sự"
         style={styles.field}
         inputProps={{
+          ...typedInCapitals,
           value: code,
           onChangeText: setCode,
-          onSubmitEditing: () => code.trim() && goOn(),
+          onSubmitEditing: ({ nativeEvent }) => nativeEvent.text.trim() && goOn(nativeEvent.text),
           returnKeyType: 'search',
-          autoCapitalize: 'characters',
-          autoCorrect: false,
           style: styles.code,
         }}
       />
       <ButtonBar
         buttons={[
           { label: 'HỦY', role: 'refuse', onPress: onHideModal },
-          { label: 'TIẾP TỤC', fill: AppColors.green, onPress: goOn },
+          { label: 'TIẾP TỤC', fill: AppColors.green, onPress: () => goOn(code) },
         ]}
       />
     </>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { takenAsTyped } from '@/components/inputs/typing';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { Strings } from '@/i18n';
 import { scaleSize } from '@/theme';
@@ -12,7 +13,7 @@ interface Props {
   /** What was typed waits here while it is looked up, and after a failure. */
   code: string;
   onChange: (code: string) => void;
-  onSearch: () => void;
+  onSearch: (code: string) => void;
 }
 
 /** For labels that can't be read any more. */
@@ -23,13 +24,13 @@ export function CodeSheet({ visible, onClose, code, onChange, onSearch }: Props)
       <AppTextInput
         style={styles.field}
         inputProps={{
+          ...takenAsTyped,
           value: code,
           onChangeText: onChange,
-          onSubmitEditing: onSearch,
+          onSubmitEditing: ({ nativeEvent }) => onSearch(nativeEvent.text),
           placeholder: 'Mã thiết bị',
           returnKeyType: 'search',
           autoFocus: true,
-          autoCorrect: false,
         }}
       />
       <ButtonBar
@@ -42,7 +43,7 @@ export function CodeSheet({ visible, onClose, code, onChange, onSearch }: Props)
               onClose();
             },
           },
-          { label: buttonSearch, disabled: !code.trim(), onPress: onSearch },
+          { label: buttonSearch, disabled: !code.trim(), onPress: () => onSearch(code) },
         ]}
       />
     </BottomSheet>

@@ -14,6 +14,7 @@ import {
 import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { Icon } from '@/components/icons/Icon';
+import { iphoneDefaults } from '@/components/inputs/typing';
 import { SelectablePersonRow } from '@/components/people/SelectablePersonRow';
 import { replace } from '@/navigation/NavigationService';
 import { pickAvatar } from '@/platform/filePicker';
@@ -81,6 +82,7 @@ export function GroupForm() {
           )}
         </TouchableOpacity>
         <TextInput
+          {...iphoneDefaults}
           style={styles.name}
           value={value.roomName}
           onChangeText={roomName => change({ roomName })}

@@ -110,7 +110,6 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
             onChangeText={typed => change({ text: typed })}
             onFocus={() => setShowsEmoji(false)}
             placeholder="Viết bình luận"
-            autoCorrect={false}
             autoComplete="off"
             allowFontScaling={false}
           />

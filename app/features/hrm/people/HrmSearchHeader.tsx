@@ -39,7 +39,7 @@ export function HrmSearchHeader({
         value={text}
         placeHolder={placeHolder}
         onChangeText={onChangeText}
-        onSubmit={() => onSearch(text)}
+        onSubmit={onSearch}
         onClear={clear}
         style={styles.box}
       />

@@ -29,7 +29,7 @@ export function refuseFilter({ dataYear }: ContactFilter): string | undefined {
 
 /** Matching, also of tones, is the server's. */
 export const contactQuery = (text: string, { lstDonVi, listSex, dataYear }: ContactFilter): ContactQuery => ({
-  search: text.toLowerCase(),
+  search: text.toLowerCase().normalize('NFC'),
   lst_DonVi: lstDonVi.length ? lstDonVi.join(',') : null,
   sex: listSex.length === 1 ? listSex[0] : null,
   yFrom: yearOf(dataYear.from),

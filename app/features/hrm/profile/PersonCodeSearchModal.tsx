@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-nat
 import { useAsk } from '@/components/hooks/useAsk';
 import { Icon } from '@/components/icons/Icon';
 import { SearchBox } from '@/components/inputs/SearchBox';
+import { plainKeyboard } from '@/components/inputs/typing';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { fullName } from '@/components/people/EmployeeUnitRow';
@@ -56,10 +57,11 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
               value={code}
               placeHolder="Tìm theo mã nhân sự"
               onChangeText={setCode}
-              onSubmit={() => void search(code)}
+              onSubmit={typed => void search(typed)}
               onClear={clear}
               style={styles.box}
               autoCapitalize="characters"
+              keyboardType={plainKeyboard}
               autoFocus
             >
               <Icon name="search" size={scaleSize(20)} color={AppColors.deepGrey} />

@@ -27,7 +27,7 @@ export function DictionarySearchHeader({ onSearch, onShowTotal }: Props) {
         value={text}
         placeHolder={texts.titleSearch}
         onChangeText={setText}
-        onSubmit={() => onSearch(text)}
+        onSubmit={onSearch}
         onClear={() => {
           setText('');
           onSearch('');

@@ -56,9 +56,9 @@ export function VPSHeader({ waiting, onSearch, onShowFilter, filtered }: Props) 
         value={text}
         placeHolder="Tên văn bản"
         onChangeText={setText}
-        onSubmit={() => {
+        onSubmit={submitted => {
           if (waiting.state === 'failed') waiting.reload();
-          onSearch(text);
+          onSearch(submitted);
         }}
         onClear={() => {
           setText('');

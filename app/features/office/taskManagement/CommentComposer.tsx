@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { FileSourceSheet } from '@/components/files/FileSourceSheet';
+import { iphoneDefaults } from '@/components/inputs/typing';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
@@ -47,6 +48,7 @@ export function CommentComposer({ comments, onDelete, onSend }: Props) {
               />
               <View style={styles.line}>
                 <TextInput
+                  {...iphoneDefaults}
                   style={styles.input}
                   value={draft.text}
                   onChangeText={text => change({ text })}

@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { useAsk } from '@/components/hooks/useAsk';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { takenAsTyped } from '@/components/inputs/typing';
+import { typedInCapitals } from '@/components/inputs/typing';
 import { navigate } from '@/navigation/NavigationService';
 import { AppMetrics, commonStyles, scaleSize } from '@/theme';
 
@@ -17,8 +17,8 @@ export function TruckBillSearch({ truckID }: { truckID: number }) {
   const [number, setNumber] = useState('');
   const [unknown, setUnknown] = useState<string>();
   const ask = useAsk(useIsFocused());
-  const soPhieuXuat = number.trim();
-  const search = () =>
+  const typed = number.trim();
+  const search = (soPhieuXuat: string) =>
     void ask(
       soPhieuXuat
         ? checkNumberExportStart(soPhieuXuat, ({ result, type }) => {
@@ -30,23 +30,22 @@ export function TruckBillSearch({ truckID }: { truckID: number }) {
     );
   return (
     <FormItem
-      refusal={unknown === soPhieuXuat ? `Không có phiếu xuất nào mang số ${unknown}` : undefined}
+      refusal={unknown === typed ? `Không có phiếu xuất nào mang số ${unknown}` : undefined}
       style={styles.search}
     >
       <View style={styles.row}>
         <AppTextInput
           style={commonStyles.flex}
           inputProps={{
-            ...takenAsTyped,
-            autoCapitalize: 'characters',
+            ...typedInCapitals,
             placeholder: 'Số phiếu xuất',
             value: number,
             onChangeText: setNumber,
-            onSubmitEditing: search,
+            onSubmitEditing: ({ nativeEvent }) => search(nativeEvent.text.trim()),
             returnKeyType: 'search',
           }}
         />
-        <AppButton label="Tìm phiếu" disabled={!soPhieuXuat} onPress={search} style={styles.button} />
+        <AppButton label="Tìm phiếu" disabled={!typed} onPress={() => search(typed)} style={styles.button} />
       </View>
     </FormItem>
   );

@@ -58,8 +58,8 @@ export default function ChangeEmail() {
           value: email,
           onChangeText: typed => change({ email: typed }),
           placeholder: texts.email,
-          keyboardType: 'email-address',
           ...takenAsTyped,
+          keyboardType: 'email-address',
           returnKeyType: 'next',
         }}
       />

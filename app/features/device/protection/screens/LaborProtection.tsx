@@ -13,8 +13,8 @@ export default function LaborProtection() {
   const { lookUp, chooser } = useLookUp(found => navigate('InfoLaborProtection', found));
   const [typing, setTyping] = useState(false);
   const [code, setCode] = useState('');
-  const search = async () => {
-    const typed = code.trim();
+  const search = async (entered: string) => {
+    const typed = entered.trim();
     if (!typed) return;
     setTyping(false);
     if (await lookUp(typed)) setCode('');
@@ -34,7 +34,7 @@ export default function LaborProtection() {
         onClose={() => setTyping(false)}
         code={code}
         onChange={setCode}
-        onSearch={() => void search()}
+        onSearch={entered => void search(entered)}
       />
       {chooser}
     </>

@@ -19,7 +19,6 @@ interface Props {
 /** What day and table the plans are of. */
 export function DayAndTable({ day, onDay, table, onTable, onSubmit }: Props) {
   const texts = Strings.screens.CuttingProgress;
-  const submit = () => onSubmit(table);
   return (
     <View style={styles.row}>
       <PeriodField
@@ -34,7 +33,7 @@ export function DayAndTable({ day, onDay, table, onTable, onSubmit }: Props) {
         value={table}
         placeHolder={texts.placeSearchTable}
         onChangeText={onTable}
-        onSubmit={submit}
+        onSubmit={onSubmit}
         onClear={() => {
           onTable('');
           onSubmit('');
@@ -44,7 +43,7 @@ export function DayAndTable({ day, onDay, table, onTable, onSubmit }: Props) {
       <IconButton
         icon="search-outline"
         label={`Tìm ${texts.placeSearchTable.toLowerCase()}`}
-        onPress={submit}
+        onPress={() => onSubmit(table)}
       />
     </View>
   );

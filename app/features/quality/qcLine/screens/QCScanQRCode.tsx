@@ -91,7 +91,7 @@ export default function QCScanQRCode() {
             value={pending}
             placeholder="Enter QRCode"
             onChange={setPending}
-            onSubmit={() => void take(pending)}
+            onSubmit={code => void take(code)}
           />
         </View>
       )}

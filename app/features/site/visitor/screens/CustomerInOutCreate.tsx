@@ -6,6 +6,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { typedInCapitals } from '@/components/inputs/typing';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
@@ -90,11 +91,10 @@ export default function CustomerInOutCreate() {
         <AppTextInput
           label="Biển số xe:"
           inputProps={{
+            ...typedInCapitals,
             value: value.bienSoXe,
             onChangeText: bienSoXe => change({ bienSoXe }),
             placeholder: '20A-000.01',
-            autoCapitalize: 'characters',
-            autoCorrect: false,
           }}
         />
         <AppTextInput

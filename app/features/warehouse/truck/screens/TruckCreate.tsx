@@ -6,7 +6,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { takenAsTyped } from '@/components/inputs/typing';
+import { takenAsTyped, typedInCapitals } from '@/components/inputs/typing';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
@@ -61,8 +61,7 @@ export default function TruckCreate() {
           <AppTextInput
             label="Biển số xe (*)"
             inputProps={{
-              ...takenAsTyped,
-              autoCapitalize: 'characters',
+              ...typedInCapitals,
               value: value.bienSo,
               onChangeText: bienSo => change({ bienSo }),
             }}

@@ -68,7 +68,7 @@ export default function AdminPassword() {
           inputProps={{
             value: keyword,
             onChangeText: search,
-            onSubmitEditing: () => search(keyword),
+            onSubmitEditing: ({ nativeEvent }) => search(nativeEvent.text),
             placeholder: Strings.screens.auth.mans,
             returnKeyType: 'search',
             ...takenAsTyped,

@@ -9,6 +9,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { NumberField } from '@/components/inputs/NumberField';
+import { typedInCapitals } from '@/components/inputs/typing';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -100,9 +101,8 @@ export default function CuttingPlanCreate() {
           <AppTextInput
             label="Mã hàng"
             inputProps={{
+              ...typedInCapitals,
               value: value.maHang,
-              autoCapitalize: 'characters',
-              autoCorrect: false,
               // A blank more makes no other item.
               onChangeText: typed =>
                 typed.trim() === maHang ? change({ maHang: typed }) : turnTo({ maHang: typed }),

@@ -193,18 +193,28 @@ test("a conversation that didn't load stays unread, is tried until it does, and 
 
 test('who is written to from the personal page gets it in the chat that both have already', async ({
   page,
+  backEnd,
 }) => {
-  await signIn(page, people.manager);
+  await signInToListen(page, people.manager);
   await openScreen(page, 'Hrm');
   await tab(page, 'Danh bạ').click();
   const search = page.getByPlaceholder('Tìm theo tên hoặc mã nhân sự');
   await search.fill(people.accountant);
   await search.press('Enter');
   await row(page, 'Ngô Bích Thủy').click();
+  const asked = page.waitForRequest(/idNhom=/);
   await press(page, 'Nhắn tin');
   await say(page, 'Chị xem giúp em nhé');
   await expect(message(page, 'Chị xem giúp em nhé')).toBeVisible();
+
+  // A notification about the same chat opens it no second time.
+  const idGroup = new URL((await asked).url()).searchParams.get('idNhom');
+  const data = { type: 'HRM_CHAT', dataRoute: 'HrmChatDetail', idGroup, countMember: 3 };
+  backEnd.outside.push(people.manager, 'Trò chuyện', 'Ngô Bích Thủy: Vâng', data);
+  await page.getByRole('button', { name: 'Thông báo: Trò chuyện' }).click();
+  await expect(page.getByText('3 thành viên')).toBeVisible();
   await back(page);
+  await expect(button(page, 'Nhắn tin')).toBeVisible();
   await openScreen(page, 'HrmChatList');
   await expect(row(page, 'Ngô Bích Thủy, Chị xem giúp em nhé')).toBeVisible();
 });

@@ -48,9 +48,11 @@ export function ChatConversationView({
   const sending = useAppSelector(held => held.HrmReducer.chatSending).filter(({ idNhom }) => idNhom === room);
   const isEmpty = !messages.length && !sending.length;
   const list = useRef<FlatList<ChatMessageGroup>>(null);
+  const counted = useRef(0);
   useEffect(() => {
-    // Who has read further up wants to see what was sent.
-    if (sending.length) list.current?.scrollToOffset({ offset: 0 });
+    // Who has read further up wants to see what was sent, but only once.
+    if (sending.length > counted.current) list.current?.scrollToOffset({ offset: 0 });
+    counted.current = sending.length;
   }, [sending.length]);
   return (
     <AboveKeyboard>

@@ -2,6 +2,7 @@ import { routeNamed } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
 import { canViewChat } from '../permissions';
 import { listenToChat } from './actions';
+import { roomWith } from './roomWith';
 
 declare global {
   namespace App {
@@ -24,7 +25,9 @@ export const chat: Feature = {
   key: 'hrm/chat',
   functions: [{ name: 'Trò chuyện', screen: 'HrmChatList', image: 'iconChat' }],
   // Those whose number isn't known yet are told apart by the rest.
-  records: { HrmChatDetail: ({ roomID }) => (roomID > 0 ? roomID : undefined) },
+  records: {
+    HrmChatDetail: ({ roomID, maNS }) => (roomID > 0 ? roomID : maNS && roomWith.of(maNS)),
+  },
   routes: {
     HrmChatList: () => import('./screens/HrmChatList'),
     HrmChatDetail: () => import('./screens/HrmChatDetail'),

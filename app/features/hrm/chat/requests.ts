@@ -16,6 +16,7 @@ import {
   PREFIX,
   sentMessage,
 } from '../types';
+import { roomWith } from './roomWith';
 import { toldRoom } from './rules';
 import { CHAT_PRIVATE } from './types';
 
@@ -67,9 +68,11 @@ export const onCheckGroupChat_One_To_One = readsAside(
       null as unknown,
       request(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', { maNS }),
     );
-    const found = asked.then(async ({ data }) => ({
-      data: toldRoom(data) || (await listedRoom({ maNS, name })),
-    }));
+    const found = asked.then(async ({ data }) => {
+      const room = toldRoom(data) || (await listedRoom({ maNS, name }));
+      if (room) roomWith.keep(maNS, room);
+      return { data: room };
+    });
     return cancelledWith(asked, found);
   },
 );

@@ -22,6 +22,7 @@ import type { HrmChatMessage } from '../../types';
 import { ChatConversationView } from '../ChatConversationView';
 import { ChatMembersSheet } from '../ChatMembersSheet';
 import { onCheckGroupChat_One_To_One } from '../requests';
+import { roomWith } from '../roomWith';
 import { readMembers } from '../useConversation';
 
 /** A thumb needs more than the small line; the title above it does nothing itself. */
@@ -33,11 +34,11 @@ const idOf = ({ id, id_Support_CongDoan: opinion }: HrmChatMessage) => `${id} ${
 /** The room the screen was opened for; one with somebody is looked up first, or made. */
 function useRoom() {
   const { nameRoom: name = '', roomID, maNS } = useParams<'HrmChatDetail'>();
-  const isKnown = Number(roomID) > 0;
-  const found = useReply(isKnown || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS, name }), {
+  const known = Number(roomID) > 0 ? Number(roomID) : maNS && roomWith.of(maNS);
+  const found = useReply(known || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS, name }), {
     reloads: false,
   });
-  return { room: Number(isKnown ? roomID : found.reply) || undefined, found, awaited: !!maNS };
+  return { room: Number(known || found.reply) || undefined, found, awaited: !!maNS };
 }
 
 /** The conversation of one room. */

@@ -28,7 +28,10 @@ jest.mock('expo-application', () => ({
 }));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => {},
+  AndroidImportance: {},
+  getPermissionsAsync: async () => ({ granted: true }),
   requestPermissionsAsync: async () => ({ granted: true }),
+  setNotificationChannelAsync: async () => null,
   addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
   getLastNotificationResponse: () => null,
   setBadgeCountAsync: async () => true,

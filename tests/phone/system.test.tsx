@@ -6,7 +6,14 @@ import { clearPhone, loadCredentials, saveCredentials } from '@/features/account
 import { dialogs } from '@/notices/dialogs';
 import { device } from '@/platform/device';
 import { askForTimelyReminders } from '@/platform/permissions';
-import { getPushToken, setIconNumber, subscribeTopic } from '@/platform/push';
+import {
+  askPermission,
+  getPushToken,
+  setIconNumber,
+  showNotification,
+  subscribeTopic,
+} from '@/platform/push';
+import { remind } from '@/platform/reminders';
 
 /** What the phone's system does by itself: it keeps, ends and starts anew what no app has asked for. */
 const mockSecrets = new Map<string, string>();
@@ -26,13 +33,26 @@ const mockPhone = {
   topics: [] as string[],
   dismissed: [] as string[],
   alarms: { granted: false },
+  questions: 0,
+  channels: new Map<string, number>(),
+  shownIn: [] as (number | undefined)[],
 };
+const HIGH = 6;
 jest.mock('expo-application', () => ({
   getAndroidId: () => 'this phone',
   getIosIdForVendorAsync: async () => mockPhone.vendorId,
 }));
 jest.mock('expo-notifications', () => ({
+  AndroidImportance: { HIGH: 6 },
+  SchedulableTriggerInputTypes: { DATE: 'date' },
   setNotificationHandler: jest.fn(),
+  getPermissionsAsync: async () => ({ granted: false }),
+  requestPermissionsAsync: async () => ({ granted: ++mockPhone.questions > 0 }),
+  setNotificationChannelAsync: async (id: string, { importance }: { importance: number }) =>
+    void mockPhone.channels.set(id, importance),
+  cancelScheduledNotificationAsync: async () => {},
+  scheduleNotificationAsync: async ({ trigger }: { trigger: { channelId: string } }) =>
+    void mockPhone.shownIn.push(mockPhone.channels.get(trigger.channelId)),
   dismissNotificationAsync: async (id: string) => void mockPhone.dismissed.push(id),
   getExactAlarmPermissionsAsync: async () => mockPhone.alarms,
   requestExactAlarmPermissionsAsync: async () => void (mockPhone.alarms = { granted: true }),
@@ -54,6 +74,8 @@ const mockRegistered = <R,>(answer: R) => {
 };
 const messaging = jest.requireMock('@react-native-firebase/messaging');
 jest.mock('@react-native-firebase/messaging', () => ({
+  AuthorizationStatus: { AUTHORIZED: 1 },
+  requestPermission: async () => 1,
   getMessaging: () => ++mockPhone.calls,
   getAPNSToken: async () => mockRegistered('registered'),
   getToken: async () => mockRegistered(mockPhone.token),
@@ -80,6 +102,19 @@ test('an icon gets no number that stays once all is read, or takes the notificat
   await setIconNumber(3);
   await setIconNumber(0);
   expect(mockPhone.iconNumbers).toEqual(Platform.OS === 'ios' ? [3, 0] : []);
+});
+
+test('Android leaves the question for notifications to the home page, and shows each with a banner', async () => {
+  const isAndroid = Platform.OS === 'android';
+  expect(await askPermission()).toBe(!isAndroid);
+  expect(mockPhone.questions).toBe(isAndroid ? 0 : 1);
+
+  await showNotification({ notification: { title: 'Phê duyệt' } });
+  const reminder = { key: 'a', title: 'Họp', body: '', about: { type: '' } };
+  await remind({ ...reminder, at: Date.now() + 60_000 });
+  await remind({ ...reminder, at: 0 });
+  const importance = isAndroid ? HIGH : undefined;
+  expect(mockPhone.shownIn).toEqual([importance, importance, importance]);
 });
 
 test('a password that outlived the app is nobody’s, one of an app that was updated stays', async () => {

@@ -4,6 +4,7 @@ import { Platform, TurboModuleRegistry } from 'react-native';
 
 import { stored } from '@/utils/stored';
 
+import { notificationChannel } from './channel';
 import type { PushData, PushMessage } from './types';
 
 type Service = ReturnType<typeof library.getMessaging>;
@@ -45,6 +46,8 @@ export async function getPushToken(): Promise<string> {
 }
 
 export async function askPermission(): Promise<boolean> {
+  // The home page asks there, once the user has seen what the app is.
+  if (Platform.OS === 'android') return (await Notifications.getPermissionsAsync()).granted;
   const isRefused = await withService(async ({ AuthorizationStatus, requestPermission }, service) => {
     const status = await requestPermission(service);
     return status !== AuthorizationStatus.AUTHORIZED && status !== AuthorizationStatus.PROVISIONAL;
@@ -65,6 +68,8 @@ let stopListening: (() => void) | undefined;
  * A later listener takes the place of the earlier one.
  */
 export function onPushMessage(listener: (message: PushMessage) => void) {
+  // The phone needs it for those it shows itself.
+  notificationChannel().catch(() => {});
   stopListening?.();
   stopListening = withService((messaging, service) =>
     messaging.onMessage(service, listener as (message: object) => void),
@@ -97,7 +102,7 @@ export async function showNotification({ notification, data }: PushMessage) {
   const { title = '', body = '' } = notification;
   await Notifications.scheduleNotificationAsync({
     content: { title, body, data, sound: 'default' },
-    trigger: null,
+    trigger: { channelId: await notificationChannel() },
   });
 }
 

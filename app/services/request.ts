@@ -57,7 +57,8 @@ export function beginRenewal(): () => void {
 /** A token that was renewed so lately can't have expired: what refuses it would refuse the next one as well. */
 const FRESH = 60_000;
 let renewed = { token: '', at: 0 };
-const isFresh = (token: string | null) => token === renewed.token && Date.now() - renewed.at < FRESH;
+const isFresh = (token: string | null) =>
+  token === renewed.token && Math.abs(Date.now() - renewed.at) < FRESH;
 
 /** What is refused as its token has expired renews the sign-in, or waits until that has ended, and goes again. */
 export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {

@@ -24,9 +24,15 @@ const isWallClock = (date: unknown, format: unknown) =>
   typeof date === 'string' &&
   (typeof format === 'string' ? !/Z|^x$/i.test(format) : /^\d{4}[\d/-]*([T\s][\d:.]*)?$/i.test(date));
 
-/** "05/03/2026" is a day in March; without a word on its format it would be read as one in May. */
-const dayFirst = (date: unknown) =>
-  typeof date === 'string' ? date.replace(/^(\d\d)\/(0\d|1[0-2])\/(\d{4})(?!\d)/, '$3-$2-$1') : date;
+/** A moment in milliseconds. With 12 digits, "202605010800" is a day and time. */
+const MILLISECONDS = /^(\d{13}|(?!19|20)\d{12})$/;
+
+/** Texts without a format that would be misread: "05/03/2026" is a day in March, "1767000000000" no year 1767. */
+function unambiguous(date: unknown) {
+  if (typeof date !== 'string') return date;
+  if (MILLISECONDS.test(date)) return Number(date);
+  return date.replace(/^(\d\d)\/(0\d|1[0-2])\/(\d{4})(?!\d)/, '$3-$2-$1');
+}
 
 /**
  * Makes every dayjs date live in Vietnam's time, whatever zone the phone is in: always +07:00, no daylight saving.
@@ -40,7 +46,7 @@ export const vietnamTime: PluginFunc = (_option, DayjsClass, dayjs) => {
 
   proto.parse = function (config) {
     const format = config.args[1];
-    const date = format ? config.date : dayFirst(config.date);
+    const date = format ? config.date : unambiguous(config.date);
     parse.call(this, { ...config, date, utc: true });
     // Made from another date, or read by one of several formats: it holds the wall clock already.
     if (config.x || Array.isArray(format)) return;

@@ -71,7 +71,7 @@ export function useEdges({
       atEnd.current = ends && !empty;
       if (!onLoadMore || paused || !ends) return;
       // At the very end no further scroll will come: what is too early now is asked for a little later.
-      const early = lastAsked.current + interval - Date.now();
+      const early = interval - Math.abs(Date.now() - lastAsked.current);
       if (early > 0) later.current = setTimeout(askForMore, early);
       else askForMore();
     },

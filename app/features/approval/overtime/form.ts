@@ -72,16 +72,20 @@ export const refusalsOfDepartment = (row: OTDepartmentDraft) =>
 
 const written = (day: Day) => formatDate(day, 'DD/MM/YYYY');
 
-/** Of its times the hours count alone: they lie on the apply date, whichever that is by now. */
+/** Only the hours of a row's times count: work begins on the apply date, and some of it ends after midnight. */
 export const changeOf =
   (day: Day) =>
-  (row: OTDepartment): OTDepartmentChange => ({
-    phongBanID: row.phongBanID,
-    soNguoi: row.soNguoi,
-    lyDo: row.lyDo,
-    thoiGianBatDau: `${written(day)} ${hourOf(row.thoiGianBatDau)}`,
-    thoiGianKetThuc: `${written(day)} ${hourOf(row.thoiGianKetThuc)}`,
-  });
+  ({ phongBanID, soNguoi, lyDo, thoiGianBatDau, thoiGianKetThuc }: OTDepartment): OTDepartmentChange => {
+    const [start, end] = [thoiGianBatDau, thoiGianKetThuc].map(hourOf);
+    const lastDay = end <= start ? day.add(1, 'day') : day;
+    return {
+      phongBanID,
+      soNguoi,
+      lyDo,
+      thoiGianBatDau: `${written(day)} ${start}`,
+      thoiGianKetThuc: `${written(lastDay)} ${end}`,
+    };
+  };
 
 export const bodyOf = ({ donViID, day, thanhPhanTruc, departments }: OTForm): OTSaveBody => ({
   donViID: donViID!,

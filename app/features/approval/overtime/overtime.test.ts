@@ -61,6 +61,13 @@ test.each([
   expect(Object.keys(refusalsOfForm({ ...form, day }, isNew))).toHaveLength(count),
 );
 
+test('overtime past midnight ends on the day after the apply date', () => {
+  const night = { ...form.departments[0], thoiGianKetThuc: '2026-05-04T18:00:00Z' };
+  expect(bodyOf({ ...form, day: dayjs('2026-06-30'), departments: [night] }).departments).toMatchObject([
+    { thoiGianBatDau: '30/06/2026 17:30', thoiGianKetThuc: '01/07/2026 01:00' },
+  ]);
+});
+
 test('the departments follow the apply date at their hours', () => {
   expect(bodyOf({ ...form, day: dayjs('2026-06-30T22:15:00') })).toEqual({
     donViID: 101,

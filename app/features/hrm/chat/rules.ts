@@ -149,7 +149,7 @@ const FIELD_LAG = 500;
 export function withTyped(draft: ChatDraft, typed: string): ChatDraft {
   const { returned = [], returnedAt = 0 } = draft;
   const before = returned.flatMap(({ noiDung }) => noiDung || []).join('\n');
-  const isBehind = Date.now() - returnedAt < FIELD_LAG && !typed.startsWith(before);
+  const isBehind = Math.abs(Date.now() - returnedAt) < FIELD_LAG && !typed.startsWith(before);
   return { ...draft, text: isBehind ? `${before}\n${typed}` : typed };
 }
 

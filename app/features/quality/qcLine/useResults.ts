@@ -26,7 +26,8 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
 
   return {
     pass: async () => {
-      if (Date.now() - lastPass.current < LEAST_PAUSE) return;
+      // The phone's clock may have been set back meanwhile.
+      if (Math.abs(Date.now() - lastPass.current) < LEAST_PAUSE) return;
       lastPass.current = Date.now();
       const isStored = await perform(
         actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')),

@@ -79,6 +79,8 @@ export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
   }
 }
 
+const DAY = 24 * 60 * 60_000;
+
 /** In bytes: on a poor network this takes longer than the usual wait for a response. */
 const LARGE = 200_000;
 
@@ -92,8 +94,8 @@ function limitedUpload(abandoned: AbortController, holdsFiles = false, silence?:
   timer.restart(silence ?? (holdsFiles ? LONG_TIMEOUT : TIMEOUT));
   return {
     config: {
-      // Android's own limit is for the whole upload.
-      timeout: 60 * 60_000,
+      // Android's own limit is for the whole upload: ten videos can take hours.
+      timeout: DAY,
       onUploadProgress: ({ loaded, total = 0 }: AxiosProgressEvent) => {
         const isLarge = holdsFiles || total > LARGE;
         timer.restart(silence ?? (isLarge ? LONG_TIMEOUT : TIMEOUT));

@@ -193,7 +193,8 @@ export const grading: Area = accounts => {
               return [line.maNS, line.hoTen, line.noiDungCaiTien, ...points].join('\t');
             }),
           );
-        return sendFile(response, headers, 'application/vnd.ms-excel', Buffer.from(rows.join('\n')));
+        const table = ['Mã NS\tHọ tên\tNội dung cải tiến\tĐiểm', ...rows].join('\n');
+        return sendFile(response, headers, 'application/vnd.ms-excel', Buffer.from(table));
       }),
     },
   };

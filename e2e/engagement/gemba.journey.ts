@@ -266,12 +266,13 @@ test('the figures of a report lead to the findings they count', async ({ page })
   await back(page);
 
   await page.getByRole('radio', { name: 'Người xử lý' }).click();
-  await button(page, /^Lý Thu Sương, Họ tên/).click();
-  await expect(page.getByRole('heading', { name: /^Lý Thu Sương - Xưởng may Bình Minh/ })).toBeVisible();
-  await expect(row(page, /Quản đốc/).first()).toBeVisible();
+  // He has mended one today: in the year's first days there are no others.
+  await button(page, /^Phan Hữu Tài, Họ tên/).click();
+  await expect(page.getByRole('heading', { name: /^Phan Hữu Tài - Xưởng may Bình Minh/ })).toBeVisible();
   await tab(page, 'ĐÃ XỬ LÝ').click();
-  await row(page, /\d\d\/\d\d \d\d:\d\d/)
+  await row(page, /Quản đốc/)
+    .filter({ hasText: /\d\d\/\d\d \d\d:\d\d/ })
     .first()
     .click();
-  await expect(tick(page, 'Xong: Lý Thu Sương')).toBeChecked();
+  await expect(tick(page, 'Xong: Phan Hữu Tài')).toBeChecked();
 });

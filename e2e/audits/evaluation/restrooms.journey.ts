@@ -78,7 +78,7 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await assign.click();
   await read(manager, 'Thành công!');
   await expect(manager.getByText('Đang khắc phục')).toBeVisible();
-  await expect(manager.getByText('Hà Trọng Nghĩa')).toBeVisible();
+  await expect(manager.getByText('Hà Trọng Nghĩa', { exact: true })).toBeVisible();
 
   await press(manager, 'Báo đã khắc phục');
   await manager.getByRole('textbox', { name: 'Biện pháp khắc phục' }).fill('Thay vòi mới');

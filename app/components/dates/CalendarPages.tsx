@@ -1,6 +1,5 @@
-import { memo, type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
-  FlatList,
   PixelRatio,
   type StyleProp,
   StyleSheet,
@@ -16,6 +15,7 @@ import { daysOfWeek, monthWeeks } from '@/utils/calendarDays';
 import dayjs, { formatDate } from '@/utils/dates';
 
 import { IconButton } from '../buttons/IconButton';
+import { SidePages } from '../lists/SidePages';
 
 export interface DayLook {
   chosen?: boolean;
@@ -53,29 +53,21 @@ const ways = { month: ['Tháng trước', 'Tháng sau'], week: ['Tuần trước
 
 /** As many pages on either side of the one it opens on, which stands in the middle. */
 const middle = 240;
-const pages = Array.from({ length: 2 * middle + 1 }, (_, page) => page);
+const count = 2 * middle + 1;
 
 /** Months or weeks side by side, whose days look and do what their user says. */
 export function CalendarPages({ unit = 'month', shown, onTurned, aside, style, ...days }: Props) {
   const begin = unit === 'month' ? 'month' : 'isoWeek';
   const [opened] = useState(() => dayjs(shown).startOf(begin));
   const pageOf = (day: string) => middle + dayjs(day).startOf(begin).diff(opened, unit);
-  const firstOf = useCallback(
-    (at: number) => opened.add(at - middle, unit).format('YYYY-MM-DD'),
-    [opened, unit],
-  );
+  const firstOf = (at: number) => opened.add(at - middle, unit).format('YYYY-MM-DD');
   const [page, setPage] = useState(middle);
   const [width, setWidth] = useState(0);
-  const list = useRef<FlatList<number>>(null);
 
-  const arrive = (next: number) => {
+  const turnTo = (next: number) => {
+    if (next === page || next < 0 || next >= count) return;
     setPage(next);
     if (next !== pageOf(shown)) onTurned?.(firstOf(next));
-  };
-  const turnTo = (next: number) => {
-    if (next === page || !(next in pages)) return;
-    arrive(next);
-    list.current?.scrollToIndex({ index: next, animated: false });
   };
   const show = useEffectEvent(() => turnTo(pageOf(shown)));
   useEffect(() => show(), [shown]);
@@ -106,30 +98,12 @@ export function CalendarPages({ unit = 'month', shown, onTurned, aside, style, .
         onLayout={({ nativeEvent }) => setWidth(PixelRatio.roundToNearestPixel(nativeEvent.layout.width))}
       >
         {width > 0 && (
-          <FlatList
-            key={width}
-            ref={list}
-            style={{ width }}
-            horizontal
-            pagingEnabled
-            showsHorizontalScrollIndicator={false}
-            data={pages}
-            keyExtractor={String}
-            initialScrollIndex={page}
-            initialNumToRender={1}
-            windowSize={3}
-            getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
-            onScroll={({ nativeEvent }) => {
-              const next = Math.round(nativeEvent.contentOffset.x / width);
-              // A finger turns page by page; a list on its way to the first one can stop at odd places.
-              if (Math.abs(next - page) >= 3) list.current?.scrollToIndex({ index: page, animated: false });
-              else if (next !== page) arrive(next);
-            }}
-            renderItem={({ item }) => (
-              <View style={{ width }}>
-                <Days first={firstOf(item)} unit={unit} {...days} />
-              </View>
-            )}
+          <SidePages
+            count={count}
+            page={page}
+            onTurned={turnTo}
+            width={width}
+            renderPage={at => <Days first={firstOf(at)} unit={unit} {...days} />}
           />
         )}
       </View>

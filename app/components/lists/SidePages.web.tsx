@@ -1,0 +1,43 @@
+import { useLayoutEffect, useRef } from 'react';
+
+import type { SidePagesProps } from './SidePages';
+
+/** In a browser a `FlatList` that snaps to pages jumps to another one whenever it draws more of them. */
+export function SidePages({ count, page, onTurned, width, renderPage }: SidePagesProps) {
+  const strip = useRef<HTMLDivElement>(null);
+  const pageInView = () => Math.round(strip.current!.scrollLeft / width);
+  useLayoutEffect(() => {
+    // A finger that has turned the page is still moving it.
+    if (pageInView() !== page) strip.current!.scrollLeft = page * width;
+  });
+  const drawn = [page - 1, page, page + 1].filter(place => place >= 0 && place < count);
+  return (
+    <div
+      key={width}
+      ref={strip}
+      style={{ ...styles.strip, width }}
+      onScroll={() => {
+        const next = pageInView();
+        if (next !== page) onTurned(next);
+      }}
+    >
+      {drawn.map(place => (
+        <div key={place} style={{ ...styles.page, left: place * width, width }}>
+          {renderPage(place)}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+const styles = {
+  strip: {
+    flex: 1,
+    overflowX: 'scroll',
+    overflowY: 'hidden',
+    position: 'relative',
+    scrollbarWidth: 'none',
+    scrollSnapType: 'x mandatory',
+  },
+  page: { height: '100%', position: 'absolute', scrollSnapAlign: 'start', scrollSnapStop: 'always' },
+} as const;

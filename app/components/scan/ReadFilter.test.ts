@@ -22,6 +22,7 @@ test.each([
   ['a code that stays in view', 'AAAAAAAAA', 'A        ', 'A   A   A'],
   ['a code shown again', 'AA----A', 'A     A', 'A     A'],
   ['the next code waits for the rest after a read', 'ABBBB', 'A   B', 'A   B'],
+  ['a label shown again after the next one', 'AAABBAAAAA', 'A   B   A ', 'A   B   A '],
   ['codes side by side', 'ABABABABABABAB', 'A    B        ', 'A   A   A   A '],
   ['a code that stays under a dialog', 'AAaaaaaaAAAA', 'A           ', 'A          A'],
   ['a code first shown under a dialog', 'A---bbbbB', 'A       B', 'A       B'],

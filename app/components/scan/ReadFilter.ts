@@ -1,4 +1,6 @@
 const REST = 2000;
+/** As long as it takes to put the next label in front of the camera. A shaking hand loses a code for less. */
+const AWAY = 1200;
 
 interface Reading {
   paused?: boolean;
@@ -8,7 +10,7 @@ interface Reading {
 
 /**
  * The camera reports a code for as long as it sees it; this tells which of the reports is a read. After a read
- * the scanner rests for two seconds. A code that was read counts as shown anew once it was out of view that long.
+ * the scanner rests for two seconds. A code that was read counts as shown anew once it was out of view for a second.
  */
 export class ReadFilter {
   private lastRead = -Infinity;
@@ -22,8 +24,9 @@ export class ReadFilter {
   }
 
   isRead(code: string, { paused, repeat }: Reading, now = Date.now()): boolean {
-    const known = now - (this.seen.get(code) ?? -Infinity) < REST;
-    if (known && (paused || !(repeat || code === this.failed))) this.seen.set(code, now);
+    const again = repeat || code === this.failed;
+    const known = now - (this.seen.get(code) ?? -Infinity) < (again ? REST : AWAY);
+    if (known && (paused || !again)) this.seen.set(code, now);
     if (known || paused || now - this.lastRead < REST) return false;
     for (const [other, time] of this.seen) if (now - time >= REST) this.seen.delete(other);
     this.seen.set(code, now);

@@ -184,8 +184,6 @@ function LayerContent({
   const unread = useUnreadUnder(id);
   useEffect(() => (open ? onBackPress(() => back.current?.()) : undefined), [open]);
 
-  // In a browser what lies in a `box-none` takes touches, whatever is said further out.
-  const touches = visible ? 'box-none' : 'none';
   const outputRange = [useHeightShare()(100), 0];
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange });
   return (
@@ -214,14 +212,14 @@ function LayerContent({
             focusable={false}
           />
         )}
-        <AboveKeyboard pointerEvents={touches}>
+        <AboveKeyboard pointerEvents="box-none">
           <Animated.View
             style={[
               styles.fill,
               fade ? { opacity: place } : { transform: [{ translateY }, { translateY: pulled }] },
               style,
             ]}
-            pointerEvents={touches}
+            pointerEvents="box-none"
           >
             {/* Opened again before it has left, it still starts anew. */}
             <LayerGuard key={opening} onClose={onBack}>

@@ -1,7 +1,13 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useLayoutEffect } from 'react';
 
-/** Keeps the keyboard's focus inside an open layer and gives it back when the layer closes. */
+/**
+ * Keeps the keyboard's focus inside an open layer and gives it back when the layer closes. From then on it takes no
+ * touches either: `pointerEvents` doesn't see to that in browsers, where a `box-none` further in allows them again.
+ */
 export function useFocusInside(layer: RefObject<any>, open: boolean) {
+  useLayoutEffect(() => {
+    layer.current.inert = !open;
+  }, [layer, open]);
   useEffect(() => {
     if (!open) return;
     const before = document.activeElement as HTMLElement | null;

@@ -43,7 +43,7 @@ export interface ToastHandle {
 }
 
 /** That something went well is read at a glance, and the user wants to go on with what lies under it. */
-const briefly = { visibilityTime: 2000 };
+const briefly = { visibilityTime: 4000 };
 
 /** The root's alert, loading sign and toasts, within reach of any code. Silent until the root is drawn. */
 export const AppGlobals = {

@@ -30,12 +30,19 @@ test('a label is read once each time it is shown, and none under a dialog', asyn
 });
 
 test('nothing is read while a request runs', async ({ page, camera }) => {
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/looked-up', async route => {
+    await answered;
+    await route.fulfill({ body: '' });
+  });
   camera.show('...');
   await openScanner(page);
   await listed(page, '...').toBeVisible();
   camera.show('A1');
   await page.waitForTimeout(3500);
   await listed(page, '...').toBeVisible();
+  answer();
   await listed(page, '... A1').toBeVisible();
 });
 

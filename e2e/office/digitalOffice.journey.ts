@@ -39,7 +39,7 @@ test('an incoming paper is forwarded with a note: it waits no more, and whom it 
   await expect(button(page, 'Chờ duyệt, 13')).toBeVisible();
 
   // Whom it was forwarded to has never opened the digital office.
-  await otherPhone.getByText(/chuyển tiếp: Thư mời họp/).click();
+  await press(otherPhone, /^Thông báo: /);
   await expect(otherPhone.getByText('Họ tên: Ngô Bích Thủy')).toBeVisible();
   await press(otherPhone, 'Xử lý văn bản');
   await press(otherPhone, 'Duyệt');

@@ -79,7 +79,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await expect(message(inspector)).toHaveValue('');
   await expect(inspector.getByText('Đã cắt xong')).toBeInViewport();
 
-  await manager.getByText('Lê Văn Bình: Đã cắt xong').click();
+  await button(manager, 'Thông báo: Giao việc').last().click();
   await expect(manager.getByText('Đã cắt xong', { exact: true })).toBeVisible();
   await expect(button(manager, 'so-do.pdf')).toBeVisible();
   await expect(button(manager, 'Xóa so-do.pdf')).toHaveCount(0);

@@ -9,7 +9,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import type { CameraHandle } from '@/platform/camera';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
-/** Lists what was read. "?" is refused with an alert; "..." is looked up for a while. */
+/** Lists what was read. "?" is refused with an alert; "..." is looked up. */
 export default function GalleryScanner() {
   const [codes, setCodes] = useState<string[]>([]);
   const [modal, setModal] = useState(false);
@@ -22,7 +22,7 @@ export default function GalleryScanner() {
     if (text === '?') AppGlobals.showAlert('error', 'Lỗi', 'QRCode không hợp lệ');
     if (text !== '...') return;
     AppGlobals.setLoading(true);
-    setTimeout(() => AppGlobals.setLoading(false), 5000);
+    void fetch('/looked-up').finally(() => AppGlobals.setLoading(false));
   };
   return (
     <FeatureScreen title="Scanner">

@@ -49,7 +49,12 @@ export async function showNotification({ notification, data = {} }: PushMessage)
     tapped({ data });
   };
   document.body.append(note);
-  setTimeout(() => note.remove(), 8000);
+  // It stays within reach, as on phones, but covers nothing any more.
+  setTimeout(() => {
+    note.replaceChildren();
+    note.style.padding = '3px';
+    note.style.top = '0';
+  }, 8000);
 }
 
 /** `?push=` in the page's address stands for the notification that launched the app. */

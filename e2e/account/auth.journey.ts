@@ -133,9 +133,10 @@ test('maintenance covers the app while it lasts, and a newer bundle installs its
   await expect(page.getByRole('button')).toHaveCount(0);
   await turn({ maintenance: false, bundle: 'v12' });
   await expect(page.getByRole('alertdialog')).toBeHidden();
-  await page.reload();
-  await page.getByText(/^\d+ %$/).waitFor();
-  await page.waitForEvent('load');
+  let starts = 0;
+  page.on('load', () => starts++);
+  await Promise.all([page.getByText(/^\d+ %$/).waitFor(), page.reload()]);
+  await expect.poll(() => starts).toBe(2);
   await signOut(page);
   await expect(page.getByText('Version 1.0.0 (v12)')).toBeVisible();
 });

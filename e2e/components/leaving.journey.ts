@@ -134,8 +134,11 @@ test('the day after the phone has closed the app, a half-written message is ther
 }) => {
   const message = page.getByPlaceholder('Nhập trao đổi...');
   const content = page.getByPlaceholder('Nội dung họp...');
-  const dayIn = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY');
+  // Late in the evening a meeting would end on the next day.
+  const morning = dayjs().startOf('day').add(9, 'hour');
+  const dayIn = (days: number) => morning.add(days, 'day').format('DD/MM/YYYY');
   const openMeeting = () => openScreen(page, 'BookingMeetingRoom', { roomID: 1 });
+  await page.clock.setFixedTime(morning.valueOf());
   await signIn(page, people.manager);
   await button(page, 'Phê duyệt').waitFor();
   await openScreen(page, 'TodoDetails', { notiData: { id: 50 } });
@@ -143,7 +146,7 @@ test('the day after the phone has closed the app, a half-written message is ther
   await openMeeting();
   await content.fill('Duyệt mẫu');
   await expect(page.getByText(dayIn(0))).toHaveCount(2);
-  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await page.clock.setFixedTime(morning.add(1, 'day').valueOf());
   await closeBehindAnother(page, 'Duyệt mẫu');
 
   await button(page, 'Phê duyệt').waitFor();

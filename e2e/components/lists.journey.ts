@@ -45,11 +45,16 @@ test('a paged list asks once for each page, stops at the end and starts anew whe
   await expect(page.getByText('Phiếu 1000')).toBeVisible();
   await expect(asked).toHaveText('Đã hỏi: Kho vải 1');
   const pages = ['Kho vải 1'];
-  for (const next of [2, 3, 4]) {
+  for (const [next, last] of [
+    [2, 971],
+    [3, 961],
+    [4, 961],
+  ]) {
     pages.push(`Kho vải ${next}`);
     await scroll(page, 300);
     await scroll(page, 3000);
     await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}`);
+    await expect(page.getByText(`Phiếu ${last}`)).toHaveCount(1);
     await expect(page.getByRole('progressbar')).toHaveCount(0);
   }
   await scroll(page, -9000);

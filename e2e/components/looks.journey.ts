@@ -24,8 +24,8 @@ test('a reason has to be given, and waits where its sheet was closed by mistake'
 test('a field that gets the focus while its sheet comes up moves nothing else', async ({ page }) => {
   const refuse = button(page, 'Từ chối phiếu');
   await refuse.scrollIntoViewIfNeeded();
-  // The page tells of that a little later.
-  await page.waitForTimeout(100);
+  // The page tells of that with its next frame.
+  await page.evaluate(() => new Promise(tell => requestAnimationFrame(() => requestAnimationFrame(tell))));
   const moves = page.evaluate(
     () =>
       new Promise(tell => {

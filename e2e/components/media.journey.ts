@@ -48,7 +48,12 @@ test('a video opens over the screen, obeys its controls and closes', async ({ pa
   await drag(page, await middle(volume), 75);
   await read(video, 'muted').toBe(false);
 
-  await viewer.getByRole('button', { name: 'Ẩn nút điều khiển' }).dblclick();
+  // A slow machine would make two taps of it.
+  await viewer.getByRole('button', { name: 'Ẩn nút điều khiển' }).evaluate(async (picture: HTMLElement) => {
+    picture.click();
+    await new Promise(next => setTimeout(next));
+    picture.click();
+  });
   await expect(viewer.getByRole('button', { name: 'Thu nhỏ' })).toBeVisible();
   await viewer.getByRole('button', { name: 'Ẩn nút điều khiển' }).click();
   await expect(seekBar).toBeHidden();

@@ -115,6 +115,8 @@ test('more people come without moving the row under the finger, and back leads b
   await page.mouse.wheel(0, 5000);
   const [code] = (await last.textContent())!.match(/QEL\d+/)!;
   const place = async () => (await row(page, code).boundingBox())!.y;
+  // Also waits until it stands still.
+  await row(page, code).hover();
   const before = await place();
   goOn();
   await expect(page.getByText('40 kết quả')).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   back,
+  button,
   expect,
   openMenu,
   openScreen,
@@ -147,10 +148,13 @@ test('nothing opens over the sign-in form', async ({ page, backEnd }) => {
   await signInToListen(page, people.worker);
   await page.getByRole('tab', { name: 'Menu' }).click();
   await page.getByRole('button', { name: 'Đăng xuất' }).click();
-  // Its screen opens a second after the tap.
   backEnd.outside.push('all', 'Mạng nhân sự', 'Có người thích bài viết của bạn', { type: 'HRM_LIKE' });
-  await page.getByRole('button', { name: 'Thông báo: Mạng nhân sự' }).click();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  const banner = await button(page, 'Thông báo: Mạng nhân sự').elementHandle();
+  // Its screen opens a second after the tap: too early on a slow machine, if these were two steps.
+  await button(page, 'OK').evaluate((yes: HTMLElement, news) => {
+    (news as HTMLElement).click();
+    yes.click();
+  }, banner);
   await expect(form).toBeVisible();
   await page.waitForTimeout(1200);
   await expect(form).toBeVisible();

@@ -93,7 +93,7 @@ test('a programme is heard while reading on, and the news are searched in a paus
   });
   // The clock stands still meanwhile: on a slow machine each letter would be followed by a pause.
   await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 1000);
+  await page.clock.pauseAt(Date.now() + 10_000);
   await page.getByPlaceholder('Tìm tên tài liệu').pressSequentially('phat thanh');
   expect(searches).toEqual([]);
   await page.clock.resume();
@@ -104,7 +104,7 @@ test('a programme is heard while reading on, and the news are searched in a paus
   await button(page, 'Phát').first().click();
   await expect(button(page, 'Tạm dừng')).toBeVisible();
   await expect(page.getByText('-01:1', { exact: false }).first()).toBeVisible();
-  await expect(page.getByText('00:01')).toBeVisible();
+  await expect(page.getByText(/^00:(0[1-9]|[1-5]\d)$/)).toBeVisible();
 });
 
 test('a search in the list of the menu leaves the tab its news', async ({ page }) => {

@@ -61,7 +61,7 @@ const declared = () =>
     .map(dirname);
 
 /** The first run after a change of the build has to translate all of the app's code. */
-const LONGEST = 120_000;
+const LONGEST = 300_000;
 
 /** Opens a screen and gives what is wrong with it. */
 type Look = (route: string, params?: object, hasSample?: boolean) => Promise<string[]>;

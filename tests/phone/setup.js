@@ -51,6 +51,8 @@ jest.mock('@react-native-firebase/messaging', () => ({
   onNotificationOpenedApp: () => () => {},
   getInitialNotification: async () => null,
 }));
+// Never done: printing begins half a second after a screen opens, so a slow machine would show another state.
+jest.mock('expo-print', () => ({ printToFileAsync: () => new Promise(() => {}) }));
 jest.mock('@/platform/video', () => ({ Video: 'Video' }));
 jest.mock('@/platform/videoCover', () => ({
   readVideoCover: async () => ({ uri: 'file:///cover.jpg', duration: 12 }),

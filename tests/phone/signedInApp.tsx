@@ -151,7 +151,7 @@ export function signedInApp(clock?: string) {
     await act(async () => host({ placeholder: 'Mật khẩu' }).props.onChangeText('demo123'));
     await act(async () => host({ accessibilityLabel: 'Đăng nhập' }).props.onClick());
     await until(async () => (await settle(), getCurrentRouteName() === 'Home'));
-  }, 120_000);
+  }, 300_000);
   afterAll(() => act(async () => app.unmount()));
 
   /** What there is to see once the screen is at rest. */

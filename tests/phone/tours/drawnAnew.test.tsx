@@ -21,7 +21,7 @@ const { open, look, drawAnew } = signedInApp();
 test('whoever has signed in since the start needn’t do so again when Android draws the app anew', async () => {
   await drawAnew();
   await until(async () => (await look(), getCurrentRouteName() === 'Home'));
-}, 120_000);
+}, 300_000);
 
 test('scanned rolls stay when Android draws the app anew, and go when the user leaves their screen', async () => {
   const rolls = () => AppStore.getState().UpdateLocationReducer.listItemDetail;
@@ -33,4 +33,4 @@ test('scanned rolls stay when Android draws the app anew, and go when the user l
   await open('UpdateLocation');
   await open('Profile');
   expect(rolls()).toEqual([]);
-}, 120_000);
+}, 300_000);

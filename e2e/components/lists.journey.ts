@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, people, signIn, test } from '../app';
+import { expect, hold, openScreen, people, read, signIn, test } from '../app';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, people.manager);
@@ -111,4 +111,17 @@ test('who comes back to a list finds the row where it was, and its page read ane
   await expect(page.getByText('Đã hỏi')).toHaveText(`${asked}, Kho vải 1, Kho vải 2, Kho vải 3`);
   await expect(busy).toHaveCount(0);
   await expect(row).toBeInViewport();
+});
+
+test('a list pulled down is seen to load until the response comes', async ({ page, backEnd }) => {
+  await openScreen(page, 'GT_NS');
+  await read(page, /^Nếu bạn có người quen/);
+  await expect(page.getByRole('button', { name: /\d{4}/ }).first()).toBeVisible();
+  const loading = page.getByRole('progressbar', { name: 'Đang tải' });
+  await expect(loading).toHaveCount(0);
+  const answer = hold(backEnd, 'GET /zund/api/referrals');
+  await pull(page, 160);
+  await expect(loading).toBeVisible();
+  await answer();
+  await expect(loading).toHaveCount(0);
 });

@@ -32,3 +32,9 @@ test.each([
   expect(reads(view, false)).toBe(once);
   expect(reads(view, true)).toBe(repeated);
 });
+
+test('a clock that was set back stops no reading', () => {
+  const filter = new ReadFilter();
+  const hour = 3_600_000;
+  expect([2 * hour, hour].map(now => filter.isRead('A', {}, now))).toEqual([true, true]);
+});

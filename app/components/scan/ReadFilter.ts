@@ -2,6 +2,9 @@ const REST = 2000;
 /** As long as it takes to put the next label in front of the camera. A shaking hand loses a code for less. */
 const AWAY = 1200;
 
+/** The phone's clock may have been set back between two moments. */
+const timeBetween = (a: number, b: number) => Math.abs(a - b);
+
 interface Reading {
   paused?: boolean;
   /** A code that stays in view is read again and again. */
@@ -25,10 +28,10 @@ export class ReadFilter {
 
   isRead(code: string, { paused, repeat }: Reading, now = Date.now()): boolean {
     const again = repeat || code === this.failed;
-    const known = now - (this.seen.get(code) ?? -Infinity) < (again ? REST : AWAY);
+    const known = timeBetween(now, this.seen.get(code) ?? -Infinity) < (again ? REST : AWAY);
     if (known && (paused || !again)) this.seen.set(code, now);
-    if (known || paused || now - this.lastRead < REST) return false;
-    for (const [other, time] of this.seen) if (now - time >= REST) this.seen.delete(other);
+    if (known || paused || timeBetween(now, this.lastRead) < REST) return false;
+    for (const [other, time] of this.seen) if (timeBetween(now, time) >= REST) this.seen.delete(other);
     this.seen.set(code, now);
     this.lastRead = now;
     this.failed = undefined;

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { drop, oldFiles } from '@/platform/privateFiles/folder';
+import { dropFile } from '@/platform/keptFiles';
+import { oldFiles } from '@/platform/privateFiles/folder';
 
 import { keepAll } from './whileAway';
 
@@ -16,5 +17,5 @@ export async function dropOldFiles() {
   await keepAll();
   const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
   const isNamed = (uri: string) => entries.some(([, text]) => text?.includes(uri.split('/').at(-1)!));
-  for (const uri of files) if (!isNamed(uri)) drop(uri);
+  for (const uri of files) if (!isNamed(uri)) dropFile(uri);
 }

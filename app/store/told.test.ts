@@ -1,4 +1,4 @@
-import { asCame } from './asCame';
+import { asCame, fromPlain, toPlain } from './asCame';
 import { withSent } from './sent';
 import { likeSample, maybe } from './told';
 import { untold } from './untold';
@@ -73,13 +73,23 @@ test('what is no list or record at all becomes an empty one', () => {
   expect(plain(likeSample({ ten: '' }, null))).toEqual({ ten: '' });
 });
 
-test('a record goes back as it came, but for what was changed', () => {
+test.each([
+  ['at once', <T>(held: T) => held],
+  [
+    'after it was on the phone',
+    <T>(held: T): T =>
+      JSON.parse(
+        JSON.stringify(held, (_, field) => toPlain(field)),
+        (_, field) => fromPlain(field),
+      ),
+  ],
+])('a record goes back as it came, but for what was changed: %s', (_, persisted) => {
   const came = { id: '7', bienSo: null, dangCho: 'True', canNang: '2.5', hang: [{ ten: null }], phienBan: 3 };
-  const held = likeSample(truck, came);
+  const held = persisted(likeSample(truck, came));
   expect(held).toMatchObject({ id: 7, bienSo: '', dangCho: true, canNang: 2.5, hang: [{ soLuong: 0 }] });
   expect(JSON.parse(JSON.stringify(asCame({ ...held })))).toEqual(came);
   const changed = { ...held, dangCho: false, hang: held.hang.map(line => ({ ...line, soLuong: 4 })) };
-  expect(JSON.parse(JSON.stringify(asCame({ truck: changed })))).toEqual({
+  expect(JSON.parse(JSON.stringify(asCame({ truck: persisted(changed) })))).toEqual({
     truck: { ...came, dangCho: false, hang: [{ ten: null, soLuong: 4 }] },
   });
 });

@@ -9,6 +9,7 @@ import { dialogs } from '@/notices/dialogs';
 import { showScreen } from '@/notices/senders';
 import { AppStore, startStore, startWatchers, STORE_RESET } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
+import { keepAll } from '@/store/whileAway';
 import dayjs from '@/utils/dates';
 
 import { heldHook } from '../../../tests/heldHook';
@@ -146,6 +147,31 @@ test('what Android takes down to draw the app anew is there again', () => {
   expect(again.now().value.note).toBe('Duyệt mẫu');
   again.leave();
   expect(open('anew').now().value.note).toBe('');
+});
+
+test('a form that was left while its request is in flight stays on the phone until the response', async () => {
+  const form = open('in flight');
+  act(() => form.now().change({ note: 'Kiểm kho' }));
+  act(() => form.now().submit());
+  await settle();
+  form.leave();
+  await keepAll();
+  expect(await onPhone()).toMatch('Kiểm kho');
+  answer();
+  await settle();
+  expect(await onPhone()).not.toMatch('Kiểm kho');
+});
+
+test('a form with a new field finds its draft, and only what was typed counts as unsaved', () => {
+  const openWith = (start: { note: string; room?: string }) =>
+    heldHook(() => useForm(start, { about: 'updated', waits: true, send: () => undefined }));
+  const before = openWith({ note: '' });
+  act(() => before.now().change({ note: 'Duyệt mẫu' }));
+  before.leave();
+  const form = openWith({ note: '', room: 'A1' });
+  expect(form.now()).toMatchObject({ value: { note: 'Duyệt mẫu', room: 'A1' }, unsaved: true });
+  act(() => form.now().change({ note: '' }));
+  expect(form.now().unsaved).toBe(false);
 });
 
 test.each([

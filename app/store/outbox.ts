@@ -1,6 +1,6 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { isOffline, isRefusal, isUnclear, normalizeError } from '@/services/normalizeError';
+import { isOffline, isProgramError, isRefusal, isUnclear, normalizeError } from '@/services/normalizeError';
 import { stored } from '@/utils/stored';
 
 import { call, delay, join, race } from './effects';
@@ -26,6 +26,8 @@ interface Options<T, Reply> {
 
 /** What became of a try, if that is known. The refusal is for the user who looks on. */
 type End<Reply> = { reply: Reply } | { refusal: unknown } | { offline: true };
+
+const UNREADABLE = 'Ứng dụng không gửi được mục này. Hãy mở ra, kiểm tra rồi lưu lại.';
 
 /** How long a user waits for an answer. Then he goes on, and so does the request. */
 const PATIENCE = 20_000;
@@ -71,6 +73,8 @@ export function outbox<T, Reply>(
         return { reply };
       } catch (failure) {
         if (isOffline(failure)) return { offline: true };
+        // Nothing else would tell the user that it is never sent.
+        if (isProgramError(failure)) refused(item, UNREADABLE);
         if (isUnclear(failure)) return undefined;
         if (isWatched()) return { refusal: failure };
         const isLost =

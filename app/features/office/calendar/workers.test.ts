@@ -266,6 +266,19 @@ test('a refusal is told: at once nothing is kept, later the entry waits until it
   expect(await onServer()).toHaveLength(entries + 1);
 });
 
+test('an entry that this version of the app can’t send stays on the phone, and the user is told once', async () => {
+  const { images: _, ...saved } = record('Bốn');
+  const left = { id: null, localID: saved.localID, saved };
+  await AsyncStorage.setItem('calendars_offline', JSON.stringify([left]));
+  told.length = 0;
+  await sync();
+  await sync();
+  expect(told).toEqual([
+    'Chưa gửi được lịch "Bốn": Ứng dụng không gửi được mục này. Hãy mở ra, kiểm tra rồi lưu lại.',
+  ]);
+  expect(await queued('calendars_offline')).toEqual([left]);
+});
+
 test('somebody else who signs in after an expired sign-in is asked first', async () => {
   const back = await fault(POST, { lost: 'request' });
   await create(record('Tư'));

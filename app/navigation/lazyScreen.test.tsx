@@ -9,6 +9,8 @@ import { BusyAndError } from '@/components/screens/BusyAndError';
 import { DRAFTS } from '@/components/unsaved/drafts';
 import { updateAuthState } from '@/features/account/auth/actions';
 import { AuthSlice } from '@/features/account/auth/slice';
+import type { Feature } from '@/features/manifest';
+import { features } from '@/features/registered';
 import { AppStore, startStore } from '@/store/AppStore';
 import { featureSlice } from '@/store/featureSlice';
 import { wordsOf } from '@/utils/words';
@@ -35,6 +37,14 @@ function Note() {
   );
 }
 
+const ScanSlice = featureSlice('Scan', { rolls: [] as string[] }, { entered: ({ rolls }) => ({ rolls }) });
+features.push({ key: 'scan', slices: [ScanSlice], routes: { Scan: () => ({ default: Scan }) } } as Feature);
+
+function Scan() {
+  const { rolls } = useSelector((state: any) => state.ScanReducer);
+  return <>{rolls.map((roll: string) => roll.trim()).join() || 'nothing scanned'}</>;
+}
+
 const FAILED = 'Không mở được màn hình này';
 
 async function open(route: string, screen: ReactElement) {
@@ -43,7 +53,7 @@ async function open(route: string, screen: ReactElement) {
   await act(async () => {
     drawn = create(
       <Provider store={AppStore}>
-        {guardScreen({ route: { key: route }, navigation, children: screen })}
+        {guardScreen({ route: { key: route, name: route }, navigation, children: screen })}
       </Provider>,
     );
   });
@@ -61,12 +71,17 @@ const draft = (id: number, names: unknown): [string, string] => {
   return [`${DRAFTS} ${id}`, JSON.stringify([wordsOf(['QEL000001', 'Roll', id, '']), held])];
 };
 
+const scanned: [string, string] = [
+  'fields.1 scan',
+  JSON.stringify([wordsOf(['QEL000001', 'ScanReducer']), { rolls: [{ name: 'Cây 1' }] }]),
+];
+
 beforeAll(async () => {
   // The first one is of an earlier version, which had other names.
-  await AsyncStorage.multiSet([draft(1, [{ first: 'Cây 1' }]), draft(2, ['Cây 2'])]);
+  await AsyncStorage.multiSet([draft(1, [{ first: 'Cây 1' }]), draft(2, ['Cây 2']), scanned]);
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   jest.spyOn(console, 'error').mockImplementation();
-  startStore([AuthSlice, NoteSlice]);
+  startStore([AuthSlice, NoteSlice, ScanSlice]);
   AppStore.dispatch(updateAuthState({ user: { maNS: 'QEL000001' }, withoutStore: true }));
 });
 
@@ -109,4 +124,11 @@ test('a draft that its screen can’t show is left out at the next try, and is b
   isBroken = false;
   await sound.tryAgain();
   expect(sound.text()).toContain('Cây 2');
+});
+
+test('what a slice had on the phone goes if its screen can’t show it', async () => {
+  const { text, tryAgain } = await open('Scan', <Scan />);
+  expect(text()).toContain(FAILED);
+  await tryAgain();
+  expect(text()).toContain('nothing scanned');
 });

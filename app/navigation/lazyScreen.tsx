@@ -7,8 +7,10 @@ import { ShownSlices } from '@/components/screens/ShownSlices';
 import { HoldingScreen } from '@/components/unsaved/HoldingScreen';
 import { screenFailed } from '@/components/unsaved/places';
 import type { Load } from '@/features/manifest';
+import { features } from '@/features/registered';
 import { resetSlice } from '@/store/AppStore';
 import { dispatch } from '@/store/dispatch';
+import { dropRestored } from '@/store/keptFields';
 import { reloadShown } from '@/store/shown';
 
 const screens = new Map<Load, ComponentType<any>>();
@@ -19,11 +21,22 @@ export function screenOf(load: Load) {
   return screens.get(load)!;
 }
 
+/** The slices of a screen's feature, and of the features around that. */
+function slicesBehind(screen: string) {
+  const feature = features.find(({ routes = {} }) => Object.hasOwn(routes, screen));
+  return features.flatMap(({ key, slices = [] }) => (feature?.key.startsWith(key) ? slices : []));
+}
+
+interface Route {
+  key: string;
+  name: string;
+}
+
 type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
 
 /** One screen that can't be drawn, or whose code the browser couldn't fetch, doesn't take the app along. */
 class ScreenGuard extends Component<
-  PropsWithChildren<{ route: string; navigation: Navigation }>,
+  PropsWithChildren<{ route: Route; navigation: Navigation }>,
   { failed: boolean }
 > {
   override state = { failed: false };
@@ -35,7 +48,9 @@ class ScreenGuard extends Component<
   /** What the screen couldn't draw would stop it again. The screens under it may have shown the same data. */
   override componentDidCatch() {
     this.shown.forEach(slice => dispatch(resetSlice(slice)));
-    screenFailed(this.props.route);
+    const { key, name } = this.props.route;
+    screenFailed(key);
+    dropRestored(slicesBehind(name));
     reloadShown();
   }
 
@@ -54,7 +69,7 @@ class ScreenGuard extends Component<
 }
 
 interface Screen {
-  route: { key: string };
+  route: Route;
   navigation: Navigation;
   children: ReactElement;
 }
@@ -62,7 +77,7 @@ interface Screen {
 /** Around each screen of a navigator. */
 export const guardScreen = ({ route, navigation, children }: Screen) => (
   <HoldingScreen route={route.key}>
-    <ScreenGuard route={route.key} navigation={navigation}>
+    <ScreenGuard route={route} navigation={navigation}>
       {children}
     </ScreenGuard>
   </HoldingScreen>

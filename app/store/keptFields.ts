@@ -1,15 +1,27 @@
+import { AppGlobals } from '@/notices/AppGlobals';
 import { changedFields, pick } from '@/utils/merge';
 import { wordsOf } from '@/utils/words';
 
-import { AppStore, foundAgain, slicesWithEntries } from './AppStore';
+import { AppStore, foundAgain, resetSlice, slicesWithEntries } from './AppStore';
 import type { NamedSlice } from './createReducer';
 import { userNow } from './userNow';
-import { type Entry, keepWhileAway, tellOfGonePhotos } from './whileAway';
+import { type Entry, keepWhileAway, NOT_RESTORED, tellOfGonePhotos } from './whileAway';
 
 const keyOf = ({ stateName }: NamedSlice) => wordsOf([userNow(), stateName]);
 
 /** Found on the phone, and not given back as long as nobody has signed in. */
 let waiting: Entry[] = [];
+
+/** Slices that hold what an earlier run of the app has left on the phone. */
+const restored = new Set<NamedSlice>();
+
+/** A screen that shows some of these slices has failed, maybe over what was restored in them: they start anew. */
+export function dropRestored(shown: readonly NamedSlice[]) {
+  for (const slice of shown.filter(one => restored.delete(one))) {
+    AppStore.dispatch(resetSlice(slice));
+    AppGlobals.showToast({ type: 'info', text1: NOT_RESTORED });
+  }
+}
 
 function giveBack() {
   if (!waiting.length || !userNow()) return;
@@ -20,6 +32,7 @@ function giveBack() {
     if (!fields) continue;
     tellOfGonePhotos(fields);
     AppStore.dispatch(foundAgain(slice, fields));
+    restored.add(slice);
   }
 }
 

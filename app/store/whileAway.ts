@@ -10,6 +10,8 @@ import { fromPlain, toPlain } from './asCame';
 /** Unsaved input under a key that names its user and record. */
 export type Entry = [key: string, entered: object];
 
+export const NOT_RESTORED = 'Không mở lại được những gì đã nhập trước đó, hãy nhập lại';
+
 /** Drafts that have lost photos since they were written. */
 const incomplete = new WeakSet<object>();
 

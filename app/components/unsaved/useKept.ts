@@ -5,7 +5,7 @@ import { recordOf } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { screenName } from '@/notices/senders';
 import { userNow } from '@/store/userNow';
-import { tellOfGonePhotos } from '@/store/whileAway';
+import { NOT_RESTORED, tellOfGonePhotos } from '@/store/whileAway';
 import type { RecordId } from '@/utils/recordId';
 import { wordsOf } from '@/utils/words';
 
@@ -47,7 +47,7 @@ export function useKept<D extends Draft>(form: string, about?: RecordId, sharedB
     const { key: at, found } = first;
     if (!at) return;
     const tell = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });
-    if (isLeftOut(at)) tell('Không mở lại được những gì đã nhập trước đó, hãy nhập lại');
+    if (isLeftOut(at)) tell(NOT_RESTORED);
     if (!found) return;
     // What may be saved says so itself.
     if (!tellOfGonePhotos(found) && !found.unconfirmed) tell('Những gì đã nhập trước đó, chưa được lưu');

@@ -1,6 +1,7 @@
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { showScreen } from '@/notices/senders';
+import { Failure } from '@/services/normalizeError';
 
 import { actionsOf } from './actions';
 import { AppStore, startStore, startWatchers, STORE_RESET } from './AppStore';
@@ -54,7 +55,7 @@ const NoteSagas: WatcherList = [
     refused,
     globalWorker(function* () {
       yield* call(reply, 'refused');
-      throw new Error('Hỏng rồi');
+      throw new Failure(500, 'Hỏng rồi');
     }),
   ),
   every(added, function* ({ payload }) {

@@ -165,6 +165,16 @@ test('a garment is passed once, though the next press is the same again', async 
   expect((await counted).ok()).toBe(true);
 });
 
+test('only the cumulative figures are missing when they fail to reload', async ({ page, backEnd }) => {
+  await press(page, 'Đạt');
+  await counters(page, 94, 87, 7, 0, 0);
+  backEnd.fault('GET /zund/api/qc/line/cumulative', { status: 500, message: 'Máy chủ bận', times: 1 });
+  await press(page, 'Tải lại thông tin luỹ kế');
+  await read(page, 'Máy chủ bận');
+  await expect(page.getByText('Tải lại thông tin luỹ kế', { exact: true })).toBeVisible();
+  await expect(page.getByText(/những gì ở đây có thể đã cũ/)).toBeHidden();
+});
+
 test('a garment is taken out with a photo, which is kept until it is stored', async ({ page, backEnd }) => {
   backEnd.fault('POST /zund/api/qc/line/cancel', { lost: 'request', times: 1 });
   await press(page, 'Loại');

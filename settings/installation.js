@@ -10,34 +10,38 @@ function read(file) {
 }
 const demoFile = path.join(__dirname, 'demo.json');
 const demo = read(demoFile);
-/** The demo with addresses of its own, which `tools/keyedInstallation.js` writes. */
+/** The demo's settings with a different address for each key, written by `tools/keyedInstallation.js`. */
 const keyedFile = path.resolve(__dirname, '../.cache/keyed.json');
 
-/** Only these two lie where the stand-in back end runs: its address takes the place of their `{server}`. */
+/** True for the two settings files that point to the mock back end: its address replaces their `{server}`. */
 const isOnStandIn = file => [demoFile, keyedFile].includes(path.resolve(file));
 const withServer = settings =>
   JSON.parse(JSON.stringify(settings).replaceAll('{server}', 'https://stand-in.example'));
 const examples = withServer(demo);
 
-/** What their entries may be, other than the demo's. One that the demo lacks is misspelt. */
+/** How the entries of these tables may differ from the demo's. An entry that the demo lacks counts as misspelt. */
 const tables = {
   ENDPOINTS: {},
-  // Yet to be agreed on. Where it has less in it than the demo's, the rest goes in the query or the body.
+  // Endpoints that aren't agreed on yet. If an address has fewer placeholders than the demo's, the app sends
+  // those values in the query or the body.
   ENDPOINTS_TO_AGREE: { missing: true, empty: true, shorter: true },
   RIGHTS: { several: true },
   REFUSAL: {},
 };
 
-/** The phone's browser opens these. What the app itself asks has to be encrypted: phones refuse anything else. */
+/**
+ * These links open in the phone's browser, so they may be `http://`. The app's own requests have to use
+ * `https://`: phones refuse anything else.
+ */
 const links = ['APP_DOWNLOAD_URL', 'SUPPORT_PAGE_URL', 'SUPPORT_CHAT_URL'];
 
-/** Another setting within an address. */
+/** References to other settings within an address. */
 const BASE = /\{([A-Z_]+)\}/g;
 const ADDRESS = /^(\{[A-Z_]+\}|https:\/\/[^/{:?#\s])/;
 const isText = given => typeof given === 'string' && given.trim() !== '';
 const isRecord = given => typeof given === 'object' && given !== null && !Array.isArray(given);
 
-/** `{id}` and `:id`. Names in capitals are other settings. */
+/** Placeholders such as `{id}` and `:id`. Names in capitals refer to other settings. */
 const placeholders = address => (address.match(/\{\w*[a-z]\w*\}|:[A-Za-z_]\w*/g) ?? []).sort();
 
 function needOfAddress(given, example, may) {
@@ -49,17 +53,21 @@ function needOfAddress(given, example, may) {
   return fits ? '' : known.join(' ') || 'no placeholder';
 }
 
-/** With the bases put in, which may lie on others; one on itself never ends. */
+/**
+ * Replaces references to other settings, which may contain references themselves. `most` limits the depth, as a
+ * setting that refers to itself would never end.
+ */
 function filled(text, settings, most = 9) {
   const put = (base, name) => (isText(settings[name]) ? filled(settings[name], settings, most - 1) : base);
   return most ? text.replace(BASE, put) : text;
 }
 
-/** What an entry needs to be like the demo's, in words. */
+/** Returns what the entry should be instead, such as "a number"; '' if it matches the demo's. */
 function needOf(given, example, may) {
   if (isRecord(example)) return isRecord(given) ? '' : `fields such as ${Object.keys(example)[0]}`;
   if (Array.isArray(example)) {
-    // The app knows each name by its place; of records there are as many as the company has.
+    // Lists of plain values need the demo's length, as the app reads them by position. Lists of records can
+    // have any length.
     const isFixed = !isRecord(example[0]);
     if (Array.isArray(given) && (!isFixed || given.length === example.length)) return '';
     return isFixed ? `a list of ${example.length}` : 'a list';
@@ -70,7 +78,7 @@ function needOf(given, example, may) {
   return texts.length && texts.every(isText) ? '' : 'a text';
 }
 
-/** What of an installation's settings doesn't fit the app, in words for whoever connects it. */
+/** Lists what is wrong with an installation's settings, as messages for the person who sets it up. */
 function faultsOf(settings) {
   const faults = [];
   const bases = new Set();
@@ -90,11 +98,12 @@ function faultsOf(settings) {
   for (const [name, example] of Object.entries(examples))
     check(name, settings[name], example, {
       missing: name === 'ENDPOINTS_TO_AGREE',
-      // What the company hasn't got, unless others are built on it.
+      // May be empty if the company doesn't have it, except for base addresses, which other addresses are built
+      // on.
       empty: typeof example === 'string' && !example.endsWith('/'),
       plain: links.includes(name),
     });
-  // Whatever else is in the file the app doesn't read.
+  // Unknown settings are ignored, unless one looks like a misnamed `ENDPOINTS_TO_AGREE`.
   for (const [name, given] of Object.entries(settings))
     if (!(name in demo) && isRecord(given) && Object.keys(given).some(key => key in demo.ENDPOINTS_TO_AGREE))
       faults.push(`${name} has to be called ENDPOINTS_TO_AGREE`);
@@ -108,11 +117,12 @@ function faultsOf(settings) {
 }
 
 /**
- * The settings as they are built into the app, in a file of their own: held against the demo's, with the bases put into
- * the addresses, and without what nothing in the app reads, as anybody can read what an installed app holds.
+ * Checks the settings against the demo's and writes those that are built into the app to a file, whose path it
+ * returns. References to other settings are resolved. Settings that the app doesn't use are left out, as
+ * anybody can read the contents of an installed app.
  */
 function installation(file = process.env.QEL_SETTINGS || demoFile) {
-  // By this command Xcode and Gradle bundle a release.
+  // Xcode and Gradle use this command to bundle a release.
   if (isOnStandIn(file) && process.argv.includes('export:embed') && !process.env.EXPO_PUBLIC_SERVER)
     throw new Error("Phones find no back end by the demo's settings: give scripts/prebuild QEL_SETTINGS");
   const settings = read(file);

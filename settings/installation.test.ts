@@ -4,10 +4,10 @@ import { join } from 'path';
 
 const { demo, faultsOf, installation } = require('./installation');
 
-/** A company's settings, which are the demo's on a server of its own. */
+/** A company's settings: the demo's, with a server of its own. */
 const company = JSON.parse(JSON.stringify(demo).replaceAll('{server}', 'https://erp.example'));
 
-/** Some of them changed; what is undefined goes. */
+/** The company's settings with some of them changed; `undefined` removes a setting. */
 const changed = (changes: Record<string, unknown>) =>
   Object.entries(changes).reduce((settings, [path, value]) => {
     const [name, entry] = path.split('.');

@@ -1,7 +1,7 @@
 const { X509Certificate } = require('crypto');
 const { readFileSync } = require('fs');
 
-/** The apps that a file of Firebase's is for. */
+/** Functions that read from a Firebase file which apps it is for. */
 const appsOf = {
   GOOGLE_SERVICES_JSON: text =>
     JSON.parse(text).client.map(({ client_info }) => client_info.android_client_info?.package_name),
@@ -11,7 +11,10 @@ const appsOf = {
       : [],
 };
 
-/** Phones want one with an RSA key, signed by itself, still valid, and meant for signatures, those of code. */
+/**
+ * Checks a certificate as phones do: it needs an RSA key, and must be self-signed, still valid and meant for
+ * code signing.
+ */
 function signsCode(text) {
   const certificate = new X509Certificate(text);
   return (
@@ -23,7 +26,7 @@ function signsCode(text) {
   );
 }
 
-/** What doesn't fit of the files that go into the native projects of an app, in words for whoever builds them. */
+/** Lists what is wrong with the files for the app's native projects, as messages for the person who builds them. */
 function faultsOfFiles(given, app) {
   const faults = [];
   const check = (name, need, fits) => {
@@ -31,7 +34,7 @@ function faultsOfFiles(given, app) {
     try {
       isRight = fits(readFileSync(given[name], 'utf8'));
     } catch {
-      // It isn't there, or broken.
+      // The file is missing or broken.
     }
     if (!isRight) faults.push(`${name} needs ${need}, not ${given[name]}`);
   };
@@ -46,7 +49,7 @@ function faultsOfFiles(given, app) {
   return faults;
 }
 
-/** Ends a build whose phones would get no messages or no updates. */
+/** Stops the build if its phones would get no push messages or no updates. */
 function refuseUnfitFiles(app) {
   const faults = faultsOfFiles(process.env, app);
   if (faults.length) throw new Error(faults.join('\n'));

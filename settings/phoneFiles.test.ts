@@ -14,7 +14,7 @@ const file = (name: string, text: string) => {
 const android = 'tools/firebase/google-services.json';
 const ios = 'tools/firebase/GoogleService-Info.plist';
 
-/** As plain `openssl req -x509` makes it. */
+/** A certificate as plain `openssl req -x509` makes it. */
 const plain = file(
   'plain.pem',
   `-----BEGIN CERTIFICATE-----
@@ -32,7 +32,7 @@ K5Ia/2yPmH46W5qM0Jo8FJdbBITbO1KOf10=
 -----END CERTIFICATE-----`,
 );
 
-/** As `settings/README.md` has it. */
+/** Makes a certificate as `settings/README.md` describes it. */
 function signing() {
   const made = join(folder, 'made');
   const options = { 'key-output-directory': made, 'certificate-output-directory': made };

@@ -3,7 +3,7 @@ import { AppColors, scaleSize } from '@/theme';
 
 import type { DeviceItem } from './types';
 
-/** The machine in hand, over what is noted for it. */
+/** Machine that the rest of the screen is about, such as its repairs or a new report. */
 export const MachineRow = ({ machine }: { machine: DeviceItem }) => (
   <InfoListItem
     title={machine.tenTaiSan}

@@ -1,6 +1,6 @@
 import { type DateLike, formatDate } from '@/utils/dates';
 
-/** When something was done to a machine; nothing where it isn't done yet. */
+/** Formats the time at which something was done; undefined if it isn't done yet. */
 const written = (format: string) => (time: DateLike) => (time ? formatDate(time, format) : undefined);
 
 export const dayOf = written('DD/MM/YYYY');

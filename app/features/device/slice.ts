@@ -5,7 +5,7 @@ import type { MaintenanceItem, PlannedLine } from './maintenance/types';
 import type { Repair, RepairRequest } from './repairs/types';
 import type { SparePartItem } from './types';
 
-/** The lists that are read page by page. Machines and their records belong to the screens that show them. */
+/** Paged lists. Machines and their records are loaded by the screens that show them. */
 export const DeviceSlice = featureSlice('Device', {
   listErrorHistory: emptyPage<RepairRequest>(),
   repairHistory: emptyPage<Repair>(),

@@ -2,30 +2,30 @@ import { maybe } from '@/store/told';
 
 export const PREFIX = 'app/features/device/';
 
-/** A place where machines stand, such as a sewing line, and where the phone says that it is. */
+/** Place where machines stand, such as a sewing line; also used for the location of the phone. */
 export const deviceLocation = { id_ViTri: 0, tenViTri: '', maChiNhanh: '', tenChiNhanh: '' };
 export type DeviceLocation = typeof deviceLocation;
 
-/** A machine or another asset. The back end can tell more of it, and gets that back unchanged. */
+/** Machine or other asset. Further fields that the back end returns are sent back unchanged. */
 export const deviceItem = {
   id_TaiSan: 0,
   /** The number on its tag. */
   soThe_TaiSan: '',
   tenTaiSan: '',
   soMay: '',
-  /** Missing or 0 while it has no place. */
+  /** Missing or 0 if the machine has no place. */
   id_ViTri: maybe(0),
   tenViTri: '',
   id_NhomTaiSan: 0,
   nhanVienCapNhat: '',
-  /** A maintenance waits. */
+  /** Maintenance is due. */
   choBaoDuong: false,
-  /** A repair of the second version is under way. */
+  /** A repair of the second version is in progress. */
   dangSuaChuaNew: false,
 };
 export type DeviceItem = typeof deviceItem;
 
-/** Which machine a record is about, for those that don't tell it themselves. */
+/** Name of a record's machine, for records that don't contain it. */
 export type MachineName = Pick<DeviceItem, 'tenTaiSan' | 'soMay'>;
 
 export const machineOf = (record: MachineName, known: MachineName = record) =>

@@ -4,19 +4,25 @@ import { useForm } from '@/components/hooks/useForm';
 import { withOthers } from '@/components/unsaved/withOthers';
 import type { AppAction } from '@/store/createReducer';
 
-/** What a mechanic has written, and the notes that he knows: as it was before, and as he has sent it without an answer. */
+/**
+ * Note by a mechanic. `known` are the versions it may replace without asking: the loaded one, and those that
+ * were sent without getting a response.
+ */
 export interface TypedNote {
   note: string;
   known: readonly string[];
 }
 
-/** The note that goes out. Where a colleague has written another one meanwhile, the mechanic says which one stays. */
+/** Returns the note to send. If a colleague has changed it meanwhile, the mechanic chooses a version. */
 export async function newestNote({ note, known }: TypedNote, newest: string, label = 'Ghi chú') {
   const versions = known.map(version => ({ note: version }));
   return (await withOthers({ note }, versions, { note: newest }, { note: label })).note;
 }
 
-/** A mechanic's note, which goes out with the next step of his work. `record` is what was read last, which has `stored`. */
+/**
+ * Field for a mechanic's note, sent when the work is started or completed. `record` is the loaded record,
+ * `stored` its note.
+ */
 export function useNote(record: unknown, stored = '') {
   const { value, change, fill, sending, submit } = useForm({ note: stored }, { send: () => undefined });
   const fillIn = useEffectEvent(fill);

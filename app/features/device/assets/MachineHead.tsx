@@ -3,7 +3,7 @@ import { useReply } from '@/components/hooks/useReply';
 import { MachineRow } from '../MachineRow';
 import { getDetailDevice } from './requests';
 
-/** The machine whose records a screen shows, once it has been read. */
+/** Loads the machine whose records a screen shows; undefined until it is loaded. */
 export const useMachine = (id_TaiSan: number) =>
   useReply(getDetailDevice(id_TaiSan), { reloads: false }).reply?.result;
 

@@ -18,7 +18,7 @@ import type { DeviceLocation } from '../types';
 import { ProposalSheet } from './ProposalSheet';
 import { type Machine, postDeviceLocation, postDeviceUsed } from './requests';
 
-/** Its records of both versions that have no tab, the most frequent first. */
+/** Links to the records that have no tab here, of both versions; the most frequent first. */
 const ways = [
   { label: 'Báo sửa chữa', iconName: 'warning-outline', screen: 'ReportError' },
   { label: 'Báo sửa chữa (v2)', iconName: 'list-outline', screen: 'ReportErrorV2' },

@@ -19,7 +19,7 @@ interface Props {
   onStored: () => void;
 }
 
-/** Without a type, 0: the back end takes that for a proposal of no kind in particular. */
+/** Without a type, 0 is sent: the back end takes it for a proposal of no particular kind. */
 const none = { type: undefined as (typeof LIST_TRANSFER_TYPE)[number] | undefined, lyDo: '' };
 
 /** Proposes to dispose of the machine, to keep it or to move it. */

@@ -6,7 +6,7 @@ export const LIST_TRANSFER_TYPE = [
   { id_LoaiDeNghi: 3, tenLoai: 'Đề nghị điều chuyển' },
 ];
 
-/** Why nothing can be proposed for the machine now: of several proposals the first one has to be taken up. */
+/** Returns why the proposal can't be sent: its reason is missing, or an earlier proposal is still open. */
 export function proposalRefusal({ listDeNghi }: Pick<Machine, 'listDeNghi'>, lyDo: string) {
   if (!lyDo.trim()) return 'Vui lòng nhập lý do';
   const waiting = listDeNghi.find(({ isTiepNhan }) => !isTiepNhan);

@@ -9,12 +9,12 @@ import { DeviceSlice } from '../slice';
 import { deviceItem, type DeviceLocation, PREFIX } from '../types';
 
 const { reads, adds } = requestsOf(PREFIX, DeviceSlice);
-/** What is sent covers the screen of a machine; reading it anew doesn't. */
+/** No slice: these requests cover the whole screen with a loading indicator, unlike a reload. */
 const { sets } = requestsOf(PREFIX);
 
 const machine = {
   result: deviceItem,
-  /** What is proposed for it; `isTiepNhan` is empty while nobody has taken that up: missing, no text or a no. */
+  /** Proposals for the machine. `isTiepNhan` is missing, empty or false until a proposal is taken up. */
   listDeNghi: [{ idLoaiDeNghi: 0, isTiepNhan: undefined as unknown }],
 };
 export type Machine = typeof machine;
@@ -25,12 +25,12 @@ export const askMachine = (id_TaiSan: number) =>
   told(machine, request(fillUrl(MACHINE, { id_TaiSan }), 'get', { id_TaiSan }));
 export const getDetailDevice = reads('GET_DETAIL_DEVICE', askMachine);
 
-/** The machine is in use at this place. */
+/** Reports that the machine is in use at this place. */
 export const postDeviceUsed = sets('POST_DEVICE_USED', (used: { id_TaiSan: number; id_ViTri: number }) =>
   request<Answer>(`${Endpoints.DEVICE}vitri_sudung`, 'post', used),
 );
 
-/** The machine stands at this place now. */
+/** Reports that the machine is now at this place. */
 export const postDeviceLocation = sets(
   'POST_DEVICE_LOCATION',
   (moved: { id_TaiSan: number } & Pick<DeviceLocation, 'id_ViTri' | 'maChiNhanh'>) =>

@@ -7,7 +7,7 @@ import { phrase } from '@/utils/phrase';
 
 import type { DeviceLocation } from '../types';
 
-/** It can only be replaced, as machines are always handled somewhere. */
+/** The location can only be replaced, not removed, as machines are always handled somewhere. */
 async function refuseRemoval() {
   if (await dialogs.ask('Xóa vị trí', 'Bạn muốn xóa vị trí ư?', ['OK', 'CANCEL']))
     await dialogs.tell('Lỗi', 'Chỉ được thay đổi vị trí', 'error');
@@ -18,7 +18,7 @@ interface Props {
   onScan: () => void;
 }
 
-/** Where the phone is; a tap scans another place. */
+/** Location of the phone; a tap opens the scanner to change it. */
 export const LocationBanner = ({ location, onScan }: Props) => (
   <TouchableOpacity
     style={styles.banner}

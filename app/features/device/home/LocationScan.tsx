@@ -12,7 +12,7 @@ interface Props {
   onDeclared: (location: DeviceLocation) => void;
 }
 
-/** Scans where the phone is, for a screen that needs it. */
+/** Scans the phone's location, for a screen that needs it. */
 export function LocationScan({ visible, onClose, onDeclared }: Props) {
   const ask = useAsk(useIsFocused());
   const take = async (code: string) => {

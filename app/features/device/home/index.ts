@@ -30,14 +30,14 @@ declare global {
   }
 }
 
-/** Machines are handled somewhere: without a declared location the user is offered to scan it. */
+/** Opens the menu of the machines. If the phone has no location yet, offers to scan one first. */
 async function openDevices() {
   if (await declaredLocation()) return navigate('LocationDevice');
   const { locationName, notLocation } = Strings.screens.device;
   if (await dialogs.ask(locationName, notLocation, ['Quét vị trí', 'Hủy bỏ'])) navigate('GetDataLocation');
 }
 
-/** The way to the machines: where the phone is, and the scanner that finds them. */
+/** Menu of the machines, with the phone's location and the scanner that finds a machine. */
 export const home: Feature = {
   key: 'device/home',
   slices,

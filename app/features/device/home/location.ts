@@ -21,13 +21,16 @@ const deviceLocationCheckQRCodeLocation = reads(
 
 const entry = stored<DeviceLocation | null>('location', null);
 
-/** Where the phone is, by the code that it scanned last. */
+/** Location of the phone, persisted when it was last scanned; null if there is none. */
 export async function declaredLocation(): Promise<DeviceLocation | null> {
   const held = await entry.get();
   return isLike(held, { id_ViTri: 0, tenViTri: '' }) && held.id_ViTri ? held : null;
 }
 
-/** The same for a screen; undefined until the phone has told. What was scanned on another one counts too. */
+/**
+ * Location of the phone, for a screen; undefined until it has been read. Each time the screen gets the focus it
+ * is read again, as another screen may have scanned a new one.
+ */
 export function useDeclaredLocation() {
   const focused = useIsFocused();
   const [location, setLocation] = useState<DeviceLocation | null>();
@@ -37,7 +40,7 @@ export function useDeclaredLocation() {
   return [location, setLocation] as const;
 }
 
-/** Takes a scanned code for the phone's new location; nothing comes of a code that is none. */
+/** Persists the location of a scanned code as the phone's; returns undefined for any other code. */
 export async function declareBy(code: string, ask: Ask): Promise<DeviceLocation | undefined> {
   const found: DeviceLocation[] = [];
   await ask(deviceLocationCheckQRCodeLocation(code, ({ result }) => found.push(result)));

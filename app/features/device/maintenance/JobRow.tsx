@@ -6,7 +6,7 @@ import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/them
 
 import type { Job } from './types';
 
-/** A job of a maintenance, which unfolds to tell how it is done. */
+/** Job of a maintenance; unfolds to show how it is done. */
 export function JobRow({ job: { tenCongViec, noiDung } }: { job: Job }) {
   const [open, setOpen] = useState(false);
   return (

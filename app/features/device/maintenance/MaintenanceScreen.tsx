@@ -34,20 +34,20 @@ interface Work {
 interface Props {
   title: string;
   reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
-  /** What the reply tells, once it is there. */
+  /** Data from `reply`; undefined until it is loaded. */
   work: Work | undefined;
   store: (
     step: 'begin' | 'end',
     note: TypedNote,
     onStored: (answer: Answer) => void,
   ) => AppAction | undefined;
-  /** What the back end's answer is told like. */
+  /** Changes the back end's response before it is shown. */
   told?: (answer: Answer) => Answer;
-  /** Under the jobs. */
+  /** Shown below the jobs. */
   children?: ReactNode;
 }
 
-/** A maintenance in a mechanic's hands. It can be ended without having been begun: some note it afterwards. */
+/** Maintenance by a mechanic. Some record it afterwards, so it can be completed without being started. */
 export function MaintenanceScreen({ title, reply, work, store, told = answer => answer, children }: Props) {
   const { note, type, sending, send } = useNote(reply.reply, work?.note);
   const step = (next: 'begin' | 'end') => () =>

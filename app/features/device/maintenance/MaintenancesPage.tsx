@@ -57,11 +57,11 @@ const idOf = ({ id_BaoDuong_CT }: MaintenanceItem) => String(id_BaoDuong_CT);
 
 interface Props {
   id_TaiSan: number;
-  /** Missing until it has been read. */
+  /** Undefined until the machine is loaded. */
   machine: DeviceItem | undefined;
 }
 
-/** The maintenances of a machine in the second version, where new ones are planned. */
+/** Maintenances of a machine in the second version, with a button to plan new ones. */
 export function MaintenancesPage({ id_TaiSan, machine }: Props) {
   const { requesting } = useSliceStatus(DeviceSlice);
   const held = useAppSelector(state => state.DeviceReducer.listBaoDuongNew);

@@ -37,7 +37,7 @@ const renderPart = ({ tenTaiSan, kyHieu, id_CapBD }: OfferedPart) => (
   </>
 );
 
-/** Chooses how many of which spare parts go into a maintenance. What a search hides keeps its quantity. */
+/** Chooses spare parts for a maintenance, and how many of each. Parts that the search hides keep their quantity. */
 export function PartSheet({ id, maintenance, offered, onClose, onStored }: Props) {
   const [search, setSearch] = useState('');
   const form = useForm<{ entered: Entered<OfferedPart> }>(

@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-/** What is planned for the machines and done in time, in both versions of the back end's maintenances. */
+/** Planned maintenance of the machines, in both versions that the back end has. */
 export const maintenance: Feature = {
   key: 'device/maintenance',
   routes: {

@@ -27,16 +27,16 @@ import {
 } from './types';
 
 const { reads, adds, deletes, steps } = requestsOf(PREFIX, DeviceSlice);
-/** What is sent covers the screen of a machine; reading it anew doesn't. */
+/** No slice: these requests cover the whole screen with a loading indicator, unlike a reload. */
 const ofMachine = requestsOf(PREFIX);
 
-/** Days noted by hand. */
+/** URL for the days on which somebody noted a maintenance. */
 const NOTED = `${Endpoints.DEVICE}mantain_update`;
 
 export const getDeviceMantainUpdate = reads('GET_DEVICE_MANTAIN_UPDATE', (id_TaiSan: number) =>
   told({ result: [notedDate] }, request(NOTED, 'get', { id_TaiSan })),
 );
-/** The day is a text, "DD/MM/YYYY". */
+/** `ngay_BaoDuong` has the format "DD/MM/YYYY". */
 export const postDeviceMantainUpdate = adds(
   'POST_DEVICE_MANTAIN_UPDATE',
   (added: { id_TaiSan: number; ngay_BaoDuong: string }) => request<Answer>(NOTED, 'post', added),
@@ -45,12 +45,12 @@ export const deleteDeviceMantainUpdate = deletes('DELETE_DEVICE_MANTAIN_UPDATE',
   request<Answer>(NOTED, 'delete', noted),
 );
 
-/** The first version. */
+/** First version of maintenances. */
 const LINE = `${Endpoints.DEVICE}mantain_history/{id_LichBaoDuong_ChiTiet}`;
 
 const lineReply = { result: plannedLine, listNoiDungBaoDuong: [job] };
 
-/** The back end may tell neither when the work began nor what was noted. */
+/** Keeps the times and the note that were sent, as the response may lack them. */
 const sentOfLine = remembered<Partial<PlannedLine>>('maintenance line');
 
 const askLine = (id_LichBaoDuong_ChiTiet: number) =>
@@ -64,7 +64,7 @@ const askLine = (id_LichBaoDuong_ChiTiet: number) =>
     lineReply,
   );
 export const getDeviceMantainHistoryDetail = reads('GET_DEVICE_MANTAIN_HISTORY_DETAIL', askLine);
-/** Begins the work or ends it: `time` says when. */
+/** Starts or completes the maintenance, depending on which field `time` has. */
 export const putDeviceMantainHistoryDetail = steps(
   'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
   async (
@@ -91,7 +91,7 @@ export const putDeviceMantainHistoryDetail = steps(
   },
 );
 
-/** The second version. */
+/** Second version of maintenances. */
 const MAINTENANCES = `${Endpoints.DEVICE}v3/bao-duong/`;
 const MAINTENANCE = `${MAINTENANCES}{id_BaoDuong_CT}`;
 const PARTS = `${Endpoints.DEVICE}v3/linh-kien-bao-duong`;
@@ -102,7 +102,7 @@ const askMaintenance = (asked: MaintenanceId) =>
     request(fillUrl(MAINTENANCE, { id_BaoDuong_CT: asked.id_BaoDuong_CT }), 'get', asked),
   );
 export const getMantainDetailVersionSecond = reads('GET_MANTAIN_DETAIL_VERSION_SECOND', askMaintenance);
-/** The day is in milliseconds. The machine goes along, as it is by then. */
+/** `ngayBaoDuong` is in milliseconds. The request includes the machine's data, which is reloaded for it. */
 export const postCreateMantainDetailVersionSecond = ofMachine.adds(
   'POST_CREATE_MANTAIN_DETAIL_VERSION_SECOND',
   (id_TaiSan: number, planned: { id_CapBD: number; ngayBaoDuong: number }) =>
@@ -114,7 +114,7 @@ export const postCreateMantainDetailVersionSecond = ofMachine.adds(
 );
 const maintenanceNow = async (_: MaintenanceItem, asked: MaintenanceId) =>
   (await askMaintenance(asked)).data.result;
-/** Begins the work or ends it: `time` says when. */
+/** Starts or completes the maintenance, depending on which field `time` has. */
 export const putMantainDetailVersionSecond = steps(
   'PUT_MANTAIN_DETAIL_VERSION_SECOND',
   (
@@ -135,11 +135,11 @@ export const deleteMantainDetailVersionSecond = ofMachine.deletes(
   (id_BaoDuong_CT: number) =>
     request<Answer>(fillUrl(MAINTENANCE, { id_BaoDuong_CT }), 'delete', { id_BaoDuong_CT }),
 );
-/** The parts for a group of machines; they are all listed under the first level. */
+/** Spare parts for a group of machines. The back end lists all of them under maintenance level 1. */
 export const getListLinhKienBaoDuong = reads('GET_LIST_LINH_KIEN_BAO_DUONG', (id_NhomTaiSan: number) =>
   told({ result: [offeredPart] }, request(PARTS, 'get', { id_NhomTaiSan, id_CapBD: 1 })),
 );
-/** The maintenance goes along whole: it would be open again, had a colleague ended it meanwhile. */
+/** The request includes the whole maintenance: a stale one would reopen what a colleague has completed. */
 export const postCreateLinhKienBaoDuong = adds(
   'POST_CREATE_LINH_KIEN_BAO_DUONG',
   (held: MaintenanceItem, _: MaintenanceId, listLinhKienYeuCau: OfferedPart[]) =>

@@ -2,7 +2,7 @@ import { maybe } from '@/store/told';
 
 import { sparePart } from '../types';
 
-/** As a text or in milliseconds: what is shown and sent back is what came. */
+/** Text or milliseconds, as the back end returns it; sent back unchanged. */
 const time = maybe(undefined as string | number | undefined);
 
 /** A day on which somebody noted a maintenance. */
@@ -15,7 +15,7 @@ export const plannedLine = {
   soMay: '',
   id_LichBaoDuong_ChiTiet: 0,
   ngayKeHoach: time,
-  /** What was done; empty while it waits. */
+  /** Work that was done; empty until the maintenance is completed. */
   noiDung_BaoDuong: '',
   nguoi_ThucHien: '',
   thoiGianBatDau: time,
@@ -50,6 +50,6 @@ export type Job = typeof job;
 export const neededPart = { ...sparePart, soLuongYC: 0 };
 export type NeededPart = typeof neededPart;
 
-/** An entry of the catalogue for a group of machines, with the quantity typed for it. */
+/** Spare part from the catalogue for a group of machines, with the quantity that the user enters. */
 export const offeredPart = { ...sparePart, id_CapBD: 0, soLuong_YeuCau: 0 as number | string };
 export type OfferedPart = typeof offeredPart;

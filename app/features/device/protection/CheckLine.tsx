@@ -14,10 +14,10 @@ interface Props {
   edit: EditRow<LaborProtectionCheckLine>;
 }
 
-/** A line of a periodic check: ticked if it is as it should be, with room for a note where there is one to make. */
+/** Line of a periodic check: ticked if everything is in order. A button opens the field for a note. */
 export function CheckLine({ line: { noiDung, datKo, ghiChu }, edit }: Props) {
   const [noting, setNoting] = useState(false);
-  // A note that is emptied is typed on.
+  // Keeps the field open when its text is deleted, as the user may go on typing.
   const [hadNote, setHadNote] = useState(false);
   if (ghiChu !== '' && !hadNote) setHadNote(true);
   const hasNote = noting || hadNote;

@@ -10,13 +10,13 @@ import { scaleSize } from '@/theme';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** What was typed waits here while it is looked up, and after a failure. */
+  /** Text of the field. The screen holds it, so that it is still there during the search and after a failure. */
   code: string;
   onChange: (code: string) => void;
   onSearch: (code: string) => void;
 }
 
-/** For labels that can't be read any more. */
+/** Field for the code of equipment whose label can't be read any more. */
 export function CodeSheet({ visible, onClose, code, onChange, onSearch }: Props) {
   const { buttonCancel, buttonSearch } = Strings.common;
   return (

@@ -13,7 +13,7 @@ interface Props {
 
 export const tellNothing = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });
 
-/** Reads labels until one leads to equipment. */
+/** Scans labels until one leads to a piece of equipment. */
 export const LabelScan = ({ title, onCode }: Props) => (
   <FeatureScreen title={title}>
     <ScanView

@@ -1,6 +1,6 @@
 const MARK = 'code=';
 
-/** The code on a label: the end of its link, or the whole text. A link without a code has none. */
+/** Returns the code on a label: the end of its link, or the whole text; undefined for a link without a code. */
 export function codeOn(label: string): string | undefined {
   if (!label.includes('http')) return label;
   const place = label.indexOf(MARK);

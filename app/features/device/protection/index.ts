@@ -20,7 +20,7 @@ declare global {
       LaborProtection: undefined;
       LarborProtectionScanQRCode: undefined;
       InfoLaborProtection: NamedEquipment;
-      /** `ten` names it above the lines. */
+      /** `ten`: name of the equipment, shown above the lines to check. */
       TestLaborProtection: { id_ThietBi: number; id_LoaiThietBi: number; ten?: string };
       TransferLaborProtection: NamedEquipment;
       ATNN_ScanQRCode: undefined;
@@ -29,7 +29,7 @@ declare global {
   }
 }
 
-/** Fire extinguishers and the like, which are checked line by line, and machines that the law has inspected. */
+/** Fire extinguishers and the like, with periodic checks, and machines that are inspected by law. */
 export const protection: Feature = {
   key: 'device/protection',
   texts: { labor_protection: texts },

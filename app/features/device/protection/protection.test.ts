@@ -5,7 +5,7 @@ import { regulated } from './types';
 test.each([
   ['PCCC-003', 'PCCC-003'],
   ['https://qel.example/t?code=PCCC-003', 'PCCC-003'],
-  // Whatever follows belongs to the code.
+  // Everything after `code=` belongs to the code, including what looks like further parameters.
   ['https://qel.example/t?code=A&code=B&x=1', 'A&code=B&x=1'],
   ['https://qel.example/t?id=3', undefined],
   ['https://qel.example/t?code=', undefined],

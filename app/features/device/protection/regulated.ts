@@ -11,7 +11,7 @@ const row = (label: string, value: string | undefined, icon: string, iconColor: 
   icon: `${icon}-outline`,
 });
 
-/** The sheet of a piece of equipment; what isn't registered reads "Chưa có". */
+/** Rows that describe a piece of equipment; missing values read "Chưa có". */
 export function sheetOf(item: RegulatedEquipmentItem): RecordRow[] {
   const { TenChiNhanh, TenViTri } = item;
   const place = `${TenChiNhanh.replace(/\s/g, '')}/${TenChiNhanh}/Số ${TenViTri}`;

@@ -36,7 +36,7 @@ export const getLaborProtectionDetail = reads('GET_LABOR_PROTECTION_DETAIL', ask
 
 const equipmentNow = async (id_ThietBi: number) => (await askEquipment(id_ThietBi)).data.thietBi;
 
-/** All of it goes back, as it is by now: somebody may have moved it since it was shown. */
+/** The request includes the whole record, reloaded first as a colleague may have moved the equipment. */
 export const putLaborProtectionDetail = sets(
   'PUT_LABOR_PROTECTION_DETAIL',
   (id_ThietBi: number, changes: Pick<LaborProtectionItem, 'tinhTrangSuDung'>) =>
@@ -47,14 +47,17 @@ export const putLaborProtectionDetail = sets(
     ),
 );
 
-/** Where equipment can be moved to. */
+/** Units, areas and positions that equipment can be moved to. */
 export const getDataLaborProtectionTransfer = reads('GET_DATA_LABOR_PROTECTION_TRANSFER', () =>
   told(places, request(TRANSFER)),
 );
 
-/** What is chosen of a place; nothing until that has been read. */
+/** Place that the user chooses; without fields until the equipment's current place is loaded. */
 type Chosen = Partial<Place>;
-/** Unit, area and position are one choice: a mix of two people's would be a place that nobody has chosen. */
+/**
+ * Merges the chosen place with colleagues' changes. Unit, area and position count as one choice: otherwise the
+ * result could mix two users' choices into a place that nobody has chosen.
+ */
 const newestPlace = (chosen: Chosen, known: readonly Chosen[], now: Chosen) =>
   withOthers(
     chosen,
@@ -83,7 +86,7 @@ export const putLaborProtectionTransfer = sets(
     ),
 );
 
-/** What is checked of such equipment. */
+/** Lines to check for this type of equipment. */
 export const getDataCreateLaborProtectionMaintain = reads(
   'GET_DATA_CREATE_LABOR_PROTECTION_MAINTAIN',
   (id_LoaiThietBi: number) => told({ listNoiDung: [checkLine] }, request(CHECK, 'get', { id_LoaiThietBi })),

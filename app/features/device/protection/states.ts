@@ -7,11 +7,11 @@ import type { Area, Equipment, LaborProtectionItem, Position, Unit } from './typ
 export const usageOf = (inUse: boolean): State =>
   inUse ? { name: 'Đang sử dụng', tone: 'done' } : { name: 'Ngừng sử dụng', tone: 'refused' };
 
-/** Of a check. */
+/** Result of a check. */
 export const resultOf = (passed: boolean): State =>
   passed ? { name: 'Đạt', tone: 'done' } : { name: 'Không đạt', tone: 'refused' };
 
-/** Whether it would help in a fire. What nobody has checked yet might not. */
+/** Icon and state of an extinguisher: out of use, passed or not passed. Without a check it counts as not passed. */
 export function signOf({ tinhTrangSuDung, ketQuaKT }: LaborProtectionItem) {
   if (!tinhTrangSuDung) return { icon: 'fire', color: AppColors.danger, state: usageOf(false) };
   const icon = 'fire-extinguisher';
@@ -21,10 +21,10 @@ export function signOf({ tinhTrangSuDung, ketQuaKT }: LaborProtectionItem) {
     : { icon, color: 'orange', state: waits };
 }
 
-/** Empty where it has none. */
+/** Empty if the equipment has no position. */
 export const positionOf = ({ viTri }: Pick<Equipment, 'viTri'>) => (viTri ? `Số ${viTri}` : '');
 
-/** Which one it is of several that look alike. */
+/** Name with area and position, which tell equipment of the same name apart. */
 export const nameOf = (item: Equipment, tenThietBi: string | undefined) =>
   phrase`${tenThietBi} - ${item.ten_KhuVuc}, ${positionOf(item).toLowerCase()}`;
 

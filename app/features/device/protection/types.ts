@@ -2,12 +2,12 @@ import { maybe } from '@/store/told';
 
 const where = { tenDonVi: '', ten_KhuVuc: '' };
 
-/** A piece of equipment as codes find it. */
+/** Piece of equipment, as returned by the search for a code. */
 export const found = {
   id_ThietBi: 0,
   tenThietBi: '',
   ...where,
-  /** In use, and its last check passed. */
+  /** `tinhTrangSuDung`: it is in use; `ketQuaKT`: it has passed its last check. */
   tinhTrangSuDung: false,
   ketQuaKT: false,
 };
@@ -20,7 +20,7 @@ export const equipment = {
     id_LoaiThietBi: 0,
     donViID: 0,
     id_KhuVuc: 0,
-    /** The number of its position. */
+    /** Number of the position; 0 if it has none. */
     viTri: 0,
   },
   listKiemTra: [{ ngayKiemTra: '', ketQuaKT: maybe(false), ghiChu: '' }],
@@ -28,12 +28,12 @@ export const equipment = {
 export type EquipmentSheet = typeof equipment;
 export type Equipment = EquipmentSheet['thietBi'];
 
-/** What it is called, and whether it is in use, is told by the look-up alone. */
+/** Only the search for a code returns the name, and whether the equipment is in use. */
 export type NamedEquipment = Pick<LaborProtectionItem, 'id_ThietBi'> &
   Partial<Pick<LaborProtectionItem, 'tenThietBi' | 'tinhTrangSuDung'>>;
 export type PeriodicCheck = EquipmentSheet['listKiemTra'][number];
 
-/** A line of a periodic check. The back end can tell more of it, and gets that back unchanged. */
+/** Line of a periodic check. Further fields that the back end returns are sent back unchanged. */
 export const checkLine = { noiDung: '', datKo: false, ghiChu: '' };
 export type LaborProtectionCheckLine = typeof checkLine;
 
@@ -47,7 +47,7 @@ export type Unit = Places['listDonVi'][number];
 export type Area = Places['listKhuVuc'][number];
 export type Position = Places['listViTri'][number];
 
-/** What the law has registered and inspected by date, such as a boiler. */
+/** Equipment that has to be registered and inspected by law, such as a boiler. */
 export const regulated = {
   TenChiNhanh: '',
   TenViTri: '',

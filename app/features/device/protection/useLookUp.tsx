@@ -10,13 +10,13 @@ import type { LaborProtectionItem } from './types';
 
 const idOf = ({ id_ThietBi }: LaborProtectionItem) => id_ThietBi;
 
-/** Finds equipment by its code and opens it; where several have that code, `chooser` asks which one is meant. */
+/** Finds equipment by its code and opens it; if several have that code, `chooser` lets the user choose one. */
 export function useLookUp(open: (found: App.Routes['InfoLaborProtection']) => void) {
   const openRow = ({ id_ThietBi, tenThietBi, tinhTrangSuDung }: LaborProtectionItem) =>
     open({ id_ThietBi, tenThietBi, tinhTrangSuDung });
   const ownAsk = useAsk(useIsFocused());
   const [rows, setRows] = useState<LaborProtectionItem[]>([]);
-  /** Resolves to whether the back end has answered, also where that has opened another screen. */
+  /** Resolves to whether there was a response, even if that has opened another screen. */
   const lookUp = async (maThietBi: string, ask = ownAsk) => {
     let hasAnswered = false;
     await ask(

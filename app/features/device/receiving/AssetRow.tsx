@@ -7,7 +7,7 @@ import { AppColors, AppMetrics, scaleSize } from '@/theme';
 interface Props {
   tenTaiSan: string;
   soMay: string;
-  /** At the right. */
+  /** Button at the right that removes the machine. */
   takeOut: ReactNode;
 }
 

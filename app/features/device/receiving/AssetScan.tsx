@@ -14,15 +14,18 @@ import type { DeviceItem } from '../types';
 import type { ReceivedAsset } from './types';
 
 interface Props {
-  /** The record they are put on, where that is stored already. */
+  /** ID of the receiving record, if it is saved already. */
   id_BienBan?: number;
   record?: string;
-  /** Of the machines on the list. */
+  /** Number of machines on the list. */
   count?: number;
   isHeld: (asset: DeviceItem) => boolean;
-  /** What is there already of the next machine's note. */
+  /** Initial text of the next machine's note. */
   note?: string;
-  /** Puts it on the list, by an action where that is stored already; `onTaken` is for its success. */
+  /**
+   * Adds the machine to the list. If the record is saved already, returns the action for it, which calls
+   * `onTaken` on success.
+   */
   take: (asset: ReceivedAsset, onTaken: () => void) => AppAction | void;
 }
 

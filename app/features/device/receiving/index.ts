@@ -18,7 +18,7 @@ declare global {
   }
 }
 
-/** The machines that a branch takes over, delivery by delivery, each by its tag. */
+/** Deliveries of machines that a branch takes over; each machine is scanned by its tag. */
 export const receiving: Feature = {
   key: 'device/receiving',
   slices,

@@ -4,7 +4,7 @@ import dayjs from '@/utils/dates';
 
 import type { ReceivingQuery } from './requests';
 
-/** The last month, and what is dated tomorrow. */
+/** Initial period: from a month ago until tomorrow. */
 export const lately = (): Period => ({
   from: dayjs().subtract(1, 'month'),
   to: dayjs().add(1, 'day'),

@@ -14,7 +14,8 @@ import { type ReceivedAsset, receivingDetail, type ReceivingRecord, receivingRec
 const RECORDS = `${Endpoints.DEVICE}bien-ban-tiep-nhan`;
 const RECORD = `${RECORDS}/{id_BienBan}`;
 
-// Their screens look machines up as well, and show one busy sign for both.
+// Uses `DeviceSlice`, as these screens also look up machines: both kinds of requests then share a loading
+// indicator.
 const { reads, adds, deletes, sets } = requestsOf(PREFIX, DeviceSlice);
 
 export interface ReceivingQuery {
@@ -30,7 +31,7 @@ const askRecords = (query: ReceivingQuery, page: number) =>
     { result: [receivingRecord], listChiNhanh: [{ maCN: '', tenCN: '' }] },
     request(RECORDS, 'get', { ...query, page }),
   );
-/** The records, and the branches there are. */
+/** Receiving records, and the branches to filter them by. */
 export const getListBienBanTiepNhan = pagesOf(ReceivingSlice)(
   'GET_LIST_BIEN_BAN_TIEP_NHAN',
   'listBienBan_TiepNhan',

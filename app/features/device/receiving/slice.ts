@@ -7,6 +7,6 @@ import type { ReceivedAsset, ReceivingRecord } from './types';
 export const ReceivingSlice = featureSlice('BienBanTiepNhan_', {
   listBienBan_TiepNhan: emptyPage<ReceivingRecord>(),
   listChiNhanh: [] as Branch[],
-  /** Scanned for the record that is being made. */
+  /** Machines scanned for the record that is being created. */
   listTaiSan_State: [] as ReceivedAsset[],
 });

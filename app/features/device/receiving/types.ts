@@ -17,7 +17,7 @@ export const receivingDetail = {
 };
 export type ReceivedLine = (typeof receivingDetail)['listBienBan_ChiTiet'][number];
 
-/** With what was noted when it was received. */
+/** Machine with the note that was made when it was received. */
 export interface ReceivedAsset extends DeviceItem {
   ghiChu: string;
 }

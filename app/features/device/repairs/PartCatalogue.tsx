@@ -27,9 +27,9 @@ import type { MachineName, SparePartItem } from '../types';
 interface Props {
   /** The repair's id. */
   about: number;
-  /** The one they are for. */
+  /** Machine that the spare parts are for. */
   machine: MachineName | undefined;
-  /** Asked for besides the search. */
+  /** Query parameters besides the search text. */
   query?: object;
   issue: (part: SparePartItem, quantity: number, onIssued: (answer: Answer) => void) => AppAction;
 }
@@ -50,7 +50,7 @@ const rowThat = (choose: (part: SparePartItem) => void) =>
     );
   };
 
-/** The store's spare parts, issued to a repair one after another. */
+/** Catalogue of spare parts, from which parts are issued to a repair one after another. */
 export function PartCatalogue({ about, machine, query, issue }: Props) {
   const { listPhuTung } = useAppSelector(state => state.DeviceReducer);
   const { search, props } = useSearch('type');
@@ -79,7 +79,7 @@ export function PartCatalogue({ about, machine, query, issue }: Props) {
             about={[about, part.kyHieu]}
             part={part}
             issue={issue}
-            // Another one may have been chosen meanwhile.
+            // Closes only the sheet of this part: the user may have chosen another one meanwhile.
             onIssued={() => choose(open => (open === part ? undefined : open))}
           />
         )}

@@ -37,12 +37,12 @@ interface Props<UsedPart> {
   title: string;
   id: number;
   reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
-  /** What the reply tells, once it is there. */
+  /** Data from `reply`; undefined until it is loaded. */
   work: Work<UsedPart> | undefined;
-  /** The names of its two steps. */
+  /** Labels of the buttons that start and complete the repair. */
   begin: string;
   finish: string;
-  /** What the mechanic writes down, on the page or in a sheet that ends the repair. */
+  /** Field for the mechanic's note: on the page or, with `inSheet`, in a sheet that completes the repair. */
   note: { label: string; inSheet?: boolean };
   store: (stage: 'begun' | 'done', note: TypedNote, onStored: Stored) => AppAction | undefined;
   quantityOf: (part: UsedPart) => number;
@@ -50,7 +50,7 @@ interface Props<UsedPart> {
   remove: (part: UsedPart, onRemoved: Stored) => AppAction;
 }
 
-/** A repair in a mechanic's hands: taken, given its spare parts and handed back. */
+/** Repair that a mechanic carries out: start it, add spare parts, complete it. */
 export function RepairScreen<UsedPart extends SparePartItem>({
   title,
   id,

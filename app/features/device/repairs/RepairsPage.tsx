@@ -42,7 +42,7 @@ const idOf = ({ id_SuaChua }: Repair) => String(id_SuaChua);
 
 interface Props {
   id_TaiSan: number;
-  /** Missing until it has been read. */
+  /** Undefined until the machine is loaded. */
   machine: MachineName | undefined;
 }
 

@@ -9,7 +9,7 @@ declare global {
       ReportErrorV2: { id_TaiSan: number };
       ErrorHistory: { id_TaiSan: number };
       ErrorHistoryDetail: { id_YeuCau: number; machine?: MachineName };
-      /** Spare parts go out with the whole record of the repair. */
+      /** `repair` is the whole record, as it is sent along with the spare parts. */
       CreateCapPhuTung: { repair: RepairRequest; machine?: MachineName };
       RepairDetail: RepairId & { machine?: MachineName };
       CreateCapPhuTungV2: { repair: RepairId; machine?: MachineName };
@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-/** What breaks, who mends it, and the spare parts for it, in both versions of the back end's repairs. */
+/** Reported faults, their repairs and the spare parts for them, in both versions that the back end has. */
 export const repairs: Feature = {
   key: 'device/repairs',
   routes: {

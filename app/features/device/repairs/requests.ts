@@ -23,7 +23,7 @@ import {
 
 const { reads, adds, deletes, steps } = requestsOf(PREFIX, DeviceSlice);
 
-/** The first version. */
+/** First version of repairs. */
 const REQUESTS = `${Endpoints.DEVICE}suachua`;
 const REQUEST = `${REQUESTS}/{id_YeuCau}`;
 
@@ -39,7 +39,7 @@ const askRequest = (id_YeuCau: number) =>
   );
 export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAIL', askRequest);
 const requestNow = async ({ id_YeuCau }: RepairRequest) => (await askRequest(id_YeuCau)).data.result;
-/** Begins the repair or ends it. */
+/** Starts or completes the repair. */
 export const putDeviceFixErrorSuccess = steps(
   'PUT_DEVICE_FIX_ERROR_SUCCESS',
   (held: RepairRequest, iddmTrangThai: number, typed: TypedNote) =>
@@ -50,7 +50,7 @@ export const putDeviceFixErrorSuccess = steps(
     ),
   { restsOn: { read: requestNow, seen: ({ iddmTrangThai }) => iddmTrangThai } },
 );
-/** The repair goes along whole: it would begin again, had a colleague ended it meanwhile. */
+/** The request includes the whole repair: a stale one would reopen what a colleague has completed. */
 export const postDeviceErrorHistoryDetail = adds(
   'POST_DEVICE_ERROR_HISTORY_DETAIL',
   (held: RepairRequest, part: SparePartItem & { khoiLuong: number }) =>
@@ -66,7 +66,7 @@ export const deleteSuaChuaCapPhuTung = deletes(
     request<Answer>(fillUrl(REQUEST, { id_YeuCau: line.id_YeuCau }), 'delete', line),
 );
 
-/** The second version. */
+/** Second version of repairs. */
 const REPAIRS = `${Endpoints.DEVICE}v2/sua-chua`;
 const REPAIR = `${REPAIRS}/{id_SuaChua}`;
 
@@ -86,7 +86,7 @@ const askRepair = (asked: RepairId) =>
     request(fillUrl(REPAIR, { id_SuaChua: asked.id_SuaChua }), 'get', asked),
   );
 export const getRepairDetail = reads('GET_REPAIR_DETAIL', askRepair);
-/** Begins the repair or ends it. */
+/** Starts or completes the repair. */
 export const putRepairDetail = steps(
   'PUT_REPAIR_DETAIL',
   (held: Repair, { id_SuaChua }: RepairId, trangThai: number, typed: TypedNote) =>

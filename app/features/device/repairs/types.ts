@@ -2,14 +2,14 @@ import { maybe } from '@/store/told';
 
 import { sparePart } from '../types';
 
-/** Which machine it is, where the back end tells it along with the record. */
+/** Machine of the record; empty if the response doesn't name it. */
 const machine = { tenTaiSan: '', soMay: '' };
 
 /** A repair of the first version. */
 export const repairRequest = {
   ...machine,
   id_YeuCau: 0,
-  /** 15 asked for, 16 begun, 17 done, 18 cancelled. */
+  /** Status: 15 requested, 16 in progress, 17 done, 18 cancelled. */
   iddmTrangThai: 0,
   tenTrangThai: '',
   moTaLoi: '',
@@ -25,7 +25,7 @@ export type RepairRequest = typeof repairRequest;
 export const repair = {
   ...machine,
   id_SuaChua: 0,
-  /** 1 asked for, 2 begun, 3 done. */
+  /** Status: 1 requested, 2 in progress, 3 done. */
   trangThai: 0,
   ten_TrangThai: '',
   loiThuongGap: '',
@@ -34,13 +34,13 @@ export const repair = {
   thoiGianBatDau: maybe(''),
   thoiGianKetThuc: maybe(''),
   maChiNhanh: '',
-  /** What quality control said when the machine was handed back. */
+  /** Comment by quality control when the machine was handed back. */
   xacNhan_QC: '',
 };
 export type Repair = typeof repair;
 export type RepairId = Pick<Repair, 'id_SuaChua' | 'maChiNhanh'>;
 
-/** What breaks in the machines of a group, and how many minutes it takes to mend. */
+/** Usual fault of a group of machines; `timeXuLy` is its repair time in minutes. */
 export const repairNorm = { id_DinhMucTime_SC: 0, loiThuongGap: '', noiDung_SC: '', timeXuLy: 0 };
 export type RepairNormItem = typeof repairNorm;
 

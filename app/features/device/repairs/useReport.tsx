@@ -14,16 +14,16 @@ interface Report<Fault> {
   machine: DeviceItem | undefined;
   none: Fault;
   refuse?: (fault: Fault) => string | undefined;
-  /** Stands in where the machine has no place; else one has to be scanned. */
+  /** Location of the phone, used if the machine has none. Without either, the user has to scan one. */
   phone?: DeviceLocation | null;
   send: (machine: DeviceItem, fault: Fault, onStored: (answer: Answer) => void) => AppAction;
-  /** What the back end's answer is told like. */
+  /** Changes the back end's response before it is shown. */
   told?: (answer: Answer) => Answer;
-  /** Says that a place has to be scanned; a yes leads to the scanner. */
+  /** Tells the user that a location has to be scanned; resolves to whether to open the scanner. */
   askForScan: () => Promise<boolean>;
 }
 
-/** A fault that is reported where the machine stands: without a place it is scanned first, and the report goes out then. */
+/** Form that reports a fault. If no location is known, the user has to scan one before it is sent. */
 export function useReport<Fault extends object>({
   machine,
   none,
@@ -35,11 +35,12 @@ export function useReport<Fault extends object>({
 }: Report<Fault>) {
   const leave = useLeave();
   const [scanning, setScanning] = useState(false);
-  // For another try, should the report fail.
+  // Scanned location, kept for another try if the report can't be sent.
   const [scanned, setScanned] = useState<DeviceLocation>();
   const from = (place: Partial<DeviceLocation>) => (fault: Fault) =>
     machine &&
-    // A place tells how it came itself: spread as it is, the machine's fields would no longer know that.
+    // `place` may carry hidden marks of its original values. Spread as it is, they would replace those of the
+    // machine.
     send({ ...machine, ...asCame(place) }, fault, async answer => {
       await replyNotice(told(answer));
       leave();

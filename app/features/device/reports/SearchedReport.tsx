@@ -11,11 +11,11 @@ import { TableReport } from './TableReport';
 interface Props<Row> extends Omit<ComponentProps<typeof TableReport<Row>>, 'header' | 'rows' | 'report'> {
   title: string;
   report: Reply<{ result: Row[] }>;
-  /** Where the search looks. */
+  /** Texts of a row that are searched. */
   textsOf: (row: Row) => string[];
 }
 
-/** A report whose rows can be searched through. */
+/** Report with a search field for its rows. */
 export function SearchedReport<Row>({ title, report, textsOf, ...table }: Props<Row>) {
   const { search, props } = useSearch('submit');
   return (

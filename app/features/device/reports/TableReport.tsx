@@ -8,5 +8,5 @@ export { Figures } from '@/components/reports/TableReport';
 
 type Props<Row> = Omit<ComponentProps<typeof Report<Row>>, 'slice'>;
 
-/** A report that is one table, read whole. */
+/** Report that consists of one table and is loaded at once, not page by page. */
 export const TableReport = <Row,>(props: Props<Row>) => <Report slice={ReportDeviceSlice} {...props} />;

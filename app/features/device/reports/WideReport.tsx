@@ -6,5 +6,5 @@ import { ReportDeviceSlice } from './slice';
 
 type Props<Row> = Omit<ComponentProps<typeof Report<Row>>, 'slice'>;
 
-/** A report whose first column stays while its many others scroll. */
+/** Report with many columns: the first one stays in view while the others scroll. */
 export const WideReport = <Row,>(props: Props<Row>) => <Report slice={ReportDeviceSlice} {...props} />;

@@ -10,7 +10,7 @@ import { branchesOf, entriesIn, type Month, MONTHS, type Year } from './months';
 import type { OfBranch } from './types';
 import { WideReport } from './WideReport';
 
-/** A figure of each branch. */
+/** Column that every branch has. */
 export interface YearColumn<Entry> {
   title: string;
   width: number;
@@ -20,12 +20,12 @@ export interface YearColumn<Entry> {
 interface Props<Entry> {
   title: string;
   report: Reply<{ result: Year<Entry> }>;
-  /** Define them outside the component. */
+  /** Define the columns outside the component, as a new array rebuilds the table. */
   columns: YearColumn<Entry>[];
   children: ReactNode;
 }
 
-/** The twelve months of a year, with each branch beside the other. */
+/** Table with a row for each month of a year, and the branches side by side. */
 export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }: Props<Entry>) {
   const year = report.reply?.result;
   const branches = useMemo(() => branchesOf(year), [year]);
@@ -53,7 +53,7 @@ export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }:
     <WideReport
       headColor={AppColors.orangeMVA}
       {...rest}
-      // Without branches: whether there are none, or none is told of.
+      // If there are no branches, these entries show whether the year is empty or the response lacked its data.
       report={{ ...report, reply: entriesIn(year) }}
       columns={all}
       rows={branches.length ? MONTHS : []}

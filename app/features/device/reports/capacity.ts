@@ -9,7 +9,7 @@ export const warehouseKinds = [
 ] as const;
 export type WarehouseKind = (typeof warehouseKinds)[number]['id'];
 
-/** How full the warehouses of a kind were in each month, over what was planned. */
+/** Chart of the warehouse space that was used in each month, compared with the plan. */
 export function usedCapacity(kind: WarehouseKind, capacity: Capacity): ColumnFigure {
   const months =
     kind === 1

@@ -11,6 +11,6 @@ const figure = <Row>(title: string, width: number, text: Column<Row>['text']): C
 export const count = <Row>(title: string, width: number, of: (row: Row) => Numeric) =>
   figure<Row>(title, width, row => formatNumberWithoutDecimal(of(row)));
 
-/** As the back end has worked it out. */
+/** Column with a percentage that the back end calculates. */
 export const rate = (width: number) =>
   figure<{ tyLe?: string }>('Tỷ lệ', width, ({ tyLe }) => (tyLe === undefined ? '' : `${tyLe}%`));

@@ -6,15 +6,15 @@ import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { useRange } from '@/components/reports/periods';
 import dayjs from '@/utils/dates';
 
-/** The branch that the reports are about, which the phone keeps for all of them; `none` is sent as long as there is none. */
+/** Branch of all reports, persisted on the phone; `none` is sent until a branch is chosen. */
 export const useBranch = (none: string) =>
   useStoredChoice('chiNhanh', { maCN: none, tenCN: 'Chọn chi nhánh' });
 
-/** The days of a report, at first from so many days after today to so many; before today they are below 0. */
+/** Period of a report. `first` and `last`: its initial limits in days from today, negative for the past. */
 export const useDays = (first: number, last: number) =>
   useRange(() => ({ from: dayjs().add(first, 'day'), to: dayjs().add(last, 'day') }));
 
-/** The year of a report, none to come. */
+/** Year of a report, and the field to choose it; future years aren't offered. */
 export function useYear(first?: number) {
   const [{ year }, setChoice] = useOfToday(() => ({ year: dayjs(first && `${first}-01-01`) }));
   const field = (
@@ -31,7 +31,7 @@ export function useYear(first?: number) {
   return [year.year(), field] as const;
 }
 
-/** What can be chosen stays while the report about another choice is still to come. */
+/** Returns the last defined value, so that a filter keeps its options while the report is loading. */
 export function useLast<T>(value: T | undefined) {
   const [last, setLast] = useState(value);
   if (value !== undefined && value !== last) setLast(value);

@@ -31,7 +31,7 @@ declare global {
   }
 }
 
-/** Where the machines of the branches are, what is due, what stands still and what it costs. */
+/** Reports on the machines of the branches: where they are, their maintenance and repairs, and what they cost. */
 export const reports: Feature = {
   key: 'device/reports',
   slices,

@@ -6,7 +6,7 @@ import type { OfBranch } from './types';
 export const MONTHS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
 export type Month = (typeof MONTHS)[number];
 
-/** A year as the back end tells it: a list for each month, with an entry for each branch. */
+/** Year as the back end returns it: a list for each month, with an entry for each branch. */
 export type Year<Entry> = Record<`thang${Month}`, Entry[]>;
 
 export const yearOf = <Entry>(entriesOf: (month: Month) => Entry[]) =>
@@ -15,7 +15,7 @@ export const yearOf = <Entry>(entriesOf: (month: Month) => Entry[]) =>
 export const entriesIn = <Entry>(year: Year<Entry> | undefined) =>
   year && MONTHS.flatMap(month => year[`thang${month}`]);
 
-/** The branches of a year that are told of, and what one of them has in a month or, without one, in all. */
+/** Branches with data in a year. `entriesOf` returns a branch's entries for one month, or for all months. */
 export function branchesOf<Entry extends OfBranch>(year: Year<Entry> | undefined) {
   const cells = MONTHS.flatMap(month =>
     (year?.[`thang${month}`] ?? []).filter(entry => !saysNothing(entry)).map(entry => ({ month, entry })),

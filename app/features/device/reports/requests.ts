@@ -36,11 +36,11 @@ import {
 const { reads } = requestsOf('app/features/device/report/', ReportDeviceSlice);
 const pages = pagesOf(ReportDeviceSlice);
 
-/** Whatever a report is asked with is its query, also what stands in the address already. */
+/** All parameters of a report are sent in its query, even those that are also part of the path. */
 const report = <Reply>(path: string, reply: Reply, query: object = {}) =>
   told(reply, request(fillUrl(Endpoints.DEVICE + path, query as Record<string, string>), 'get', query));
 
-/** Each page brings the branches that can be chosen, too. */
+/** Each page also contains the branches to choose from. */
 const pageOf =
   <Row, Query extends object>(path: string, row: Row) =>
   (query: Query, page: number) =>
@@ -82,7 +82,7 @@ export const getListReportDeviceUsed = reads(
 interface OfGroup extends BranchChoice {
   id_NhomTaiSan: number;
 }
-/** The machines of a group: all with `loai` 0, those on the sewing lines with 1. */
+/** Machines of a group: `loai` 0 returns all, 1 only those on the sewing lines. */
 export type UseQuery = OfGroup & { loai: 0 | 1 };
 export type DemandQuery = OfGroup & Days;
 
@@ -106,7 +106,7 @@ export const getListReportTransfer = reads('GET_LIST_RERPORT_TRANSFER', (days: D
   report('report/luanchuyen', { result: [branchMoves] }, days),
 );
 
-/** Of all kinds with 0. */
+/** `id_LoaiTaiSan` 0 returns machines of all kinds. */
 export const getListBaoCaoSuDungMMTB = reads('GET_LIST_BAO_CAO_SU_DUNG_MMTB', (id_LoaiTaiSan: number) =>
   report('bao-cao-su-dung-mmtb', { result: [machineUse], listLoaiTaiSan: [assetKind] }, { id_LoaiTaiSan }),
 );

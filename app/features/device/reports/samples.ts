@@ -8,7 +8,7 @@ const branch = {
 };
 const ofGroup = { maCN: '01', tenCN: 'Xưởng may Bình Minh', id_NhomTaiSan: 1 };
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   ReportListViTri: branch,
   ReportListNhomThietBi: { ...branch, id_ViTri: 41, ten_ViTri: 'Chuyền may 1' },

@@ -3,7 +3,7 @@ import { emptyPage } from '@/store/pagedList';
 
 import type { BranchChoice, PlannedMaintenance, RequestedRepair } from './types';
 
-/** The reports that come page by page, and the branches they can be about. The others belong to their screens. */
+/** Paged reports, and the branches to filter them by. All other reports are loaded by their screens. */
 export const ReportDeviceSlice = featureSlice('ReportDevice', {
   mantainCalendar: emptyPage<PlannedMaintenance>(),
   listYeuCauSuaChua: emptyPage<RequestedRepair>(),

@@ -2,12 +2,12 @@ import { maybe } from '@/store/told';
 
 import { deviceLocation } from '../types';
 
-/** As the filters of the reports offer it. */
+/** Branch, as the filters of the reports offer it. */
 export const branch = { maCN: '', tenCN: '' };
 
 const { id_ViTri, tenViTri, maChiNhanh, tenChiNhanh } = deviceLocation;
 
-/** How many machines there are, and the share that the back end makes of it. */
+/** Number of machines, and their percentage as calculated by the back end. */
 const counted = { soLuong_ThietBi: 0, tyLe: maybe('') };
 
 export const branchMachines = {
@@ -33,7 +33,7 @@ export interface Days {
 
 export type BranchChoice = typeof branch;
 
-/** A group of machines: what there is and what the sewing teams need. */
+/** Group of machines: how many there are, and how many the sewing teams need. */
 export const plannedUse = {
   id_NhomTaiSan: 0,
   tenNhomTS: '',
@@ -62,7 +62,7 @@ export const plannedMaintenance = {
 export type PlannedMaintenance = typeof plannedMaintenance;
 
 export const requestedRepair = {
-  /** 15 asked for, 16 begun. */
+  /** Status: 15 requested, 16 in progress. */
   iddmTrangThai: 0,
   tenTrangThai: '',
   tenTaiSan: '',
@@ -72,14 +72,14 @@ export const requestedRepair = {
 };
 export type RequestedRepair = typeof requestedRepair;
 
-/** What a branch has of something in a month. */
+/** Branch that a month's entry belongs to. */
 const ofBranch = { maChiNhanh: '', tenChiNhanh: '' };
 export type OfBranch = typeof ofBranch;
 
 export const maintained = { ...ofBranch, soLuong_KeHoach: maybe(0), soLuong_HoanThanh: maybe(0) };
 export type Maintained = typeof maintained;
 
-/** In đồng. */
+/** Costs in đồng. */
 export const partCosts = { ...ofBranch, chiPhi_SuaChua: maybe(0), chiPhi_BaoDuong: maybe(0) };
 export type PartCosts = typeof partCosts;
 
@@ -118,9 +118,9 @@ export type Warehouse = typeof warehouse;
 export const capacity = {
   listKhoNPL: [warehouse],
   listChiNhanh: [branch],
-  /** In locations. */
+  /** Capacity of the material warehouses, in storage locations. */
   listSucChuaKhoNPL: [{ thang: '', viTri_KeHoach: maybe(0), viTri_SuDung: maybe(0) }],
-  /** In cubic metres. */
+  /** Capacity of the warehouses for finished goods, in cubic metres. */
   listSucChuaKhoThanhPham: [{ thang: '', soKhoi_KeHoach: maybe(0), soKhoi_SuDung: maybe(0) }],
 };
 export type Capacity = typeof capacity;

@@ -23,7 +23,8 @@ export default function DetailDevice() {
   return (
     <FeatureScreen
       slice={DeviceSlice}
-      // What is there can be read while it is read anew, as it is with each change of the tab.
+      // Only the first load covers the screen: each change of the tab reloads the machine, which stays readable
+      // meanwhile.
       busy={machine.state === 'loading' && !machine.reply}
       title={soMay || 'Thiết bị'}
       about={tenTaiSan}

@@ -6,7 +6,7 @@ import { replace } from '@/navigation/NavigationService';
 import { DeviceSlice } from '../../slice';
 import { declareBy } from '../location';
 
-/** Where the phone is has to be known before the machines there open. */
+/** Scans the phone's location, which has to be known before the menu of the machines opens. */
 export default function GetDataLocation() {
   return (
     <FeatureScreen slice={DeviceSlice} title={Strings.screens.device.locationName}>

@@ -10,9 +10,9 @@ import { useDeclaredLocation } from '../location';
 import { LocationBanner } from '../LocationBanner';
 import { LocationScan } from '../LocationScan';
 
-/** Everything about machines, under the place where the phone is. */
+/** Menu of everything about machines, below the phone's location. */
 export default function LocationDevice() {
-  // They decide whether the evaluations of devices are offered.
+  // The permissions decide whether the evaluations of devices are offered.
   useRead(loadPermissions(), { reloads: false });
   const [location, setLocation] = useDeclaredLocation();
   const [scanning, setScanning] = useState(false);

@@ -9,7 +9,7 @@ import { DeviceSlice } from '../../slice';
 import { declareBy } from '../location';
 import { qrCodeScanned } from '../requests';
 
-/** Opens the machine whose tag it reads; the code of a place says where the phone is. */
+/** Scans the tag of a machine and opens it, or the code of a location and makes it the phone's. */
 export default function QrCodeScan() {
   const read = async (text: string, ask: Ask) => {
     if (text.includes('location')) {

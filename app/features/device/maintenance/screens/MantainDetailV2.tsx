@@ -85,7 +85,7 @@ export default function MantainDetailV2() {
           id={id}
           maintenance={held}
           offered={offered}
-          // It may have been opened anew before its parts were stored.
+          // Closes only this sheet: the user may have opened a new one before the parts were saved.
           onClose={() => setOffered(open => (open === offered ? undefined : open))}
           onStored={reply.reload}
         />

@@ -20,7 +20,7 @@ export default function MantainHistoryDetail() {
           machine: machineOf(held, machine),
           note: held.ghiChu,
           jobs,
-          // Of one that has ended the begin may not be told.
+          // The response may lack the start time of a completed maintenance.
           begun: (held.thoiGianBatDau ?? held.thoiGianHoanThanh) !== undefined,
           ended: held.thoiGianHoanThanh !== undefined,
           rows: [

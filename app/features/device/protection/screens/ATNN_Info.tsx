@@ -7,7 +7,7 @@ import { useParams } from '@/navigation/useParams';
 
 import { sheetOf } from '../regulated';
 
-/** What is registered of equipment that the law has inspected. */
+/** Registration data of equipment that has to be inspected by law. */
 export default function ATNN_Info() {
   const { thietBi } = useParams<'ATNN_Info'>();
   return (

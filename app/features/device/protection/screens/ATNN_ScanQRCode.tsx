@@ -5,7 +5,7 @@ import { replace } from '@/navigation/NavigationService';
 import { LabelScan, tellNothing } from '../LabelScan';
 import { onScanQRCode_ThietBi_ATNN } from '../requests';
 
-/** Opens the sheet of the inspected equipment whose label it reads. */
+/** Scans the label of equipment that has to be inspected by law, and opens its registration data. */
 export default function ATNN_ScanQRCode() {
   const lookUp = (code: string, ask: Ask) =>
     ask(

@@ -36,13 +36,13 @@ export default function InfoLaborProtection() {
   const navigation = useNavigation();
   const of = useReply(getLaborProtectionDetail(id_ThietBi));
   const { thietBi, listKiemTra } = of.reply ?? {};
-  // Where the back end tells nothing else of the checks, their number still says how many there were.
+  // Numbers the checks: if the response has no other details, the numbers still show how many there were.
   const checks = useMemo(
     () => listKiemTra?.map((check, place): NumberedCheck => ({ ...check, number: place + 1 })),
     [listKiemTra],
   );
 
-  /** Only for equipment of which it is known whether it is in use. */
+  /** Button that takes the equipment out of use, or back into use; hidden if its state is unknown. */
   const use = (inUse: boolean, label: string, text: string): Decision<EquipmentSheet> => ({
     label,
     role: inUse ? 'other' : 'refuse',

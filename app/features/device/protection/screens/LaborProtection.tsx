@@ -7,7 +7,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { CodeSheet } from '../CodeSheet';
 import { useLookUp } from '../useLookUp';
 
-/** The ways to a piece of equipment: its label, its code, or the label of what the law has inspected. */
+/** Menu of the ways to find equipment: by its label, by its code, or by the label of a legal inspection. */
 export default function LaborProtection() {
   const texts = Strings.screens.labor_protection;
   const { lookUp, chooser } = useLookUp(found => navigate('InfoLaborProtection', found));

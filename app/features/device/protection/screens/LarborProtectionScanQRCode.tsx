@@ -4,7 +4,7 @@ import { replace } from '@/navigation/NavigationService';
 import { LabelScan } from '../LabelScan';
 import { useLookUp } from '../useLookUp';
 
-/** Opens the equipment whose label it reads; from there the way back leads to the menu. */
+/** Scans a label and opens the equipment in place of the scanner, so that the user goes back to the menu. */
 export default function LarborProtectionScanQRCode() {
   const { lookUp, chooser } = useLookUp(found => replace('InfoLaborProtection', found));
   return (

@@ -14,7 +14,7 @@ import { getDataCreateLaborProtectionMaintain, postDataCreateLaborProtectionMain
 import type { LaborProtectionCheckLine } from '../types';
 
 interface Line extends LaborProtectionCheckLine {
-  /** Lines have no id, and two can have the same text. */
+  /** Index of the line, used as its ID: lines have none, and two can have the same text. */
   place: number;
 }
 
@@ -22,7 +22,7 @@ const renderLine = (line: Line, edit: EditRow<Line> | undefined) =>
   edit && <CheckLine line={line} edit={edit} />;
 
 const idOf = ({ place }: Line) => place;
-/** The sheet says itself what the back end answered. */
+/** No message of its own, as the back end's response is shown after saving. */
 const tellSaved = () => {};
 
 /** A periodic check: each line is ticked if it is as it should be, and can have a note. */
@@ -47,7 +47,8 @@ export default function TestLaborProtection() {
         { id_ThietBi, listNoiDung: filled.rows.map(({ place: _, ...line }) => line) },
         reply => {
           stored();
-          // Over the equipment, which has the new check by then: here the lines are blank again.
+          // Shows the response on the equipment's screen, which lists the new check; here the lines are blank
+          // again.
           leave();
           void replyNotice(reply);
         },

@@ -29,7 +29,7 @@ import type { ReceivedAsset } from '../types';
 
 const gather = (listTaiSan_State: ReceivedAsset[]) => dispatch(ReceivingSlice.update({ listTaiSan_State }));
 
-/** A delivery is taken over: what it is called, and the machines that were scanned. */
+/** Records a new delivery: its name, and the machines that were scanned. */
 export default function BienBanTiepNhanCreate() {
   const { listChiNhanh, listTaiSan_State } = useAppSelector(state => state.BienBanTiepNhan_Reducer);
   const [branch, setBranch] = useReceivingBranch();
@@ -52,7 +52,7 @@ export default function BienBanTiepNhanCreate() {
     },
   );
   const { listTaiSan } = value;
-  // They are gathered on a screen of its own, beginning with those of a record that couldn't be stored.
+  // Another screen adds the machines to the slice, which starts with those of a restored draft.
   const [begun] = useState(listTaiSan);
   useEffect(() => void gather(begun), [begun]);
   useEffect(() => change({ listTaiSan: listTaiSan_State }), [change, listTaiSan_State]);

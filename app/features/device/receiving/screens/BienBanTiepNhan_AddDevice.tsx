@@ -6,10 +6,10 @@ import { useAppSelector } from '@/store/hooks';
 import { AssetScan } from '../AssetScan';
 import { ReceivingSlice } from '../slice';
 
-/** Gathers the machines of a record that is being made. */
+/** Scans the machines of a record that isn't saved yet. */
 export default function BienBanTiepNhan_AddDevice() {
   const { listTaiSan_State } = useAppSelector(state => state.BienBanTiepNhan_Reducer);
-  /** What was noted of one machine is often true of the next. */
+  /** Note of the last machine, suggested for the next one, as it often applies to both. */
   const [note, setNote] = useState('');
   return (
     <AssetScan

@@ -5,7 +5,7 @@ import { useParams } from '@/navigation/useParams';
 import { AssetScan } from '../AssetScan';
 import { getBienBanTiepNhanDetail, postTaiSanToBienBan } from '../requests';
 
-/** Adds machines to a record that is stored already. */
+/** Adds machines to a record that is saved already. */
 export default function ScanQRCode_AddDevice_ToBienBan() {
   const { id_BienBan } = useParams<'ScanQRCode_AddDevice_ToBienBan'>();
   const record = useReply(getBienBanTiepNhanDetail(id_BienBan));

@@ -10,7 +10,7 @@ import { stageOfRepair, stateOf } from '../stages';
 
 const stateIds = { begun: 2, done: 3 };
 
-/** A repair of the second version, which quality control has a word in. */
+/** Repair of the second version, which includes a comment by quality control. */
 export default function RepairDetail() {
   const { machine, ...repair } = useParams<'RepairDetail'>();
   const reply = useReply(getRepairDetail(repair));

@@ -25,7 +25,7 @@ const none: { chosen: RepairNormItem[] } = { chosen: [] };
 const isSame = (one: RepairNormItem) => (other: RepairNormItem) =>
   one.id_DinhMucTime_SC === other.id_DinhMucTime_SC;
 
-/** Reports what is wrong with a machine by the usual faults of its kind, which tell how long mending takes. */
+/** Reports faults of a machine, chosen from the usual ones of its group; each of them has a repair time. */
 export default function ReportErrorV2() {
   const reply = useReply(getDetailDevice(useParams<'ReportErrorV2'>().id_TaiSan));
   const machine = reply.reply?.result;

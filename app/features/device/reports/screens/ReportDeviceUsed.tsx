@@ -20,7 +20,7 @@ import type { BranchChoice, Days, PlannedUse } from '../types';
 
 type UseColumn = Column<PlannedUse>;
 
-/** Its cells lead on, to what is behind their figure. */
+/** Makes the cells of a column open the details behind their figure. */
 const leading = (column: UseColumn, open: (id_NhomTaiSan: number) => void): UseColumn => ({
   ...column,
   color: () => AppColors.secondary2,

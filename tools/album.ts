@@ -1,7 +1,7 @@
 /**
- * Takes a picture of every screen, to compare them: `scripts/build-web && npx tsx tools/album.ts FOLDER [names]`, where
- * `names` can match several, such as 'Create|Add'. SPOIL='lists null' shows them without what they read; WEB and WIDTH are those
- * of `tools/look.ts`.
+ * Takes a screenshot of every screen, for comparison: `scripts/build-web && npx tsx tools/album.ts FOLDER
+ * [names]`, where `names` can match several, such as 'Create|Add'. SPOIL='lists null' spoils the responses
+ * (`devserver/faults.ts`); WEB and WIDTH work as in `tools/look.ts`.
  */
 import { mkdirSync } from 'fs';
 

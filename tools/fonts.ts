@@ -27,18 +27,18 @@ const characters = [
   range(0xa0, 0xff),
   'ĂăĐđĨĩŨũƠơƯư',
   range(0x1ea0, 0x1ef9),
-  // Names typed on some phones arrive as letter and separate accents.
+  // Some phones send typed names with the accents as separate characters.
   '\u0300\u0301\u0302\u0303\u0306\u0309\u031b\u0323',
   '–—‘’“”•…‰‹›₫€™←↑→↓−≈≠≤≥',
 ].join('');
 
-/** Above and below the baseline, in thousandths of the font size. */
+/** Space above and below the baseline, in thousandths of the font size. */
 const ASCENT = 1150;
 const DESCENT = 300;
 
 /**
- * Makes room for capitals with two marks. On iPhones and in browsers what stands out of its line is cut off, and
- * the font comes with lines too low for them: "LỖI" became "LÔI".
+ * Makes the lines high enough for capitals with two accents. iPhones and browsers cut off what exceeds the
+ * line, and the font's own lines are too low: "LỖI" became "LÔI".
  */
 function widenLines(font: Buffer) {
   const tables = Array.from({ length: font.readUInt16BE(4) }, (_, index) => 12 + 16 * index);
@@ -72,7 +72,7 @@ async function main() {
     const small = await subsetFont(font, characters, {
       targetFormat: 'sfnt',
       noHinting: true,
-      // The names that make the faces one family.
+      // Font names that group the faces into one family.
       preserveNameIds: [16, 17],
     });
     widenLines(small);

@@ -1,6 +1,7 @@
 /**
- * An installation with addresses of its own, made from the demo's: each has its key in front, `…/ot_detail/overtime/{id}`.
- * Whatever the app asks at another address than that of its key, the stand-in back end then refuses. Prints the file.
+ * Writes a copy of the demo's settings in which each address starts with its key, such as
+ * `…/ot_detail/overtime/{id}`, and prints the file's path. The mock back end then rejects any request that
+ * doesn't use the address of its key.
  */
 const { mkdirSync, writeFileSync } = require('fs');
 const path = require('path');
@@ -17,7 +18,7 @@ const withKeys = table =>
     ]),
   );
 
-/** Documents lie behind the digital office's base without a key; behind the others nothing does. */
+/** The digital office's base address stays without a key, as the app loads documents from it directly. */
 function keyedInstallation() {
   const settings = {
     ...demo,

@@ -1,12 +1,12 @@
 /**
- * Takes phone-sized pictures of the built browser app (`scripts/build-web` first), step by step:
+ * Takes phone-sized screenshots of the built browser app (`scripts/build-web` first), step by step:
  *
  *   npx tsx tools/look.ts as=QEL000001 open=Profile shot=/tmp/profile.png "tap=Cập nhật" shot=/tmp/next.png
  *
  * as=CODE signs in; open=ROUTE or open=ROUTE{"id":5} opens a screen; tap=TEXT presses a button, link or text;
- * type=PLACEHOLDER=TEXT fills a field; scroll=PX; wait=MS; shot=FILE; fault=ROUTE{"delay":60000} makes the back end wait or
- * fail, spoil=lists null spoils what it tells (`devserver/faults.ts`). WEB=folder takes another build than dist/web, such
- * as one with large letters (`tools/letters/enlarged.tsx`), WIDTH=360 a narrower phone.
+ * type=PLACEHOLDER=TEXT fills a field; scroll=PX; wait=MS; shot=FILE; fault=ROUTE{"delay":60000} delays or
+ * fails requests, spoil=lists null spoils responses (`devserver/faults.ts`). WEB=folder uses another build than
+ * dist/web, such as one with a large font size (`tools/letters/enlarged.tsx`), WIDTH=360 a narrower phone.
  */
 import type { Page } from '@playwright/test';
 

@@ -30,7 +30,7 @@ const offer = (key = own.key) =>
     stdio: 'pipe',
   });
 
-/** As `expo-updates` does it: the signature of the answer, then the hash of each file. */
+/** Checks an update as `expo-updates` does: first the signature of the response, then the hash of each file. */
 function takenByPhone() {
   const answer = readFileSync(join(folder, 'android.json'));
   const headers = readFileSync(join(folder, 'android.headers'), 'utf8');

@@ -1,4 +1,4 @@
-/** Makes the server's answers to phones that ask for a newer bundle: see `settings/README.md`. */
+/** Writes the server's responses to phones that look for a newer bundle: see `settings/README.md`. */
 import { createHash, createPrivateKey, randomUUID, sign, X509Certificate } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
@@ -23,7 +23,7 @@ if (!new X509Certificate(readFileSync(certificateFile)).checkPrivateKey(key))
   fail(`Phones would refuse the bundle: ${keyFile} isn't the key of ${certificateFile}`);
 
 const assetOf = (path: string) => ({
-  // A phone doesn't download what it has under the same key: the file's name contains a hash.
+  // Contains a hash of the file, as a phone doesn't download again what it has under the same key.
   key: basename(path),
   // The signature covers this hash only, not the file: without it, a phone would run a changed bundle.
   hash: createHash('sha256').update(read(path)).digest('base64url'),
@@ -38,7 +38,7 @@ const exported: Record<string, Exported> = readJson('metadata.json').fileMetadat
 
 for (const [platform, { bundle, assets }] of Object.entries(exported)) {
   const answer = JSON.stringify({
-    // A new id and time each time: phones take the newest, also if it is an earlier bundle offered again.
+    // New on every run: phones take the newest offer, even if it contains an earlier bundle.
     id: randomUUID(),
     createdAt: new Date().toISOString(),
     runtimeVersion: readJson(`${platform}.runtime.json`).runtimeVersion,

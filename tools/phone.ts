@@ -4,7 +4,10 @@ import { startBackEnd } from '../devserver';
 import { type BackEnd, people, signIn } from '../e2e/app';
 import config from '../playwright.config';
 
-/** The built browser app, or the build in the folder WEB, on a phone's screen, or one of WIDTH, with its own back end. */
+/**
+ * Opens the built browser app on a phone-sized screen, with a mock back end of its own. The environment
+ * variable WEB selects another build, WIDTH another screen width.
+ */
 export async function withPhone(visit: (phone: BrowserContext, backEnd: BackEnd) => Promise<void>) {
   const backEnd = await startBackEnd({ web: process.env.WEB ?? 'dist/web' });
   const { launchOptions, ...options } = config.use!;
@@ -23,13 +26,13 @@ export async function enter(page: Page, maNS: string) {
   await page.getByPlaceholder('Mật khẩu').waitFor({ state: 'detached' });
 }
 
-/** Of any screen, by a name that comes from data. */
+/** Opens any screen, without type checks, as the name comes from data. */
 export const show = (page: Page, screen: string, params?: object) =>
   page.evaluate(([name, given]) => (globalThis as any).openScreen(name, given), [screen, params] as const);
 
 /**
- * Visits these screens as the manager, with several phones at the same time. `start` gives a page on which the app
- * stands ready to open the screen.
+ * Visits these screens as the manager, on several phones at the same time. `start` returns a page on which the
+ * app is ready to open the screen.
  */
 export async function tour(
   screens: string[],

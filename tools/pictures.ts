@@ -14,7 +14,7 @@ import { reactions } from './pictures/reactions';
 import { scenes } from './pictures/scenes';
 import { shades } from './pictures/shades';
 
-/** By their folder in `app/`. None is made here: one that is missing has moved. */
+/** Pictures by their folder in `app/`. The folders aren't created here: if one is missing, it has moved. */
 const folders: Record<string, Record<string, string>> = {
   'assets/images': { ...brand, ...icons, ...scenes },
   'components/reactions/images': reactions,

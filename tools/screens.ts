@@ -2,7 +2,10 @@ import { execSync } from 'child_process';
 
 const DECLARED = "^ +(name: '\\w+',|\\w+: \\(\\) => import\\('\\./.*screens)";
 
-/** The names of all screens that hold this part, or match it. A tab's stands a few lines above what it opens. */
+/**
+ * Returns the names of all screens that contain or match `part`. A tab's name stands a few lines above its
+ * screen.
+ */
 export function screens(part: string | RegExp) {
   const names = new Set<string>();
   let tab = '';
@@ -14,7 +17,7 @@ export function screens(part: string | RegExp) {
   return [...names].filter(name => name.search(part) >= 0);
 }
 
-/** Params for those that need some, by their name. */
+/** Returns the route params of the screens that need some, by screen name. */
 export async function samples(): Promise<Record<string, object>> {
   const files = execSync('git ls-files "app/features/**/samples.ts"', { encoding: 'utf8' })
     .trim()

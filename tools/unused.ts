@@ -1,5 +1,6 @@
 /**
- * Names texts, pictures, addresses and styles that nothing uses, and actions that nothing sends. Fails if there are any:
+ * Lists texts, pictures, addresses and styles that nothing uses, and actions that nothing sends. Fails if there
+ * are any:
  *
  *     npx tsx tools/unused.ts
  *
@@ -26,7 +27,7 @@ const named: { place: string; name: string }[] = [];
 const isStyle = ({ parent: { parent } }: ts.PropertyAssignment) =>
   ts.isCallExpression(parent) && parent.expression.getText().endsWith('StyleSheet.create');
 
-/** `latest(actions.getTrucks, …)`: that a worker serves it doesn't mean that anything sends it. */
+/** True for an action in a worker's declaration, such as `latest(actions.getTrucks, …)`: that isn't sending it. */
 function isServed(node: ts.Node): boolean {
   const { parent } = node;
   if (ts.isPropertyAccessExpression(parent)) return isServed(parent);

@@ -1,7 +1,7 @@
 /**
- * Whether a long feed scrolls at full rate: `scripts/build-web && npx tsx tools/bench/feed.ts`. Loads all posts the
- * stand-in has, flies back over them for ten seconds and tells how many pictures a second were drawn, and how much
- * work a screenful was. A busy machine draws fewer; the work stays the same.
+ * Measures whether a long feed scrolls smoothly: `scripts/build-web && npx tsx tools/bench/feed.ts`. Loads all
+ * posts of the mock back end, scrolls back over them for ten seconds, and prints the frames per second and the
+ * work per screenful. A busy machine draws fewer frames; the work stays the same.
  */
 import { people, press } from '../../e2e/app';
 import { enter, withPhone } from '../phone';
@@ -9,10 +9,10 @@ import { enter, withPhone } from '../phone';
 const POSTS = 1000;
 const PAGE = 20;
 const SECONDS = 10;
-/** Pixels a second: a hard flick. */
+/** Scrolling speed in pixels per second: a hard flick. */
 const SPEED = 3000;
 
-/** In the browser: moves the list up, and counts what is drawn meanwhile. */
+/** Runs in the browser: scrolls the list up and counts the frames drawn meanwhile. */
 const fly = `new Promise(done => {
   const from = feed.scrollTop, began = performance.now();
   let drawn = 0;

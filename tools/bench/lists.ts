@@ -1,8 +1,9 @@
 /**
- * Whether screens bear a company of thousands: `scripts/build-web && npx tsx tools/bench/lists.ts [names as a RegExp]`.
- * Opens every screen on replies with 5000 entries, scrolls it, and searches and chooses in its first picker. Names the
- * screens that kept the phone's processor busy for too long or drew what isn't in view, and ends with 1 if there are
- * any. `SLOW` tells how many times slower than this machine the phone is.
+ * Checks whether the screens cope with a company of thousands: `scripts/build-web && npx tsx
+ * tools/bench/lists.ts [names as a RegExp]`. Opens every screen with responses of 5000 entries, scrolls it, and
+ * searches and selects in its first picker. Prints the screens that kept the phone's processor busy for too
+ * long or rendered what isn't in view, and exits with 1 if there are any. `SLOW` says how many times slower the
+ * phone is than this machine.
  */
 import type { Page } from '@playwright/test';
 
@@ -12,19 +13,19 @@ import { samples, screens } from '../screens';
 const SLOW = Number(process.env.SLOW ?? 4);
 /** Screens opened at the same time. */
 const PHONES = 3;
-/** Milliseconds and elements above which a screen is named. */
+/** Limits in milliseconds, for `elements` in page elements: a screen that exceeds one is reported. */
 const MOST = { opening: 1500 * SLOW, scrolling: 1000 * SLOW, choosing: 1000 * SLOW, elements: 4000 };
 
 interface Found {
   name: string;
   opening: number;
   scrolling: number;
-  /** Missing where nothing is chosen from a list that can be searched. */
+  /** Missing if the screen has no searchable list to choose from. */
   choosing?: number;
   elements: number;
 }
 
-/** Searches and chooses in the first list that can be searched; tells whether there is one. */
+/** Searches and selects in the first searchable list; returns false if there is none. */
 async function choose(page: Page) {
   const fields = page.getByRole('button', { name: /: |^Chọn/ }).filter({ visible: true });
   const sheet = page.getByRole('dialog').last();
@@ -55,7 +56,7 @@ async function measure(page: Page, name: string, params?: object): Promise<Found
   const before = await busy();
   await show(page, name, params);
   await page.waitForTimeout(500);
-  // Pages from outside never end to load here.
+  // Embedded pages from other servers never finish loading here.
   await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
   await page.waitForTimeout(300);
   const stood = await busy();

@@ -1,8 +1,8 @@
 /**
- * How soon the sign-in form can be used: `npx tsx tools/bench/start.ts`. Builds an empty Expo app with one field, the
- * app as it is, and the app with 400 further screens and 1,100 workers. Opens them in turns in Chromium and adds up
- * the processor time of the page until then, which is much the same on a busy machine. Fails where one takes too much
- * more than the empty one.
+ * Measures how soon the sign-in form can be used: `npx tsx tools/bench/start.ts`. Builds an empty Expo app with
+ * one field, the app as it is, and the app with 400 more screens and 1,100 more workers. Opens them in turns in
+ * Chromium and adds up the page's processor time until the form is usable, which hardly depends on how busy the
+ * machine is. Fails if an app takes too much longer than the empty one.
  */
 import { type Browser, chromium } from '@playwright/test';
 import { execFile } from 'node:child_process';
@@ -79,7 +79,7 @@ const buildEmpty = () =>
     env: { ...process.env, EXPO_OFFLINE: '1' },
   });
 
-/** Notes the moment at which the field is there and the page has time for it. */
+/** Marks the moment at which the field is rendered and the page is ready to respond. */
 function noteUsable() {
   new MutationObserver((_, observer) => {
     if (!document.querySelector('input[placeholder="Mã nhân sự"]')) return;
@@ -97,7 +97,7 @@ interface TraceEvent {
   tdur?: number;
 }
 
-/** The processor time of the page's thread until the field could be used, in milliseconds. */
+/** Returns the processor time of the page's thread until the field could be used, in milliseconds. */
 function workUntilUsable(events: TraceEvent[]) {
   const usable = events.find(({ name }) => name === 'usable')!;
   return (
@@ -150,7 +150,8 @@ async function measure() {
   );
   for (let round = 0; round < ROUNDS; round++)
     for (const { backEnd, seen } of opened) seen.push(await open(browser, backEnd.url));
-  // What else the machine does only ever adds to it: a quarter of the rounds was hardly disturbed.
+  // Other programs can only slow a round down, so the fastest quarter was hardly disturbed: take its slowest
+  // round.
   const best = opened.map(({ seen }) => seen.map(({ ms }) => ms).sort((a, b) => a - b)[ROUNDS / 4]);
   opened.forEach(({ name, seen }, n) =>
     console.log(

@@ -1,6 +1,6 @@
 /**
- * What one action costs, and the making of all actions at the start, by the number of features:
- * `npx tsx tools/bench/store.ts`. Each size runs in a process of its own.
+ * Measures the cost of one action, and of creating all actions at the start, by the number of features: `npx
+ * tsx tools/bench/store.ts`. Each size runs in a process of its own.
  */
 import { spawnSync } from 'node:child_process';
 

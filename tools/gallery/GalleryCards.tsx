@@ -9,7 +9,7 @@ import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { Section } from './Section';
 
-/** What leaves the app as a picture. */
+/** Cards that users can share as a picture. */
 export default function GalleryCards() {
   return (
     <FeatureScreen title="Cards">

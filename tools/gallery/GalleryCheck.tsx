@@ -17,14 +17,14 @@ import { readNumber } from '@/utils/numbers';
 interface Criterion {
   id: number;
   ten: string;
-  /** The second check has a result of its own. */
+  /** Number of the check: the second one has a result of its own. */
   lan: 1 | 2;
   ketQua?: number;
   diem: string;
   hanKhacPhuc: string;
 }
 
-/** What the back end holds of the lay. */
+/** The lay as saved in the mock back end. */
 let lay = {
   chieuCao: '',
   tieuChi: ['Mép vải thẳng', 'Không lẫn khổ', 'Kết quả chung lần 2'].map((ten, id): Criterion => ({
@@ -69,7 +69,10 @@ const renderRow = (row: Criterion, edit: EditRow<Criterion> | undefined) => (
 
 const height = (chieuCao: string) => readNumber(chieuCao) ?? 0;
 
-/** A sheet that is always being filled in: a field of its own, a draft that is confirmed, and a second check. */
+/**
+ * A sheet that is always editable, with a field of its own, a draft that has to be confirmed, and a second
+ * check.
+ */
 export default function GalleryCheck() {
   const sheet = useSheet({
     kind: 'gallery',

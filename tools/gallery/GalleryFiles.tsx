@@ -22,7 +22,7 @@ import { newPhotos, type Photo } from '@/utils/photos';
 const saved: Photo = { id: 1, uri: 'covers/default.jpg', saved: true };
 const noPhotos: Record<string, Photo[]> = { 'Đường may': [], 'Nhãn mác': [] };
 
-/** The stand-in keeps any picture sent as an avatar, and serves it again. */
+/** The mock back end saves any picture that is uploaded as an avatar, and serves it again. */
 async function send(photo: Photo) {
   const body = await formBody([['file', photo]]);
   return (await request<{ url: string }>(Endpoints.UPLOAD_AVATAR, 'post', body)).data.url;

@@ -15,7 +15,7 @@ import dayjs, { type Day } from '@/utils/dates';
 
 import { Section } from './Section';
 
-/** What filters are made of. */
+/** Components for filters. */
 export default function GalleryFilters() {
   return (
     <FeatureScreen title="Filters">

@@ -30,7 +30,7 @@ const kinds = [
   { id: 'remembers', name: 'Nhớ đã mở' },
 ];
 
-/** Sections that fold: of a long list, and of a page. */
+/** Collapsible sections of a long list and of a page. */
 export default function GalleryFolds() {
   const { search, props } = useSearch('type');
   const [kind, setKind] = useState('search');

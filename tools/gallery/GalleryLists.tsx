@@ -36,7 +36,7 @@ interface Roll {
   chosen: boolean;
 }
 
-/** Tells how often it was drawn: a row must not be drawn again because its neighbour changed. */
+/** Shows how often the row was rendered: it must not re-render when its neighbour changes. */
 function RollRow({ roll, onPress }: { roll: Roll; onPress: (id: number) => void }) {
   const drawn = useRef(0);
   drawn.current++;

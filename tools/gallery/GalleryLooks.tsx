@@ -14,7 +14,7 @@ import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { Section } from './Section';
 
-/** What gives the app one look: texts, states, buttons by what they do. */
+/** Components that make the app look uniform: texts, states, and buttons by purpose. */
 export default function GalleryLooks() {
   return (
     <FeatureScreen title="Looks">

@@ -9,7 +9,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import type { CameraHandle } from '@/platform/camera';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
-/** Lists what was read. "?" is refused with an alert; "..." is looked up. */
+/** Lists the scanned codes. "?" is rejected with an alert; "..." shows the loading indicator. */
 export default function GalleryScanner() {
   const [codes, setCodes] = useState<string[]>([]);
   const [modal, setModal] = useState(false);

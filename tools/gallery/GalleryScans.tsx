@@ -9,7 +9,7 @@ import { heightShare } from '@/theme';
 
 import { BillSlice } from './pagedBills';
 
-/** Rolls are read one after another; a wrong one is taken out again. */
+/** Rolls are scanned one after another, and a wrong one can be removed. */
 export default function GalleryScans() {
   const [rolls, setRolls] = useState<string[]>([]);
   return (

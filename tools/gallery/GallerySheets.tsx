@@ -13,7 +13,7 @@ import { formatNumber, readNumber } from '@/utils/numbers';
 
 import { Section } from './Section';
 
-/** What people fill in. */
+/** Components for data entry. */
 export default function GallerySheets() {
   return (
     <FeatureScreen title="Sheets">
@@ -93,7 +93,7 @@ function Rolls() {
   );
 }
 
-/** What is decided is taken at once. */
+/** Decisions about a document; their changes show at once. */
 function Decisions() {
   const [bill, setBill] = useState({ soPhieu: 'PX-0021', sua: 0 });
   return (

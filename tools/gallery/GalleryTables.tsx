@@ -38,7 +38,7 @@ interface Visits {
 const POINTS = 400;
 const days = Array.from({ length: 31 }, (_, place) => `2026-05-${String(place + 1).padStart(2, '0')}`);
 
-/** Every seventh visit wasn't planned, so that cells are missing. */
+/** Every seventh visit is left out, so that some cells of the table are missing. */
 const visits: Visits[] = Array.from({ length: POINTS }, (_, point) =>
   days
     .map((day, place) => ({ point: `Điểm ${point + 1}`, day, done: (point * 3 + place) % 4, planned: 3 }))
@@ -128,14 +128,14 @@ const labourColumns: WideColumn<Attendance>[] = [
   })),
 ];
 
-/** Grouped headings, a row of sums, and what explains the table under it. */
+/** Table with grouped headings, a row of totals and a legend below it. */
 const Labour = () => (
   <WideTable columns={labourColumns} rows={labour.rows} headHeight={26} headColor={AppColors.section}>
     <Text style={styles.legend}>NV: nhân viên, PT: phụ trợ, CN: công nhân</Text>
   </WideTable>
 );
 
-/** A month whose days with a menu are marked, or a week of it. */
+/** Calendar of a month or a week, in which the days with a menu are marked. */
 function Menus() {
   const [day, setDay] = useState('2026-05-20');
   const [folded, setFolded] = useState(false);

@@ -25,7 +25,7 @@ const stored = storedUnits([
   { maDonViCha: '03', maBoPhan: null },
 ]);
 
-/** Who receives a survey: units, whole or in part. */
+/** Recipients of a survey: whole units, or some of their teams. */
 export default function GalleryUnits() {
   const [state, setState] = useState<ReadState>('failed');
   const [chosen, setChosen] = useState<Unit[]>(stored);

@@ -27,7 +27,7 @@ const reached = branches.map(([, keHoach, thucHien]) => {
 const outputColor = (share: number | undefined) =>
   share === undefined || share > 100 ? AppColors.success : share < 95 ? AppColors.danger : AppColors.yellow2;
 
-/** The hardest figures that the reports draw, each with what makes it hard. */
+/** The reports' most difficult charts, by what makes them difficult. */
 export const figures: Record<string, Figure> = {
   'Cột nhóm, phần trăm phía trên': {
     title: 'DOANH THU THÁNG 7/2026',

@@ -5,8 +5,9 @@ import { AppStore } from '@/store/AppStore';
 import { pagedBills } from './pagedBills';
 
 /**
- * Shows the pieces of the screen kit to whoever works on them, and to their journeys. Built in by
- * `QEL_EXTRA_FEATURES=tools/gallery/index.ts`; `openScreen('GalleryLists')` in the browser's console opens one.
+ * Shows the components of `app/components` to developers and to the journeys that test them. Built in with
+ * `QEL_EXTRA_FEATURES=tools/gallery/index.ts`; `openScreen('GalleryLists')` in the browser's console opens a
+ * screen.
  */
 declare global {
   namespace App {

@@ -20,7 +20,7 @@ const PREFIX = 'tools/gallery/';
 
 export const BillSlice = featureSlice('GalleryBill', {
   ...emptyPage<Bill>(),
-  /** Every page asked for so far. */
+  /** Every page requested so far. */
   asked: [] as string[],
 });
 
@@ -47,7 +47,7 @@ const GalleryBillSagas: WatcherList = [
       const page = loadMore ? held.page + 1 : 1;
       yield* put(BillSlice.actions.updateGalleryBillState({ asked: [...held.asked, `${kho} ${page}`] }));
       yield* delay(300);
-      // A warehouse that isn't in the list can't be reached.
+      // An unknown warehouse simulates a network error.
       if (!(kho in counts)) throw new Error('Network Error');
       const rows = billsOf(kho).slice((page - 1) * pageSize, page * pageSize);
       yield* put(
@@ -68,7 +68,7 @@ declare global {
   }
 }
 
-/** A paged list as features hold theirs. */
+/** Feature with a paged list in its slice. */
 export const pagedBills = {
   key: 'gallery-bills',
   slices,

@@ -1,7 +1,7 @@
 /**
- * What a phone does whose user has set large letters: it enlarges every text as far as that text allows, and nothing
- * else, and makes some smaller again to fit in. Browsers don't, so this build of the app takes these texts:
- * `EXPO_PUBLIC_LETTERS=1.3 scripts/build-web dist/large`, looked at with `WEB=dist/large`.
+ * Simulates a phone whose user has set a large font size: it enlarges every text as far as that text allows,
+ * leaves everything else as it is, and shrinks some texts again to fit in. Browsers don't do this, so this
+ * build of the app does: `EXPO_PUBLIC_LETTERS=1.3 scripts/build-web dist/large`, viewed with `WEB=dist/large`.
  */
 import {
   type ComponentType,
@@ -19,7 +19,7 @@ const fontScale = Number(process.env.EXPO_PUBLIC_LETTERS);
 const { get } = Dimensions;
 Dimensions.get = of => ({ ...get.call(Dimensions, of), fontScale });
 
-/** How much the text around this one is enlarged, which those within it follow. */
+/** Factor by which the surrounding text is enlarged, for the texts nested in it; 0 if there is none. */
 const Around = createContext(0);
 
 interface Look extends TextProps {

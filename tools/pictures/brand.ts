@@ -5,7 +5,7 @@ interface MarkLook {
   stitches?: string;
   needle?: string;
   thread?: string;
-  /** What shows between needle and ring. */
+  /** Colour of the gap between needle and ring. */
   gap?: string;
 }
 
@@ -49,8 +49,8 @@ export const brand = {
     `<linearGradient id="g" x2="0" y2="1"><stop stop-color="#3c9bff"/><stop offset="1" stop-color="#1873d8"/></linearGradient>
     <rect width="1024" height="1024" fill="url(#g)"/>${markAt(192, 192, 660, onBlue)}`,
   ),
-  // Android cuts its icon to a shape of its own: only the middle two thirds are sure to show.
+  // Android crops its icon to a shape of its own: only the middle two thirds are always visible.
   'adaptive_icon.png': svg(1024, 1024, markAt(262, 262, 520)),
-  // Android draws the shape alone, in white.
+  // Android uses only the shape and draws it in white.
   'notification_icon.png': svg(96, 96, markAt(4, 4, 92, white)),
 };

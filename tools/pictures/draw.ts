@@ -46,7 +46,7 @@ export const render = (picture: string, background?: string) =>
 
 export const png = (picture: string) => render(picture).asPng();
 
-/** A JPEG knows no transparency: what the drawing leaves open turns white. */
+/** JPEG has no transparency: transparent areas become white. */
 export function jpeg(picture: string) {
   const { width, height, pixels } = render(picture, '#fff');
   return encode({ width, height, data: pixels }, 88).data;

@@ -5,7 +5,7 @@ const set: {
   icons: Record<string, { body: string }>;
 } = require('@iconify-json/fluent-emoji-flat/icons.json');
 
-/** A glyph by its name: one of ours or one of the icon set. */
+/** Returns a glyph by its name, from `glyphs.ts` or from the icon set. */
 export function glyph(name: string) {
   const body = name in own ? own[name as keyof typeof own] : set.icons[name]?.body;
   if (!body) throw new Error(`Neither glyphs.ts nor @iconify-json/fluent-emoji-flat has "${name}"`);
@@ -45,7 +45,7 @@ const lettered = (colour: string, letters: string) =>
       text(letters, 96, 118, { size: 60, weight: 700, fill: '#fff' }),
   );
 
-/** What shows and hides a password. */
+/** Icon of the button that shows or hides a password. */
 const eye = (pupilAndMore: string) =>
   svg(
     100,

@@ -6,7 +6,7 @@ const side = 144;
 const stitches = 12;
 const steps = 24;
 
-/** A needle sews round a button; its stitches fade until it comes by again. */
+/** One frame of the loading indicator: a needle sews round a button, and its stitches fade until it returns. */
 function frame(step: number) {
   const turn = (step / steps) * 360;
   const seam = Array.from({ length: stitches }, (_, at) => {
@@ -27,7 +27,10 @@ function frame(step: number) {
   );
 }
 
-/** The drawing on a white disc: a GIF pixel is there or not, so soft edges need a ground of their own. */
+/**
+ * Puts the drawing on a white disc: GIF pixels are either opaque or transparent, so soft edges need a
+ * background.
+ */
 function disc(picture: string) {
   const { pixels } = render(picture, '#fff');
   const middle = (side - 1) / 2;

@@ -21,7 +21,7 @@ const paper = (width: number, height: number) =>
   `<linearGradient id="paper" x2="0" y2="1"><stop stop-color="#fff"/><stop offset="1" stop-color="#eaf4ff"/></linearGradient>` +
   `<rect width="${width}" height="${height}" fill="url(#paper)"/>`;
 
-/** The middle stays calm: the update prompt is written over it. */
+/** The middle stays plain, as the update prompt covers it. */
 const splash = svg(1242, 2208, `${paper(1242, 2208)}${cloth(1242, 2208, 1640, 170)}${logoAt(291, 400, 660)}`);
 
 const maintenance = svg(
@@ -50,7 +50,7 @@ const landscape = `
   <circle cx="104" cy="50" r="10" fill="#c3cedb"/>
   <path fill="#c3cedb" d="M34 110 72 58a5 5 0 0 1 8 0l20 27 9-11a5 5 0 0 1 8 0l27 36z"/>`;
 
-/** Stands where a picture should be, in cells of any shape. */
+/** Placeholder for a missing picture, in cells of any shape. */
 const noPicture = svg(480, 360, `<rect width="180" height="135" fill="#eef2f7"/>${landscape}`, '0 0 180 135');
 
 const stamp = (words: string, colour: string) =>

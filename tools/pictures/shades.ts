@@ -9,7 +9,7 @@ const shade = (top: number, bottom: number) =>
     <rect width="2" height="64" fill="url(#g)"/>`,
   );
 
-/** What lies over a video, by file name. */
+/** Gradients that are drawn over videos, by file name. */
 export const shades = {
   'top-vignette.png': shade(0.7, 0),
   'bottom-vignette.png': shade(0, 0.7),

@@ -3,7 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The packages are the app's own.
+// Uses the app's own packages.
 config.watchFolders = [path.join(__dirname, '../../../node_modules')];
 
 module.exports = config;

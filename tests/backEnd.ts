@@ -7,7 +7,10 @@ import type { Fault, Spoiled } from '../devserver/faults';
 
 const server = process.env.EXPO_PUBLIC_SERVER!;
 
-/** Runs the stand-in back end, fresh, for the tests of a file. Each test starts without faults. `clock`: its time at first. */
+/**
+ * Runs a new mock back end for the tests of a file, and lifts all faults after each test. `clock` is its time
+ * at the start.
+ */
 export function withBackEnd(clock = '') {
   let backEnd: ChildProcess;
   beforeAll(async () => {
@@ -18,12 +21,12 @@ export function withBackEnd(clock = '') {
       stdio: ['ignore', 'pipe', 'inherit'],
     });
     await once(backEnd.stdout!, 'data');
-    // A busy machine takes long to start it.
+    // Starting it takes long on a busy machine.
   }, 60_000);
   afterEach(async () => {
     await outside('DELETE', 'faults');
     await spoil();
-    // What the company's back end would have refused.
+    // Requests that the company's real back end would have rejected.
     expect(await outside('GET', 'breaches')).toEqual([]);
   });
   afterAll(async () => {
@@ -32,25 +35,28 @@ export function withBackEnd(clock = '') {
   });
 }
 
-/** Turns the stand-in's switches or reads what it keeps for tests, e.g. its mailbox. */
+/** Sets the mock back end's switches, or reads what it keeps for tests, such as its mailbox. */
 export async function outside<T = any>(method: string, path: string, body?: object): Promise<T> {
   return (await axios.request({ method, url: `${server}/outside/${path}`, data: body })).data;
 }
 
-/** Makes a route fail, wait or lie, `'PUT /zund/api/profile/phone'`, until what is given back is called. */
+/**
+ * Makes requests to a route, such as `'PUT /zund/api/profile/phone'`, fail, wait or get a false response, until
+ * the returned function is called.
+ */
 export async function fault(route: string, fault: Fault): Promise<() => Promise<void>> {
   await outside('PUT', 'faults', { route, ...fault });
   return () => outside('DELETE', `faults?${new URLSearchParams({ route })}`);
 }
 
-/** Waits until the fault of a route, a `delay` or `replyDelay`, holds a request back. */
+/** Waits until a `delay` or `replyDelay` of the route is holding a request. */
 export const holding = (route: string) =>
   until(() => outside('GET', `faults?${new URLSearchParams({ route })}`));
 
-/** Spoils what signed-in people read, or no longer. */
+/** Spoils the responses that signed-in users read; without an argument, no longer. */
 export const spoil = (how?: Spoiled) => outside<void>('PUT', 'spoiled', { how });
 
-/** Waits until the store, the phone or the back end has come to what is expected. */
+/** Waits until `read` returns a truthy value, such as an expected state of the store, the phone or the back end. */
 export async function until<T>(read: () => T | Promise<T>, ms = 30_000): Promise<NonNullable<T>> {
   const end = Date.now() + ms;
   for (;;) {

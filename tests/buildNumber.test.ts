@@ -4,7 +4,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 const readJson = (path: string) => JSON.parse(readFileSync(path, 'utf8'));
 
-/** An app with push messages has the most plugins. */
+/** An app with push messages uses the most plugins. */
 process.env.GOOGLE_SERVICES_JSON = 'tools/firebase/google-services.json';
 process.env.GOOGLE_SERVICES_PLIST = 'tools/firebase/GoogleService-Info.plist';
 const { android, plugins } = require('../app.config').default;
@@ -17,7 +17,10 @@ const autolinking = (command: string, platform: string) =>
     }),
   );
 
-/** Firebase's are only linked once `scripts/prebuild` has put its project's files into the native projects. */
+/**
+ * Firebase's packages are only linked once `scripts/prebuild` has added the Firebase files to the native
+ * projects.
+ */
 const ALWAYS = ['react-native', '@react-native-firebase/app', '@react-native-firebase/messaging'];
 
 /** All packages with native code, with their versions. */
@@ -33,7 +36,7 @@ function nativePackages() {
 const hashOf = (path: string) => createHash('sha256').update(readFileSync(path)).digest('hex').slice(0, 12);
 const patches = () => readdirSync('patches').map(name => `${name} ${hashOf(`patches/${name}`)}`);
 
-// A bundle over the air would otherwise run on phones whose native half doesn't fit it.
+// Without a new build number, phones would get bundles over the air that don't fit their native code.
 test(`a changed native half has a new build number.
     If this fails: raise BUILD_NUMBER in app.config.ts, unless no phone has that build yet, and run
     npx jest tests/buildNumber -u`, () => {

@@ -2,11 +2,11 @@ const { TestEnvironment } = require('jest-environment-jsdom');
 
 const tidyRequests = require('./tidyRequests');
 
-/** A browser page that, as real ones do, can also `fetch`. */
+/** jsdom page that can also `fetch`, as real browsers do. */
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
-    // Node's `fetch` knows only signals of its own kind.
+    // Node's `fetch` only accepts Node's own abort signals.
     Object.assign(this.global, { fetch, Response, AbortController, AbortSignal, TextDecoder });
     tidyRequests(this.global);
   }

@@ -8,7 +8,10 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST
 const inUse = new Set<() => void>();
 afterEach(() => inUse.forEach(leave => leave()));
 
-/** A hook in use until `leave()`, or the test's end: `now()` is what it gives at the moment, `again()` draws it with other arguments. */
+/**
+ * Keeps a hook mounted until `leave()` or the end of the test. `now()` returns its current result, `again()`
+ * re-renders it with other arguments.
+ */
 export function heldHook<Given extends unknown[], T>(use: (...given: Given) => T, ...first: Given) {
   let held: T;
   let drawn: ReactTestRenderer | undefined;

@@ -1,3 +1,3 @@
-// Each worker talks to a stand-in back end of its own; see tests/backEnd.ts. The system gives ports from 32768 on to
-// whoever connects somewhere.
+// Each worker uses a mock back end of its own, see `tests/backEnd.ts`. Ports from 32768 on are left out, as the
+// system assigns them to outgoing connections.
 process.env.EXPO_PUBLIC_SERVER = `http://localhost:${20000 + (process.pid % 12000)}`;

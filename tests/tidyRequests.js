@@ -1,4 +1,4 @@
-/** jsdom forgets the time-out of a request that has failed: the test would end a minute after it has passed. */
+/** jsdom doesn't clear the timeout of a failed request, so a test would only end a minute after it has passed. */
 module.exports = function tidyRequests({ XMLHttpRequest: { prototype } }) {
   const { send } = prototype;
   prototype.send = function (body) {

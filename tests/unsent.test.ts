@@ -42,7 +42,7 @@ import dayjs from '@/utils/dates';
 
 import { withBackEnd } from './backEnd';
 
-/** Spreadsheets come, and go no further. */
+/** Spreadsheets are received, but neither written nor shared. */
 jest.mock('@/platform/files', () => ({
   ...jest.requireActual('@/platform/files'),
   writeFile: () => 'blob:report',
@@ -50,11 +50,11 @@ jest.mock('@/platform/files', () => ({
 }));
 
 withBackEnd();
-// A spreadsheet is offered to other apps, of which this browser has none.
+// Mocks sharing a spreadsheet with other apps, which this browser doesn't have.
 URL.createObjectURL = () => 'blob:report';
 URL.revokeObjectURL = () => {};
 beforeAll(async () => {
-  // Whatever photo is to go up is there.
+  // Makes every photo that is uploaded exist.
   const { fetch } = globalThis;
   globalThis.fetch = async (address, options) =>
     String(address).includes('/keyed/')
@@ -73,7 +73,10 @@ const plan = { ...preFinalPlan, ...order, maHang: 'AK-2201', lanXuat: 1, loai_Ki
 
 const area = { ...checkDetail.danhSachKiemTra[0], id_KiemTra: 7, id_KhuVuc: 10 };
 
-/** What the company's back end knows and no screen sends yet, by the key it goes to. Kept for screens to come. */
+/**
+ * Actions that no screen sends yet, kept for future screens, by the key of their endpoint. The company's back
+ * end supports them.
+ */
 const unsent: [key: string, action: () => AppAction][] = [
   // Main, account, approval
 

@@ -11,7 +11,7 @@ jest.mock('expo-updates', () => ({
   addUpdatesStateChangeListener: () => ({ remove: () => {} }),
 }));
 
-/** The phone goes on finding it newer than the running one. */
+/** Offers a bundle. The phone keeps finding it, as if it were always newer than the running one. */
 function offer(id: string, runtimeVersion = '1.0.0(102)') {
   const found = { isAvailable: true, manifest: { id, runtimeVersion } } as never;
   jest.mocked(Updates.checkForUpdateAsync).mockResolvedValue(found);

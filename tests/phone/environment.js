@@ -9,9 +9,12 @@ const wanted = require('react-native/package.json').dependencies['hermes-compile
 if (wanted !== engine)
   throw new Error(`engine.json lists what the phones' script engine ${engine} has, but they run ${wanted}`);
 
-/** What Node has of the language and the phones' script engine lacks: a call of it has to fail here as there. */
+/**
+ * Removes the language features that Node has and the phones' script engine lacks: using one has to fail here
+ * too.
+ */
 function takeAway(global) {
-  // Without that limit Node's errors don't tell where they come from, by which the preset finds its mocks.
+  // The preset finds its mocks by the origin of errors, which Node leaves out without `stackTraceLimit`.
   const keep = ['length', 'name', 'prototype', 'stackTraceLimit'];
   const without = (held, names) => {
     for (const name of Object.getOwnPropertyNames(held)) if (!names.includes(name)) delete held[name];
@@ -26,7 +29,7 @@ function takeAway(global) {
   }
 }
 
-/** A phone that can send requests, which the preset's can't. */
+/** Simulated phone that can send requests, which the preset's can't. */
 module.exports = class extends PhoneEnvironment {
   async setup() {
     await super.setup();

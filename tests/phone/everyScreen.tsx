@@ -12,7 +12,7 @@ import type { Spoiled } from '../../devserver/faults';
 import { spoil } from '../backEnd';
 import { type Seen, signedInApp } from './signedInApp';
 
-/** What a feature's screens are opened with. */
+/** Route params for a feature's screens. */
 const samplesOf = ({ key }: Feature) => {
   const file = `app/features/${key}/samples.ts`;
   const samples: Record<string, object | undefined> = existsSync(file)
@@ -21,14 +21,14 @@ const samplesOf = ({ key }: Feature) => {
   return { file, samples };
 };
 
-/** What no user should ever read. */
+/** Texts that no user should ever read. */
 const slips =
   /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object |Cannot read|is not (a function|iterable)/;
 
-/** A day as back ends write it, not people. */
+/** Date in the back end's format, which users shouldn't see. */
 const rawDay = /\b\d{4}-\d\d-\d\d\b/;
 
-/** What is wrong with a screen whatever it was sent. */
+/** Lists the faults that a screen must never have, whatever the responses were. */
 export const faultsOf = ({ texts, looseTexts, complaints }: Seen) => [
   ...(texts.includes('Không mở được màn hình này') ? ['not drawn'] : []),
   ...texts.filter(text => slips.test(text)).map(text => `shows "${text}"`),
@@ -36,7 +36,10 @@ export const faultsOf = ({ texts, looseTexts, complaints }: Seen) => [
   ...complaints,
 ];
 
-/** What is wrong with a screen that was sent sound replies, as it was opened for a record or not. */
+/**
+ * Lists the faults of a screen whose responses were in order. `ofRecord`: it was opened with route params for a
+ * record.
+ */
 function lacksOf({ texts, pictures, refusals, read, isForm }: Seen, ofRecord: boolean) {
   const lacks = [
     ...refusals.map(refusal => `was refused: ${refusal}`),
@@ -44,7 +47,7 @@ function lacksOf({ texts, pictures, refusals, read, isForm }: Seen, ofRecord: bo
   ];
   if (!ofRecord) return lacks;
   const { emptyList, notLoaded } = Strings.common;
-  // Amounts are shown with commas, and some names in small letters.
+  // Screens show amounts with commas, and some names in lower case.
   const plain = (text: string) => text.replaceAll(',', '').toLowerCase();
   const shown = [...texts, ...pictures].map(plain);
   const shows = (told: string) => told.length > 2 && shown.some(text => text.includes(plain(told)));
@@ -53,20 +56,20 @@ function lacksOf({ texts, pictures, refusals, read, isForm }: Seen, ofRecord: bo
   return lacks;
 }
 
-/** The folders whose `index.ts` has a feature. */
+/** Returns the folders whose `index.ts` declares a feature. */
 const declared = () =>
   readdirSync('app/features', { recursive: true, encoding: 'utf8' })
     .filter(file => file.endsWith('/index.ts'))
     .filter(file => /: Feature = \{/.test(readFileSync(`app/features/${file}`, 'utf8')))
     .map(dirname);
 
-/** The first run after a change of the build has to translate all of the app's code. */
+/** In milliseconds. The first run after a change of the build has to compile all of the app's code. */
 const LONGEST = 300_000;
 
-/** Opens a screen and gives what is wrong with it. */
+/** Opens a screen and returns its faults. */
 type Look = (route: string, params?: object, hasSample?: boolean) => Promise<string[]>;
 
-/** A test for each feature: all its screens and tabs are looked at, each opened with its sample. */
+/** Defines a test for each feature, which opens all its screens and tabs with their samples. */
 export function visitsEveryScreen(look: Look) {
   beforeAll(startFeatures);
   const features = [auth, ...others.flatMap(load => load())];
@@ -88,7 +91,7 @@ export function visitsEveryScreen(look: Look) {
         faults[name] = found;
       };
       for (const route of Object.keys(feature.routes ?? {}))
-        // It signs in anew.
+        // Skipped, as `AuthLoading` would sign in again.
         if (route !== 'AuthLoading') await visit(route, route, samples[route]);
       for (const tab of feature.tabs ?? [])
         if (visibleTabs().includes(tab)) await visit(`tab ${tab.name}`, 'Home', { screen: tab.name });
@@ -98,7 +101,7 @@ export function visitsEveryScreen(look: Look) {
   );
 }
 
-/** All screens show what they should, on sound replies or on spoiled ones. */
+/** Tests that all screens show what they should, with normal responses or with spoiled ones. */
 export function opensEveryScreen(how?: Spoiled) {
   const { open, misspelling } = signedInApp();
   visitsEveryScreen(async (route, params, hasSample = false) => {

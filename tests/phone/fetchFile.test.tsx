@@ -8,7 +8,7 @@ jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
 
 const { fetchFile } = jest.requireActual<typeof import('@/platform/fetchFile')>('@/platform/fetchFile');
 
-/** The lengths of what comes. */
+/** Fetches a file of 8 bytes with these headers, and returns the lengths of its chunks. */
 async function arriving(headers: Record<string, string>) {
   jest.mocked(fetch).mockResolvedValue({
     status: 200,

@@ -29,7 +29,7 @@ test('draws every kind of figure', async () => {
   expect(faults).toEqual({});
 }, 300_000);
 
-/** A finger that goes from the first place to the last. */
+/** Moves a finger from the first place to the last; a single place is a tap. */
 const touch = (...places: number[]) =>
   act(async () => {
     const at = (x: number, state: State) => ({ state, x, y: 100 });

@@ -75,7 +75,7 @@ test('what no app here shows can be sent on, and is called there as here', async
   expect(mockShare).not.toHaveBeenCalled();
   jest.spyOn(File.prototype, 'preview').mockRejectedValueOnce(new Error('No app for it'));
   await openFile(file);
-  // An iPhone that is told the type adds an ending for it.
+  // If an iPhone gets the type, it appends a file extension.
   const mimeType = Platform.OS === 'ios' ? undefined : 'image/jpeg';
   expect(mockShare).toHaveBeenLastCalledWith(uri, expect.objectContaining({ mimeType }));
   const bare = writeFile(new ArrayBuffer(1), '');
@@ -84,7 +84,7 @@ test('what no app here shows can be sent on, and is called there as here', async
 });
 
 test('what was sent a week ago goes, but no photo of a draft', async () => {
-  // The clock of the played file system counts from 1: its files are old.
+  // The mock file system's clock starts at 1, so its files are old.
   const [sent, entered] = [await copyFile(anyFile()), await copyFile(anyFile())];
   await AsyncStorage.setItem('draft', JSON.stringify({ photo: lastingUri(entered) }));
   const areThere = () => [sent, entered].map(uri => new File(uri).exists);
@@ -104,7 +104,7 @@ test('what a user has opened stays out of an iPhone’s backup, and signing out 
   const payslip = await privateFile('Phiếu lương.pdf', async () => writeFile(new ArrayBuffer(1), ''));
   expect(payslip).toContain(Platform.OS === 'ios' ? Paths.cache.uri : Paths.document.uri);
   const photo = keptFileUri(await keepFile(payslip));
-  // Where the library that draws photos leaves them.
+  // Folder in which the library that redraws photos leaves them.
   const sent = new File(Paths.cache, 'ImageManipulator', 'card.jpg');
   sent.create({ intermediates: true });
   const copy = await copyFile(payslip);

@@ -24,7 +24,7 @@ test('a layer puts the keyboard away, and screen readers stay in the one that li
     </>
   );
   let drawn!: ReactTestRenderer;
-  /** What Android's reader finds. iPhones' leave the rest out by themselves. */
+  /** Texts that Android's screen reader finds. The iPhone's skips covered layers by itself. */
   const textsIn = (node: ReactTestRendererNode): string[] =>
     typeof node === 'string'
       ? [node]
@@ -70,13 +70,13 @@ test('what is entered in a layer holds the screen under it as long as it is open
 
 const STATUS_BAR = 24;
 
-/** Every view stands there. */
+/** Makes every view report this position and height. */
 function standAt(y: number, height: number) {
   const { prototype } = View as unknown as { prototype: Pick<ViewInstance, 'measureInWindow'> };
   jest.spyOn(prototype, 'measureInWindow').mockImplementation(tell => tell(0, y, 360, height));
 }
 
-/** Drawn and laid out. */
+/** Renders an element and reports its layout. */
 async function drawnAt(y: number, height: number, element: ReactElement) {
   standAt(y, height);
   let drawn!: ReactTestRenderer;
@@ -117,7 +117,7 @@ test.each([
     expect(room()).toBe(0);
     await tell('Show', 500);
     expect(room()).toBe(300);
-    // So Android tells it: the height of what is to be seen, without the status bar.
+    // On Android this event has the height of the visible area, without the status bar.
     await tell('Hide', 800 - STATUS_BAR);
     expect(room()).toBe(0);
     await act(async () => drawn.unmount());
@@ -141,7 +141,7 @@ test('a bubble stands under what was pressed, and a press beside it closes it', 
   const press = (node: { props: any }) => act(async () => node.props.onClick({ stopPropagation: () => {} }));
   await press(hosts(({ props }) => props.onClick)[0]);
   expect(hosts(node => styleOf(node).paddingTop === 140)).toHaveLength(1);
-  // An iPhone gives no touch to what is as good as invisible.
+  // iPhones send no touches to views that are almost transparent.
   const [backdrop] = hosts(
     node => node.props.onClick && styleOf(node).opacity !== 0 && node.props.accessible === false,
   );
@@ -202,7 +202,7 @@ test('a sheet pulled down by its head closes, and stays after a short pull', asy
   const head = drawn.root.find(
     ({ type, props }) => typeof type === 'string' && props.onMoveShouldSetResponder,
   ).props;
-  /** A finger that was at another height a moment ago, as React Native tells it. */
+  /** Touch event of React Native for a finger that was at height `former` a moment ago. */
   const finger = (former: number, y: number, time: number) => ({
     nativeEvent: { touches: [{}] },
     touchHistory: {

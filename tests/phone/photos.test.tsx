@@ -33,7 +33,7 @@ test('a code on a photo is read whole, also where Android shortens it', async ()
 });
 
 test('a photo is cut where its frame stands, however large it is', async () => {
-  // Android tells the half of large pictures.
+  // Android reports half the size for large pictures.
   jest
     .spyOn(Image, 'getSize')
     .mockImplementation(((_: string, tell: (width: number, height: number) => void) =>
@@ -72,7 +72,7 @@ test('a photo taken while the phone closed the app is announced on the home page
   jest.mocked(redraw).mockResolvedValue({ uri: 'file:///drawn.jpg', width: 30, height: 40, size: 1 });
   startStore([AuthSlice]);
   const signIn = (maNS: string) => AppStore.dispatch(updateAuthState({ user: { maNS }, withoutStore: true }));
-  // The clock of the played file system counts its writes.
+  // The mock file system's clock counts its writes.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(before.lastModified! + 1);
   const target = { user: 'QEL000001', record: '["Form",["1"]]', screen: 'Phiếu ra cổng' };
   void pickFor(target, () => new Promise(() => {}));
@@ -110,7 +110,8 @@ test('a photo taken while the phone closed the app is announced on the home page
   expect(tell).toHaveBeenCalledWith(expect.anything(), expect.stringContaining('“Phiếu ra cổng”'));
   expect(await open(2)).toBeUndefined();
   expect(await open(1)).toBeDefined();
-  // A button that opens the camera at once asks first: it may be another garment's photo.
+  // A button that opens the camera directly asks before it uses the restored photo, which may show another
+  // garment.
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
   await act(async () => sources.openCamera());
   expect(ask).toHaveBeenCalledTimes(1);

@@ -1,4 +1,4 @@
-/** What the phone itself provides, as far as drawing the screens needs it. The preset plays the rest. */
+/** Mocks of what the phone provides, as far as rendering the screens needs it. The preset mocks the rest. */
 require('react-native-gesture-handler/jestSetup');
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -51,7 +51,8 @@ jest.mock('@react-native-firebase/messaging', () => ({
   onNotificationOpenedApp: () => () => {},
   getInitialNotification: async () => null,
 }));
-// Never done: printing begins half a second after a screen opens, so a slow machine would show another state.
+// Never resolves: printing begins half a second after a screen opens, so a slow machine would show another
+// state.
 jest.mock('expo-print', () => ({ printToFileAsync: () => new Promise(() => {}) }));
 jest.mock('@/platform/video', () => ({ Video: 'Video' }));
 jest.mock('@/platform/videoCover', () => ({

@@ -19,7 +19,7 @@ type Drawn = ReactTestRendererJSON | string | null;
 const children = (node: Drawn | Drawn[]): Drawn[] =>
   Array.isArray(node) ? node : (typeof node === 'object' && node?.children) || [];
 
-/** Text that stands in no `Text`: the browser draws it, a phone closes the app. */
+/** Returns texts outside a `Text`: browsers draw them, but on a phone the app crashes. */
 const looseTexts = (node: Drawn | Drawn[]): string[] =>
   typeof node === 'string'
     ? [node]
@@ -27,7 +27,7 @@ const looseTexts = (node: Drawn | Drawn[]): string[] =>
       ? []
       : children(node).flatMap(looseTexts);
 
-/** Each text as a reader sees or hears it, however many pieces it was made of. */
+/** Returns each text as users see or hear it, even if it is rendered in several pieces. */
 function textsIn(node: Drawn | Drawn[]): string[] {
   if (typeof node === 'string') return [node];
   const inside = children(node);
@@ -39,7 +39,7 @@ function textsIn(node: Drawn | Drawn[]): string[] {
     .concat(node.type === 'Text' ? texts.join('') : texts);
 }
 
-/** The addresses of the pictures, or what they hold. */
+/** Returns the sources of all images. */
 const picturesIn = (node: Drawn | Drawn[]): string[] => [
   ...(node && typeof node === 'object' && 'type' in node && node.type === 'Image'
     ? [JSON.stringify(node.props.source)]
@@ -47,14 +47,17 @@ const picturesIn = (node: Drawn | Drawn[]): string[] => [
   ...children(node).flatMap(picturesIn),
 ];
 
-/** A part of what is drawn: how many texts stand in it, whether they say anything, and after what its blank rows stand. */
+/**
+ * A part of what is rendered: its number of texts, whether one of them isn't empty, and the texts before its
+ * blank rows.
+ */
 interface Part {
   texts: number;
   says: boolean;
   blanks: string[];
 }
 
-/** Where rows stand whose texts all are empty, by the text before them. Signs say nothing by themselves. */
+/** Finds rows in which all texts are empty, and returns the text before each. Icons don't count as text. */
 function blanksIn(drawn: Drawn | Drawn[]) {
   let last = '';
   const look = (node: Drawn | Drawn[]): Part => {
@@ -76,27 +79,27 @@ function blanksIn(drawn: Drawn | Drawn[]) {
   return blanksOf(look(drawn));
 }
 
-/** What a screen has come to, once it is at rest. */
+/** State of a screen once it has loaded. */
 export interface Seen {
   texts: string[];
   pictures: string[];
   looseTexts: string[];
-  /** Rows in which nothing stands, by the text before them. */
+  /** Texts before the rows that are blank. */
   blankRows: string[];
-  /** What React or the app had to say on the console. */
+  /** Errors that React or the app wrote to the console. */
   complaints: string[];
-  /** What the back end refused. */
+  /** Requests that the back end rejected. */
   refusals: string[];
-  /** Every value the back end sent, as a text. */
+  /** All values from the back end's responses, as texts. */
   read: string[];
-  /** Something can be typed, or it is a blank form that begins with a choice. */
+  /** True if the screen has a text field, or is a blank form that starts with a choice. */
   isForm: boolean;
 }
 
 const valuesIn = (value: unknown): string[] =>
   value && typeof value === 'object' ? Object.values(value).flatMap(valuesIn) : [String(value)];
 
-/** Where words are written: numbers, codes and addresses have rules of their own. */
+/** True for fields that take words. Fields for numbers, codes and addresses have rules of their own. */
 const takesWords = ({ type, props }: ReactTestInstance) =>
   (type as unknown) === 'TextInput' &&
   typeof props.value === 'string' &&
@@ -104,13 +107,14 @@ const takesWords = ({ type, props }: ReactTestInstance) =>
   [undefined, 'default'].includes(props.keyboardType) &&
   [undefined, 'sentences', 'words'].includes(props.autoCapitalize);
 
-/** The whole app, signed in as somebody who may do everything, for the tests of a file. */
+/** Runs the whole app for the tests of a file, signed in as a user with all rights. */
 export function signedInApp(clock?: string) {
   let app: ReactTestRenderer;
   let running = 0;
   let replies: XMLHttpRequest[] = [];
   const complaints = jest.spyOn(console, 'error').mockImplementation();
-  // Misspelt icons count; that one of the main screen's tabs bears its name doesn't.
+  // Reports unknown icons as errors. Other warnings are ignored, such as the one about a tab with the same name
+  // as its screen.
   jest.spyOn(console, 'warn').mockImplementation((text: string) => {
     if (text.includes('not a valid icon')) console.error(text);
   });
@@ -125,7 +129,7 @@ export function signedInApp(clock?: string) {
     send.call(this, body);
   };
 
-  /** Until the screen's code and data have come. */
+  /** Waits until the screen's code and data have loaded. */
   async function settle() {
     for (let quiet = 0; quiet < 2; quiet = running ? 0 : quiet + 1)
       await act(() => new Promise(resolve => setTimeout(resolve, 5)));
@@ -137,11 +141,12 @@ export function signedInApp(clock?: string) {
         typeof type === 'string' && Object.entries(match).every(([key, value]) => props[key] === value),
     );
 
-  // Nobody stops a phone's timers when its tests end: signed in, its chat would go on trying to connect.
+  // The phone's timers aren't stopped at the end of the tests: while signed in, the chat would keep trying to
+  // connect.
   afterAll(() => act(async () => void (await perform(doLogout()))));
   withBackEnd(clock);
   beforeAll(async () => {
-    // Not before: it starts by being imported, also where all tests of the file are left out.
+    // Imported only now, as the app starts on import, even if all tests of the file are skipped.
     const { AppRoot } = await import('@/AppRoot');
     await act(async () => {
       app = create(<AppRoot />);
@@ -154,7 +159,7 @@ export function signedInApp(clock?: string) {
   }, 300_000);
   afterAll(() => act(async () => app.unmount()));
 
-  /** What there is to see once the screen is at rest. */
+  /** Returns what the screen shows once it has loaded. */
   async function look(): Promise<Seen> {
     await settle();
     const drawn = app.toJSON();
@@ -182,7 +187,7 @@ export function signedInApp(clock?: string) {
     };
   }
 
-  /** Opens a screen with nothing under it. */
+  /** Opens a screen as the only one on the stack. */
   async function open(route: string, params?: object) {
     replies = [];
     complaints.mockClear();
@@ -190,7 +195,10 @@ export function signedInApp(clock?: string) {
     return look();
   }
 
-  /** The fields that don't show a text as it is typed there: one more blank at its end, then nothing, then typed on. */
+  /**
+   * Finds fields that change a text while it is being typed: with a space at its end, when emptied, and when
+   * typed again.
+   */
   async function misspelling(): Promise<string[]> {
     const faults: string[] = [];
     for (const field of app.root.findAll(takesWords)) {
@@ -204,7 +212,7 @@ export function signedInApp(clock?: string) {
     return faults;
   }
 
-  /** As Android does when the phone's letters are made larger: the script goes on, and with it what it knows. */
+  /** Simulates a changed font size on Android: the app is rendered again, while its JavaScript state stays. */
   async function drawAnew() {
     const { AppRoot } = await import('@/AppRoot');
     await act(async () => app.unmount());

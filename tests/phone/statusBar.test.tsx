@@ -38,7 +38,10 @@ test('clock and battery can be read on the bar in front: light on a blue one, da
       </Provider>,
     );
   });
-  /** Of all screens: an iPhone asks the lower one while the upper is swiped away. */
+  /**
+   * Status bar styles of all screens: an iPhone uses the lower screen's while the upper one is being swiped
+   * away.
+   */
   const looks = () =>
     app.root
       .findAll(({ type }) => (type as unknown) === 'RNSScreen')

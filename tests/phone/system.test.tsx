@@ -15,7 +15,7 @@ import {
 } from '@/platform/push';
 import { remind } from '@/platform/reminders';
 
-/** What the phone's system does by itself: it keeps, ends and starts anew what no app has asked for. */
+/** The mocks below simulate what the phone's system does on its own, such as keeping data or restarting the app. */
 const mockSecrets = new Map<string, string>();
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (name: string) => mockSecrets.get(name) ?? null,
@@ -66,7 +66,7 @@ jest.mock('expo-notifications', () => ({
 
 const { setNotificationHandler } = jest.requireMock('expo-notifications');
 
-/** Firebase refuses whatever it is asked before Apple has registered an iPhone. */
+/** Firebase rejects every call until the iPhone is registered with Apple's push service. */
 const mockRegistered = <R,>(answer: R) => {
   const isApple = jest.requireActual('react-native').Platform.OS === 'ios';
   if (isApple && !mockPhone.isRegistered) throw new Error('No APNS token specified');

@@ -36,7 +36,7 @@ test('only the cells near the screen are set up, wherever it is scrolled', async
     false,
     false,
   ]);
-  // This phone has large letters.
+  // The mock phone has a large font size: rows and columns are 1.5 times as large.
   await scroll(down, 0, 300 * scaleSize(36) * 1.5);
   expect([has('Row 0'), has('Row 300'), has('Row 300, 1')]).toEqual([false, true, true]);
   await scroll(across, widthShare(300) * 1.5, 0);

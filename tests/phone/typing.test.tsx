@@ -39,7 +39,7 @@ test('no keyboard composes letters in codes, and none leaves a password readable
   expect(code.keyboardType).toBe(isIphone ? 'ascii-capable' : 'visible-password');
   const password = await field(<AppPasswordInput />);
   expect(password.keyboardType).toBe(isIphone ? 'ascii-capable' : undefined);
-  // `false` would take Android's word suggestions away.
+  // `false` would turn off Android's word suggestions.
   const prose = await field(<AppTextInput grows />);
   expect(prose.autoCorrect).toBe(isIphone ? false : undefined);
 });

@@ -2,7 +2,7 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 const { Video } = jest.requireActual<typeof import('@/platform/video')>('@/platform/video');
 
-/** Told its speed, an iPhone's player plays. */
+/** Mock of the iPhone's player, which starts to play when its speed is set. */
 const mockPlayer = {
   status: 'readyToPlay',
   duration: 12,

@@ -46,7 +46,7 @@ test('no swipe leaves a screen while it asks first, or has something to tell', a
     const { gestureEnabled = true } = app.root.find(({ type }) => (type as unknown) === 'RNSScreen').props;
     return gestureEnabled;
   };
-  // Android's swipe is its back key, which the screen hears.
+  // On Android swiping back counts as the back key, which the screen handles itself.
   const byDefault = Platform.OS === 'ios';
   expect(canBeSwipedAway()).toBe(byDefault);
   await act(async () => ask(true));
@@ -56,7 +56,10 @@ test('no swipe leaves a screen while it asks first, or has something to tell', a
   await act(async () => app.unmount());
 }, 120_000);
 
-/** Goes back as people do: by the key, or by a swipe, which the phone gives up where the screen holds something. */
+/**
+ * Goes back as users do: with the back key, or on iPhones by swiping, which the system cancels if there is
+ * unsaved input.
+ */
 const goBack = (app: ReactTestRenderer) =>
   act(async () => {
     if (Platform.OS === 'android') return void DeviceEventEmitter.emit('hardwareBackPress');
@@ -114,7 +117,7 @@ test('a screen with something entered is left after a question, and after a save
   await act(async () => app.unmount());
 }, 120_000);
 
-/** iPhones have no such key. */
+/** iPhones have no back key. */
 const onAndroid = Platform.OS === 'android' ? test : test.skip;
 
 onAndroid(

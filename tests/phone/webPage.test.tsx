@@ -5,7 +5,7 @@ import { openLink } from '@/platform/links';
 import { WebPage } from '@/platform/webPage';
 
 jest.mock('@/platform/links', () => ({ openLink: jest.fn() }));
-// Its own rule: what isn't among these opens outside.
+// The real component opens every address outside the app that isn't in `originWhitelist`.
 jest.mock('react-native-webview', () => 'WebView');
 
 const link = 'https://may.chu/tin';

@@ -5,7 +5,10 @@ import { signedInApp } from '../signedInApp';
 /** Texts with a number that is 0: "0", "0.00%" or "0 ngày", but not "10:00". */
 const zerosIn = (texts: string[]) => texts.filter(text => /(^|[^\d.,:/-])0([.,]0+)?(?![\d.,:/-])/.test(text));
 
-/** "Không có ảnh", "Chưa có phiếu": that nothing is there. A field's own "Chưa có" says no more than that it is blank. */
+/**
+ * Texts that say there is nothing, such as "Không có ảnh" or "Chưa có phiếu". "Chưa có" alone only marks a
+ * blank field.
+ */
 const saysNone = (text: string) => /^(Không có|Chưa có) ./.test(text);
 
 const { open } = signedInApp();

@@ -8,7 +8,7 @@ import { signedInApp } from '../signedInApp';
 
 type Form = ReturnType<typeof useForm<Record<string, unknown>>>;
 
-/** The forms of the open screen whose content is to be kept. */
+/** Forms of the open screen whose input has to be kept. */
 const mockForms = new Map<string, Form>();
 jest.mock('@/components/hooks/useForm', () => {
   const actual = jest.requireActual('@/components/hooks/useForm');
@@ -16,7 +16,7 @@ jest.mock('@/components/hooks/useForm', () => {
   return {
     ...actual,
     useForm: (initial: object, options: Parameters<typeof useForm>[1]) => {
-      // Whatever is entered can be sent.
+      // Lets the form be sent whatever has been entered.
       const form: Form = actual.useForm(initial, { ...options, refuse: undefined });
       const name = String(Object.keys(form.value));
       const isKept = options.about !== null && (options.matters?.({ ...form.value, ...typed(form) }) ?? true);
@@ -41,8 +41,8 @@ const send = requestsOf('test/').adds(
 
 const { open } = signedInApp();
 
-// Left while it is being sent, which then gets no answer: what was typed is there when the screen is opened again, and may be
-// stored.
+// The user leaves a screen while its form is being sent, and no response arrives. When the screen is opened
+// again, the input has to be there, marked as unconfirmed.
 visitsEveryScreen(async (route, params) => {
   await open(route, params);
   const sent = [...mockForms].filter(([, form]) => textOf(form));

@@ -6,10 +6,10 @@ import { visitsEveryScreen } from '../everyScreen';
 import { signedInApp } from '../signedInApp';
 
 const EVENING = '2026-12-31T23:50:00+07:00';
-/** Neither a whole nor a half minute: how long ago something was would change while it is compared. */
+/** Neither a whole nor a half minute, or texts such as "5 minutes ago" could change during the comparison. */
 const AFTER_MIDNIGHT = '2027-01-01T00:12:15+07:00';
 
-/** What happens every minute: nobody waits for that here. */
+/** Timers that run every minute, to trigger them without waiting. */
 const ticks = new Map<unknown, () => void>();
 const { setInterval: start, clearInterval: end } = globalThis;
 globalThis.setInterval = ((tick: () => void, ms: number) => {
@@ -26,7 +26,7 @@ async function turnTo(time: string) {
   setClock(time);
   await outside('PUT', 'clock', { time });
   await act(async () => ticks.forEach(tick => tick()));
-  // What is read anew then is on its way soon.
+  // Gives the requests that follow time to start.
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
 }
 
@@ -34,12 +34,12 @@ setClock(EVENING);
 const { open, look } = signedInApp(EVENING);
 
 /**
- * They stay as they are: a meal's sheet is still filled in after its day, a news item counts who reads it, and which
- * models there are is known from the list before.
+ * Screens that don't follow the date: a meal's sheet can still be filled in after its day, a news item counts
+ * its readers, and the list of models isn't reloaded.
  */
 const STAY = ['Audit3Step', 'AuditST', 'NewsDetail', 'ModelManagerCreate'];
 
-// A screen that stays open over New Year's Eve shows by then what one does that is opened anew.
+// A screen that stays open over New Year's Eve has to show the same as one that is opened afterwards.
 visitsEveryScreen(async (route, params) => {
   if (STAY.includes(route)) return [];
   await turnTo(EVENING);

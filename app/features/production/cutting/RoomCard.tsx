@@ -17,14 +17,14 @@ interface Props {
   title: string;
   state?: State;
   lines: CardLine[];
-  /** What is read from an arm's length, side by side. */
+  /** Figures in large type, side by side. */
   figures?: { label: string; value: Value }[];
   onPress?: () => void;
-  /** By its sign or a long press; the question before it is the screen's. */
+  /** Called by the delete button and by a long press; the screen has to ask for confirmation. */
   remove?: { label: string; onPress: () => void };
 }
 
-/** A plan, a lay or a roll, on every list of the cutting room. */
+/** Card for a plan, a lay or a roll, on all lists of the cutting room. */
 export const RoomCard = ({ title, state, lines, figures = [], onPress, remove }: Props) => (
   <TouchableOpacity
     style={styles.card}
@@ -66,7 +66,7 @@ export const RoomCard = ({ title, state, lines, figures = [], onPress, remove }:
   </TouchableOpacity>
 );
 
-/** Around the cards of a list. */
+/** Padding around the cards of a list. */
 export const cardList = { padding: scaleSize(10) };
 
 const styles = StyleSheet.create({
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   },
   head: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8) },
   title: { ...AppTexts.heading, flex: 1 },
-  // Its room for a thumb must not push the lines apart.
+  // Keeps the button's large touch area from pushing the lines apart.
   remove: { margin: -scaleSize(10) },
   line: { flexDirection: 'row', gap: scaleSize(7) },
   text: { ...AppTexts.note, flex: 1 },

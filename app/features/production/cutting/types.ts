@@ -1,10 +1,10 @@
 import { maybe } from '@/store/told';
 
-/** The samples of what the cutting room's replies hold are their types, and make them sound. */
+/** Samples of the records in the cutting room's responses: they define the types and the defaults. */
 
 export const PREFIX = 'app/features/cutting/';
 
-/** As the cutting room names them; elsewhere they are `maCN` and `tenCN`. */
+/** Branch with the field names of the cutting room; elsewhere they are `maCN` and `tenCN`. */
 export const branchItem = { maChiNhanh: '', tenChiNhanh: '' };
 export type BranchItem = typeof branchItem;
 
@@ -13,7 +13,7 @@ export const keHoachCatItem = {
   id_GhepCo_KeHoach: 0,
   id_SoDo: 0,
   dauBan: '',
-  /** The day as a date, and as "DD/MM/YYYY". */
+  /** Day as a date or a timestamp; `ngay` has the format "DD/MM/YYYY". */
   ngayKeHoach: '' as string | number,
   ngay: '',
   soLaKeHoach: 0,
@@ -70,7 +70,7 @@ export const thuTuTraiItem = {
 };
 export type ThuTuTraiItem = typeof thuTuTraiItem;
 
-/** A roll as its label tells. */
+/** Roll with the data that its label stands for. */
 export const cayVaiItem = {
   id_ItemDetail: 0,
   id_VatTu: 0,

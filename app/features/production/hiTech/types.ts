@@ -4,5 +4,5 @@ import { maybe } from '@/store/told';
 export const lumOrderItem = { id: 0, tenPhanMem: '', tenDonVi: '', ngayDatHang: '' };
 export type LumOrderItem = typeof lumOrderItem;
 
-/** What an order has beyond its row. */
+/** Details of an order that the list doesn't have. */
 export const lumOrder = { detail: { moTa: maybe('') }, files: [{ tenFile: '', duongDan: '' }] };

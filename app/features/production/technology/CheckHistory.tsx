@@ -6,7 +6,7 @@ import { formatDate } from '@/utils/dates';
 
 import type { CheckResults } from './types';
 
-/** What was decided about a check, the last first: a refusal says what has to be mended. */
+/** Decisions about a check, newest first. A rejection says what has to be corrected. */
 export const CheckHistory = ({ log }: Pick<CheckResults, 'log'>) =>
   log
     .filter(({ tenTrangThai, ghiChu }) => tenTrangThai || ghiChu)

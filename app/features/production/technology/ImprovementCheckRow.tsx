@@ -11,7 +11,7 @@ const details: Detail<CheckCriterionRow>[] = [
   { label: 'Ghi chú', text: 'ghiChu', placeholder: 'Nhập ghi chú' },
 ];
 
-/** A device that makes an operation easier: in use or not. */
+/** Criterion of an improvement check: whether a device that makes an operation easier is in use. */
 export const ImprovementCheckRow = (row: CheckCriterionRow, edit: EditRow<CheckCriterionRow> | undefined) => (
   <CriterionRow title={titleOf(row)} {...verdictOf(row, edit)} opens={row.ketQua === 0 || isFilled(row)}>
     {detailsOf(row, edit, details)}

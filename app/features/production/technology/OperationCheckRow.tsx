@@ -14,7 +14,7 @@ const details: Detail<CheckCriterionRow>[] = [
   { label: 'Nội dung khắc phục', text: 'noiDungKhacPhuc', placeholder: 'Nhập nội dung sửa lỗi' },
 ];
 
-/** A sewing operation: done as the standard has it or not, and whose work it was. */
+/** Criterion of an operation check: whether a sewing operation is done to standard, and who is at fault. */
 export const OperationCheckRow = (
   row: CheckCriterionRow,
   edit: EditRow<CheckCriterionRow> | undefined,

@@ -24,7 +24,7 @@ interface Props {
   onApply: (chosen: Chosen) => void;
 }
 
-/** Chooses what a new check is about. The branch stays for the next one. */
+/** Form that starts a new check. The branch stays selected for the next one. */
 export function TechFilterModal({ kind, visible, onClose, onApply }: Props) {
   const [chosen, setChosen] = useState<Chosen>({});
   const units = Select_DM_DonVi();

@@ -25,7 +25,7 @@ declare global {
   }
 }
 
-/** Whether garments are sewn as the standard has it and with the devices there are for that, and videos of how. */
+/** Checks whether garments are sewn to standard and with the available devices, and videos that show how. */
 export const technology: Feature = {
   key: 'production/technology',
   slices,

@@ -3,14 +3,14 @@ import replaceChiNhanh from '@/utils/shorteners';
 import type { SewingTeam } from './teams';
 import { type CheckKind, type MaHangItem, type OpenedCheck, OPERATIONS } from './types';
 
-/** Of improvements only the branch is chosen, of which any team tells. */
+/** Choices for a new check. One of improvements only needs `unit`, a team that stands for its branch. */
 export interface Chosen {
   unit?: SewingTeam;
   team?: SewingTeam;
   item?: MaHangItem;
 }
 
-/** What is missing for a check to begin. */
+/** Conditions that keep a check from starting, each with its message. */
 export const refusals = (
   kind: CheckKind,
   { unit, team, item }: Chosen,

@@ -51,7 +51,7 @@ export const onGetVideoThaoTacNhanh = reads('TECHNOLOGY_VIDEO_THAO_TAC_NHANH', (
   told(videos, request(Endpoints.TECH_KTTT_VIDEO_THAO_TAC_NHANH)),
 );
 
-/** A check, or with the id 0 the criteria of one that is yet to be made. */
+/** Query for a check; with `idKiemTra` 0 the response has the criteria for a new one. */
 interface CheckQuery {
   idLoaiKiem: CheckKind;
   idKiemTra: number;
@@ -71,7 +71,7 @@ export const onKTTT_UpdateKetQua = adds(
   { isNew: (_, idKiemTra) => !idKiemTra },
 );
 
-/** The check is approved or refused as the user has seen it, with what others have decided about it. */
+/** Approves or rejects the check, unless it has changed since it was loaded. */
 export const onUpdateTrangThai_KTCN = steps(
   'TECHNOLOGY_UPDATE_STATUS',
   ({ results }: CheckResults, { idKiemTra }: CheckQuery, step: Step & { ghiChu: string; maHang: string }) =>
@@ -83,7 +83,7 @@ export const onUpdateTrangThai_KTCN = steps(
   {
     restsOn: {
       read: async (_, query) => (await askCheck(query)).data,
-      // The step pressed can be offered still after another one was taken.
+      // Compares the whole check: a step can still be available although a colleague has taken another one.
       seen: ({ nhanSuToMay: _, ...check }) => check,
     },
   },

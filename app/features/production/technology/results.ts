@@ -29,7 +29,7 @@ export const sectionOf = ({ nhomTieuChi }: CheckCriterionRow) => nhomTieuChi;
 export const titleOf = ({ tenTieuChi, tenTieuChiPhu }: CheckCriterionRow) =>
   phrase`${tenTieuChi} - ${tenTieuChiPhu}`;
 
-/** The criteria of a new check may tell that there is one already. */
+/** ID of the saved check, which can already exist when the criteria for a new one are loaded. */
 export const storedId = ({ results }: CheckResults) =>
   results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra;
 
@@ -44,14 +44,14 @@ export const rowsOf = (
     const atFault = selectedNhanSuLoi.find(isItsOwn);
     return {
       ...criterion,
-      // Improvements have one set, without a name.
+      // Photos of improvements aren't divided into faults and repairs.
       files: kind === IMPROVEMENTS ? photos.map(asPhoto) : photosOf('ERROR'),
       files_KhacPhuc: kind === IMPROVEMENTS ? [] : photosOf('REPAIR'),
       nhanVienSelected: atFault && asMember(atFault),
     };
   });
 
-/** Something beside the result was entered. */
+/** Whether anything besides the result was entered. */
 export const isFilled = ({
   ghiChu,
   noiDungKhacPhuc,
@@ -61,17 +61,17 @@ export const isFilled = ({
 }: CheckCriterionRow) =>
   Boolean(ghiChu || noiDungKhacPhuc || files.length || files_KhacPhuc.length || nhanVienSelected);
 
-/** Some criteria are whole paragraphs, of which a notice would show two at most. */
+/** Shortens a criterion for messages, as some are whole paragraphs. */
 function briefly(row: CheckCriterionRow) {
   const [line] = titleOf(row).split('\n');
   return line.length > 45 ? `${line.slice(0, 45).replace(/[,;:.]?\s+\S*$/, '')}…` : line;
 }
 
-/** Only criteria with a result are stored: whatever else was entered for the others would be lost. */
+/** Requires a result if anything else was entered, as criteria without a result aren't saved. */
 export const refuseRow = (row: CheckCriterionRow) =>
   !isJudged(row) && isFilled(row) && `Chưa chọn kết quả: ${briefly(row)}`;
 
-/** The criteria as they go out: all of them, so with what colleagues have filled in since the user has begun. */
+/** Returns the criteria to send. All of them are sent, so colleagues' changes are merged in. */
 export const onNewestCheck = (
   own: Pick<Filled<CheckCriterionRow>, 'rows' | 'known'>,
   newest: CheckResults,
@@ -92,7 +92,7 @@ export const onNewestCheck = (
     photos: ['files', 'files_KhacPhuc'],
   });
 
-/** The multipart body that stores a check: all criteria with a result, and all their photos. */
+/** Multipart body that saves a check: all criteria with a result, and all their photos. */
 export function resultForm(team: CheckedTeam, idKiemTra: number, rows: readonly CheckCriterionRow[]) {
   const judged = rows.filter(isJudged).map(row => {
     const { id_TieuChi, ketQua, ghiChu, noiDungKhacPhuc } = row;

@@ -11,7 +11,7 @@ const month = {
 };
 const check = { donViID: 101, tenChiNhanh: 'Xưởng may Bình Minh' };
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   Tech_OperationCheck_List: { data: { ...month, idLoaiKiem: OPERATIONS } },
   Tech_ImprovementCheck_List: { data: { ...month, idLoaiKiem: IMPROVEMENTS } },

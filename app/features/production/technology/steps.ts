@@ -4,7 +4,7 @@ import { AppColors } from '@/theme';
 
 import type { BTN_TECH, CheckResults, Step } from './types';
 
-/** A check's way through the approvals, in the order of their buttons. */
+/** Steps of a check's approval, in the order of their buttons. */
 const steps: Step[] = [
   { BtnAction: 'FINISH', trangThai_Id: 1, tenTrangThai: 'Hoàn thành kiểm tra thao tác' },
   { BtnAction: 'HUY_DUYET_1', trangThai_Id: 2, tenTrangThai: 'Từ chối duyệt 1 kiểm tra thao tác' },
@@ -21,7 +21,7 @@ export const isGranted =
   ({ listBtn }: CheckResults) =>
     listBtn.includes(code);
 
-/** `refuse` asks for the reason first. */
+/** Buttons for the steps of the approval. `refuse` has to ask for a reason first. */
 export const stepButtons = (
   take: (shown: CheckResults, step: Step, done: () => void) => AppAction,
   refuse: (step: Step) => void,
@@ -35,7 +35,7 @@ export const stepButtons = (
       label,
       fill: AppColors.green,
       visible,
-      // After a lost answer the same button can be that of the next step.
+      // Names the step: after a lost response, a button with the same label can belong to the next one.
       question: { title: 'THÔNG BÁO', text, about: step.tenTrangThai, yes: 'Xác nhận', no: 'Hủy' },
       send: (shown, { done }) => take(shown, step, done),
     };

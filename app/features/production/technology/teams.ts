@@ -7,7 +7,7 @@ export type SewingTeam = (typeof DM_DonVi_PhongBan)[number];
 const byText = (textOf: (team: SewingTeam) => string) => (a: SewingTeam, b: SewingTeam) =>
   textOf(a).localeCompare(textOf(b), 'vi', { ignorePunctuation: true });
 
-/** A row for each branch. */
+/** First team of each branch, to choose a branch from. */
 export const Select_DM_DonVi = (teams = DM_DonVi_PhongBan) =>
   teams
     .filter(({ donViID }, place) => teams.findIndex(other => other.donViID === donViID) === place)

@@ -1,4 +1,4 @@
-/** What both menus call them. */
+/** Titles that are used in both menus. */
 export const texts = {
   operations: 'Kiểm tra thao tác',
   improvements: 'Kiểm tra cải tiến và ứng dụng TBCN',

@@ -3,7 +3,7 @@ import { checkPhoto, type Member, member } from '@/components/criteria/records';
 import { maybe } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
-/** Whether a branch uses what makes sewing easier, or how a team does the operations of an item. */
+/** Kinds of checks: which devices a branch uses to make sewing easier, or how a team does its operations. */
 export const IMPROVEMENTS = 1;
 export const OPERATIONS = 2;
 export type CheckKind = typeof IMPROVEMENTS | typeof OPERATIONS;
@@ -36,11 +36,11 @@ export const listedChecks = { results: [listedCheck] };
 
 const item = { maHang: '', id_MaHang: 0 };
 export type MaHangItem = typeof item;
-/** What a team sews. */
+/** Items that a team sews. */
 export const itemsOfTeam = { dsMaHang: [item] };
 
 const video = { tenCum: '', id_CongDoan: 0, tenCongDoan: '', duongDan_File: '' };
-/** How an operation is done best. */
+/** Video that shows the best way to do an operation. */
 export type QuickVideoItem = typeof video;
 export const videos = { results: [video] };
 
@@ -56,9 +56,9 @@ export type BTN_TECH = 'UPDATE' | 'DELETE' | 'FINISH' | 'DUYET_1' | 'HUY_DUYET_1
 const criterion = {
   id_TieuChi: 0,
   id_KiemTra: 0,
-  /** The operation; of an improvement, where in the garment's making it is used. */
+  /** Name of the operation, or the production step in which an improvement is used. */
   tenTieuChi: '',
-  /** The device that makes it easier. */
+  /** Device that makes the operation easier. */
   tenTieuChiPhu: '',
   nhomTieuChi: '',
   /** 1 passed, 0 failed. */
@@ -69,7 +69,7 @@ const criterion = {
 };
 type Criterion = typeof criterion;
 
-/** Something that was decided about a check. */
+/** Decision about a check. */
 const decided = { tenTrangThai: '', ghiChu: '', createdAt: '' };
 
 export const checkResults = {
@@ -84,27 +84,27 @@ export type CheckResults = typeof checkResults;
 
 export const savedCheck = { results: { id_KiemTraNew: 0 } };
 
-/** A criterion as it is filled in. */
+/** Criterion in the form. */
 export interface CheckCriterionRow extends Criterion {
-  /** Of the fault. */
+  /** Photos of the fault. */
   files: Photo[];
-  /** Of its repair. */
+  /** Photos of its repair. */
   files_KhacPhuc: Photo[];
-  /** Who is at fault. */
+  /** Member of the team who is at fault. */
   nhanVienSelected: Member | undefined;
 }
 
-/** What is checked. */
+/** Subject of a check: a branch, or a team with an item that it sews. */
 export interface CheckedTeam {
   idLoaiKiem: CheckKind;
   donViID: number;
   maDonVi?: string;
-  /** 0 where it is the whole branch. */
+  /** 0 if the whole branch is checked. */
   phongBanId: number;
-  /** Empty where it is no item. */
+  /** Empty if the check isn't about an item. */
   maHang: string;
   id_MaHang?: number;
-  /** Today where it is missing. */
+  /** Defaults to today. */
   ngayKiemTra?: string;
 }
 
@@ -116,7 +116,7 @@ export interface OpenedCheck extends CheckedTeam {
   tenPhongBan: string;
 }
 
-/** On a check's way through the approvals. */
+/** Step of a check's approval. */
 export interface Step {
   BtnAction: BTN_TECH;
   trangThai_Id: number;

@@ -13,7 +13,7 @@ import { idOf, onNewestCheck, refuseRow, rowsOf, sectionOf, storedId } from './r
 import { TechnologySlice } from './slice';
 import type { CheckCriterionRow, OpenedCheck } from './types';
 
-/** A check as a `SheetScreen` shows it, of whichever kind. */
+/** Props of a `SheetScreen` for a check of either kind. */
 export function useCheck(data: OpenedCheck) {
   const { idLoaiKiem, phongBanId: phongBanID, donViID, maHang, id_MaHang } = data;
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
@@ -21,7 +21,7 @@ export function useCheck(data: OpenedCheck) {
   const sheet = useSheet({
     kind: `technology ${idLoaiKiem}`,
     id: data.id_KiemTra,
-    // The next day's check is another one.
+    // Includes the day, as the next day's check is another one.
     newFor: [today, donViID, phongBanID, maHang, id_MaHang],
     read,
     storedId,

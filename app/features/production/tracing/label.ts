@@ -4,7 +4,7 @@ import { formatDate } from '@/utils/dates';
 
 import type { SHULabel } from './types';
 
-/** What the label of a carton says, in its own order and words. */
+/** Rows with the data of a carton's label, in the label's order and with its own names. */
 export const labelRows = (label: SHULabel): RecordRow[] => [
   { label: 'Site', value: label.tenChiNhanh },
   { label: 'CC - Season', value: label.maHang },

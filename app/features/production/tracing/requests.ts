@@ -6,7 +6,7 @@ import { told } from '@/store/told';
 
 import { shuLabel } from './types';
 
-/** The back end wants the code encoded once more than any query is. */
+/** The back end expects the code to be URL-encoded twice. */
 export const getSHUQRCodeDetail = requestsOf('tracing/').reads('SHU_QRCODE_GET_DETAIL', (qrcode: string) =>
   told(shuLabel, request(Endpoints.SHU_QRCODE, 'get', { qrcode: strictlyEncoded(qrcode) })),
 );

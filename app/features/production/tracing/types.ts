@@ -1,6 +1,6 @@
 import { maybe } from '@/store/told';
 
-/** What the company's own label of a carton stands for. */
+/** Data behind the company's own label on a carton. */
 export const shuLabel = {
   tenChiNhanh: maybe(''),
   maHang: maybe(''),
@@ -14,7 +14,7 @@ export const shuLabel = {
   tenLoai_PO: maybe(''),
   so_LenhCap: maybe(''),
   ngayCap: maybe(''),
-  /** The carton's number, and how many there are. */
+  /** Number of the carton; `soThung` is the total number of cartons. */
   stt_Thung: maybe(0),
   soThung: maybe(0),
 };

@@ -13,7 +13,7 @@ interface Props {
   onToggle: (defect: Loi) => void;
 }
 
-/** The defects of a cause, to be ticked; folded until somebody looks for one there. */
+/** Checkboxes for the defects of a cause, collapsed at first. */
 export const DefectGroup = ({ cause: { title, data }, onToggle }: Props) => (
   <FoldPanel title={`${title}: ${found(data).length}`} color={AppColors.deepPink}>
     {data.map(defect => (

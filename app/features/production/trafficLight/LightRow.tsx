@@ -13,7 +13,7 @@ const resultOf = ({ soLoi }: TrafficLightItem) => (soLoi ? `${soLoi} lỗi` : so
 const colorOf = ({ soLoi }: TrafficLightItem) =>
   soLoi === undefined ? AppColors.lightGrey : soLoi ? AppColors.danger : AppColors.success;
 
-/** Green where a step was found in order. One whose step isn't told has a number of its own at least. */
+/** Inspection at one step of a line: green if no defect was found. Without the step's name, its ID is shown. */
 export function LightRow({ light }: { light: TrafficLightItem }) {
   return (
     <InfoListItem

@@ -7,6 +7,6 @@ export const byCause = (defects: readonly Loi[]) =>
 
 export const found = (defects: readonly Loi[]) => defects.filter(({ isError }) => isError);
 
-/** Ticks a defect or takes the tick back, under each cause that has it. */
+/** Selects or deselects a defect, under each cause that it is listed for. */
 export const toggled = (defects: readonly Loi[], { ma_Loi, isError }: Loi): Loi[] =>
   defects.map(defect => (defect.ma_Loi === ma_Loi ? { ...defect, isError: !isError } : defect));

@@ -22,7 +22,7 @@ declare global {
   }
 }
 
-/** What was found along the sewing lines, step by step. */
+/** Inspections along the sewing lines, step by step. */
 export const trafficLight: Feature = {
   key: 'production/trafficLight',
   slices,

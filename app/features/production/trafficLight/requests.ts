@@ -42,7 +42,7 @@ export const getTrafficLightDetail = reads('GET_TRAFFIC_LIGHT_DETAIL', (query: T
   told({ trafficLightChiTiet: [foundDefect] }, request(lightOf(query), 'get', query)),
 );
 
-/** The choices of the form, and the defects to tick. */
+/** Options for the fields of the form, and the defects to select from. */
 const askChoices = (query: CreateQuery) => told(createData, request(NEW_LIGHT, 'get', query));
 export const getDataCreateTrafficLight = reads('GET_DATA_CREATE_TRAFFIC_LIGHT', askChoices);
 

@@ -16,19 +16,19 @@ export type NhanSu = typeof sewer;
 const step = { id_CongDoan: 0, tenCongDoan: '' };
 export type CongDoan = typeof step;
 
-/** What was found, and its cause. */
+/** Defect that was found, and its cause. */
 export const foundDefect = { ten_Loi_TV: '', ten_Loi_NguyenNhan_TV: '' };
 export type FoundDefect = typeof foundDefect;
 
-/** A defect to tick, under the cause it belongs to. */
+/** Defect to select, under the cause that it belongs to. */
 export interface Loi extends FoundDefect {
   ma_Loi: number;
-  /** Found on the garment. */
+  /** The defect was found on the garment. */
   isError: boolean;
   ma_Loi_NguyenNhan: number;
 }
 
-/** What was found at a step of a sewing line. */
+/** Inspection at one step of a sewing line. */
 export const lightItem = {
   id_Traffic_Light: 0,
   ngay: maybe(''),
@@ -45,12 +45,12 @@ export interface TrafficLightFilter {
   maChiNhanh: string;
   maBoPhan: string;
   search: string;
-  /** "YYYY-MM-DD", as the last day. */
+  /** First day, "YYYY-MM-DD"; the last one has the same format. */
   tuNgay: string;
   denNgay: string;
 }
 
-/** What the choices of the form depend on. */
+/** Choices that the options of the form's other fields depend on. */
 export interface CreateQuery {
   maChiNhanh: string;
   maBoPhan: string;
@@ -62,7 +62,7 @@ export interface CreateQuery {
 
 export interface NewTrafficLight extends CreateQuery {
   id_CongDoan: number;
-  /** Those that were found. */
+  /** Defects that were found. */
   listLoi: Loi[];
 }
 
@@ -72,7 +72,7 @@ export const createData = {
   listMaHang: [item],
   listNhanSu: [sewer],
   listCongDoan: [step],
-  /** They stay as they came, since those that are found go back. */
+  /** Not normalized, as the defects that are found are sent back exactly as received. */
   listLoi: [{} as Loi],
 };
 

@@ -9,12 +9,12 @@ import type { GioPhoiKienItem } from './types';
 interface Props {
   basket: GioPhoiKienItem;
   quantity: number;
-  /** The most that can go out of it. */
+  /** Maximum quantity that can be issued from the basket. */
   most: number;
   onChange: (quantity: number) => void;
 }
 
-/** How much goes out of a basket, typed or step by step; no more than it can give. */
+/** Field for the quantity issued from a basket, with buttons to change it step by step. */
 export function BasketRow({ basket, quantity, most, onChange }: Props) {
   const { id_GioPhoiKien, id_ThuTuTrai, soGio, viTri, soLuong_SanPham, soLuong_DaCap } = basket;
   const name = basket.isKhongPhoiKien ? 'Không qua giỏ' : `Giỏ ${soGio}`;

@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-/** Cut parts go to the sewing lines, basket by basket. */
+/** Issues cut parts to the sewing lines, basket by basket. */
 export const issue: Feature = {
   key: 'production/cutting/issue',
   texts: { CuttingCapBTP: texts },

@@ -18,7 +18,7 @@ test.each<[string, GioPhoiKienItem, number, number]>([
   ['all that it still holds', used, 2, 7],
   ['less than nothing', full, -1, 5],
   ['half a garment', full, 2.5, 5],
-  // Its own 5 don't count twice.
+  // The 5 entered before don't count against the new quantity, as it replaces them.
   ['all that the plan leaves', full, 10, 10],
   ['more than the plan leaves', full, 11, 5],
   ['nothing any more', full, 0, 0],

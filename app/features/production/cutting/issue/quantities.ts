@@ -2,9 +2,9 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { CapItem, GioPhoiKienItem } from './types';
 
-/** How much goes out of which basket. */
+/** Rules for the quantities that are issued from each basket. */
 
-/** What is issued of an item from one basket; from none where it isn't matched. */
+/** Quantity of an item that is issued from one basket. Without a basket, its IDs are 0. */
 export interface CapBTPItem {
   id_GioPhoiKien: number;
   id_ThuTuTrai: number;
@@ -34,7 +34,7 @@ const isFrom = (basket: GioPhoiKienItem) => (entry: CapBTPItem) =>
 
 export const totalOf = (entries: CapBTPItem[]) => entries.reduce((sum, { soLuong }) => sum + soLuong, 0);
 export const totalOfItem = (entries: CapBTPItem[], item: CapItem) => totalOf(entries.filter(areOf(item)));
-/** The colours and sizes that something is issued of. */
+/** Distinct colours and sizes of the entries. */
 export const sizesOf = (entries: CapBTPItem[]) =>
   sectionsBy(entries, ({ tenMau_SanPham, tenCo_SanPham }) => `${tenMau_SanPham} ${tenCo_SanPham}`).map(
     ({ data: [{ tenMau_SanPham, tenCo_SanPham }] }) => ({ tenMau_SanPham, tenCo_SanPham }),
@@ -42,7 +42,7 @@ export const sizesOf = (entries: CapBTPItem[]) =>
 export const quantityFrom = (entries: CapBTPItem[], basket: GioPhoiKienItem) =>
   entries.find(isFrom(basket))?.soLuong ?? 0;
 
-/** Stands for the baskets of an item that is issued without any. */
+/** Placeholder for an item that is issued without baskets. */
 export const noBasket = (item: CapItem): GioPhoiKienItem => ({
   id_GioPhoiKien: 0,
   soGio: '',
@@ -56,7 +56,7 @@ export const noBasket = (item: CapItem): GioPhoiKienItem => ({
   isKhongPhoiKien: true,
 });
 
-/** The most that can go out of a basket: what it still holds, and what the plan leaves beside the other baskets. */
+/** Maximum quantity from a basket: what it still holds, but no more than the plan and the other baskets leave. */
 export function mostFrom(entries: CapBTPItem[], item: CapItem, basket: GioPhoiKienItem): number {
   const others = totalOfItem(entries, item) - quantityFrom(entries, basket);
   const ofPlan = (item.soLuong_KeHoach ?? Infinity) - item.soLuong_DaCap - others;
@@ -64,12 +64,12 @@ export function mostFrom(entries: CapBTPItem[], item: CapItem, basket: GioPhoiKi
   return Math.max(0, Math.min(ofPlan, inBasket));
 }
 
-/** Others may have issued of an item since its quantities were entered. */
+/** Whether the entries exceed the plan, as colleagues may have issued some of the item meanwhile. */
 export const isOverPlan = (entries: CapBTPItem[], item: CapItem) =>
   totalOfItem(entries, item) > 0 &&
   item.soLuong_DaCap + totalOfItem(entries, item) > (item.soLuong_KeHoach ?? Infinity);
 
-/** A quantity that can't be issued leaves the former one. One that has become too much can be lowered step by step. */
+/** Sets the quantity from a basket. Invalid ones are ignored, but one above the limit can still be lowered. */
 export function withQuantity(
   entries: CapBTPItem[],
   item: CapItem,
@@ -84,7 +84,7 @@ export function withQuantity(
   return entries.some(isHere) ? entries.map(other => (isHere(other) ? entry : other)) : [...entries, entry];
 }
 
-/** The items once the day's issue of one was taken back, but for what stays issued. */
+/** Updates the items after the day's issue of one was withdrawn; `soLuong_CapNgay` is what stays issued. */
 export const withdrawn = (items: CapItem[], taken: CapItem, soLuong_CapNgay: number) =>
   items.map(item =>
     sameItem(item, taken)

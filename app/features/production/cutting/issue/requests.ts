@@ -28,7 +28,7 @@ export const loadBranchAndLines = reads('CUTTING_CAP_BTP_LOAD_BRANCH_LINES', () 
 export const loadProducts = reads('CUTTING_CAP_BTP_LOAD_PRODUCTS', (maBoPhan: string, ngay: string) =>
   told([danChuyenItem], request(Endpoints.CUTTING_CAP_BTP_PRODUCTS, 'get', { maBoPhan, ngay })),
 );
-/** The orders to issue something, and what one of them is for. */
+/** Issue orders of a line; `loadMergeItems` loads the items of one order. */
 export const loadLenhCap = reads(
   'CUTTING_CAP_BTP_LOAD_COMMANDS',
   (maBoPhan: string, id_DanChuyen: number, ngay: string) =>
@@ -55,7 +55,7 @@ const askSize = ({ tenMau_SanPham, tenCo_SanPham, ...line }: MauCoItem, ngay: st
       ngay,
     }),
   );
-/** What is to be issued of all colours and sizes picked, in their order. */
+/** Loads the items to issue for all chosen colours and sizes, in the order of `sizes`. */
 export const loadMauCoChiTiet = reads(
   'CUTTING_CAP_BTP_LOAD_SIZE_COLORS_DETAIL',
   async (sizes: MauCoItem[], ngay: string) => {
@@ -94,7 +94,7 @@ export const loadGioPhoiKien = reads(
     ),
 );
 
-/** `ngay` with the time, "DD/MM/YYYY HH:mm:ss". */
+/** `ngay` includes the time: "DD/MM/YYYY HH:mm:ss". */
 export const saveCapBTP = adds(
   'CUTTING_CAP_BTP_SAVE',
   (maBoPhan: string, id_DanChuyen: number, items: CapBTPItem[], ngay: string) =>
@@ -102,7 +102,7 @@ export const saveCapBTP = adds(
 );
 
 type Withdrawn = Omit<BasketsQuery, 'maHang'> & { maBoPhan: string; ngayCap: string };
-/** Takes back what went to a line on a day; tells how much of that stays issued. */
+/** Withdraws what was issued to a line on a day; returns the quantity that stays issued. */
 export const xoaCapBTP = deletes('CUTTING_CAP_BTP_DELETE', (of: Withdrawn) =>
   told(
     { soLuong_CapNgay: 0 },

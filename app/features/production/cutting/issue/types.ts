@@ -2,15 +2,15 @@ import { maybe } from '@/store/told';
 
 const sizeOf = { tenMau_SanPham: '', tenCo_SanPham: '' };
 
-/** A sewing line. Which branch it belongs to isn't always told. */
+/** Sewing line. The response may lack its branch. */
 export const toMayItem = { maBoPhan: '', tenBoPhan: '', maChiNhanh: maybe('') };
 export type ToMayItem = typeof toMayItem;
 
-/** What a line sews. */
+/** Product that a line sews. */
 export const danChuyenItem = { id_DanChuyen: 0, maHang: '' };
 export type DanChuyenItem = typeof danChuyenItem;
 
-/** One of its colours and sizes. */
+/** Colour and size of a product that a line sews. */
 export const mauCoItem = { maBoPhan: '', id_DanChuyen: 0, ...sizeOf };
 export type MauCoItem = typeof mauCoItem;
 
@@ -21,9 +21,9 @@ export const capItem = {
   tenQuyCach_Gop: maybe(''),
   soLuong_KeHoach: maybe(0),
   soLuong_DaCap: 0,
-  /** Of that, on the chosen day. */
+  /** Part of `soLuong_DaCap` that was issued on the chosen day. */
   soLuong_CapNgay: 0,
-  /** Issued as it comes, out of no basket. */
+  /** The item is issued without baskets. */
   isKhongPhoiKien: false,
 };
 export type CapItem = typeof capItem;

@@ -11,12 +11,12 @@ import type { PhoiKienItem } from './types';
 
 interface Props {
   line: PhoiKienItem;
-  /** Missing while the line can only be read. */
+  /** Undefined if the line is read-only. */
   edit: EditRow<PhoiKienItem> | undefined;
   onDelete: (line: PhoiKienItem) => void;
 }
 
-/** Side by side; what isn't known is left out. */
+/** Labelled values side by side; missing ones are left out. */
 const Fact = ({ of }: { of: [label: string, value: string | number | undefined][] }) => (
   <Text style={AppTexts.note}>
     {of

@@ -31,7 +31,7 @@ export const matching: Feature = {
     Cut_BTPDetail: () => import('./screens/Cut_BTPDetail'),
   },
   records: {
-    // Both lists have lines of an item.
+    // The tab is part of the ID, as an item can have lines in both lists.
     Cut_BTPDetail: ({ indexTab, dataPlan: { maChiNhanh, maHang } }) => [maChiNhanh, maHang, indexTab],
   },
 };

@@ -6,7 +6,7 @@ import { hasWords } from '@/utils/vietnamese';
 
 import type { PhoiKienItem } from './types';
 
-/** What parts go into which basket, and why they can't. */
+/** Rules for putting cut parts into baskets. */
 
 export const lineId = ({ id_ThuTuTrai, tenCo_SanPham, id_GioPhoiKien }: PhoiKienItem) =>
   `${id_ThuTuTrai} ${tenCo_SanPham} ${id_GioPhoiKien}`;
@@ -14,7 +14,10 @@ export const lineId = ({ id_ThuTuTrai, tenCo_SanPham, id_GioPhoiKien }: PhoiKien
 const countOf = ({ soSanPham_PhoiKien }: Pick<PhoiKienItem, 'soSanPham_PhoiKien'>) =>
   readNumber(String(soSanPham_PhoiKien)) ?? 0;
 
-/** A line without a basket offers all that isn't matched yet. What went into one before is no longer its own. */
+/**
+ * For a line without a basket, fills in the number of parts that aren't matched yet. `wholeRecord` makes
+ * missing fields count as empty: otherwise they would keep what the user has just put into a basket.
+ */
 export function offered(line: PhoiKienItem): PhoiKienItem {
   if (line.id_GioPhoiKien !== 0) return line;
   const open = wholeRecord(line);
@@ -23,14 +26,14 @@ export function offered(line: PhoiKienItem): PhoiKienItem {
 
 const isTyped = (value: number | string) => value !== 0 && String(value).trim() !== '';
 
-/** Only such a line can go out. A count of 0 was typed, and is refused. */
+/** Whether a line can be sent. A count of 0 is let through here, as `refuseLine` rejects it with a message. */
 export const isComplete = ({ gioPhoiKien, soSanPham_PhoiKien }: PhoiKienItem) =>
   isTyped(gioPhoiKien) && String(soSanPham_PhoiKien).trim() !== '';
 
 export const lineName = ({ thuTuTrai, dauBan, tenCo_SanPham }: PhoiKienItem) =>
   `Thứ tự trải ${thuTuTrai}, bàn ${dauBan}, cỡ ${tenCo_SanPham}`;
 
-/** Of all lines, changed or not. */
+/** Checks the sum of all lines, including unchanged ones. */
 export const refuseSum = (lines: readonly PhoiKienItem[], sl_SanPham: number) =>
   lines.reduce((sum, line) => sum + countOf(line), 0) > sl_SanPham &&
   'Số lượng phối kiện đang lớn hơn tổng số, vui lòng kiểm tra lại toàn bộ';
@@ -62,7 +65,7 @@ const entry = (field: 'soSanPham_PhoiKien' | 'gioPhoiKien' | 'viTriPhoiKien', la
   textOf: (line: PhoiKienItem) => `${label} ${line[field]}`,
 });
 
-/** Changed lines as they go out: of a basket that is filled already, what colleagues have changed since stays. */
+/** Returns the changed lines to send. Colleagues' changes to baskets that were filled before are merged in. */
 export function onNewestBaskets(
   { changed, known }: Pick<Filled<PhoiKienItem>, 'changed' | 'known'>,
   newest: readonly PhoiKienItem[],

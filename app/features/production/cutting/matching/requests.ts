@@ -49,7 +49,7 @@ export const onDelete_PhoiKien_CuttingBtp = deletes(
   { per: id => id },
 );
 
-/** What the back end takes and gives here is its own; whoever builds a screen for it settles that. */
+/** These requests have no precise types yet, as no screen uses them: add the types along with a screen. */
 type Open = Record<string, unknown>;
 const asks = (name: string, key: keyof typeof Endpoints) =>
   reads(name, (data: Open) => request<{ results: unknown }>(Endpoints[key], 'get', data));
@@ -58,10 +58,10 @@ const asks = (name: string, key: keyof typeof Endpoints) =>
 export const onGet_DS_ToSX_CuttingBtp = reads('CUTTING_BTP_GET_DS_TO_SX', () =>
   request<{ results: unknown }>(Endpoints.CUTTING_BTP_DS_TO_SX),
 );
-/** A basket by the code on it, and by its id. */
+/** Loads a basket by the code on it; the request below loads it by its ID. */
 export const onGetDetail_ByQrCode_CuttingBtp = asks('CUTTING_BTP_CHECK_CART', 'CUTTING_BTP_CHECK_CART');
 export const onGetDetail_ByID_CuttingBtp = asks('CUTTING_BTP_GET_DETAIL', 'CUTTING_BTP_GET_DETAIL');
-/** Whether a code stands for a place of baskets. */
+/** Checks whether a code belongs to a storage place for baskets. */
 export const onValidate_Qr_Location_CuttingBtp = asks(
   'CUTTING_BTP_VALIDATE_QR_LOCATION',
   'CUTTING_BTP_VALIDATE_QR_LOCATION',

@@ -31,7 +31,7 @@ export const phoiKienItem = {
   tong_SoLa: 0,
   tong_SoSP: 0,
   soSP_ConLai: 0,
-  /** These two as texts, once typed. */
+  /** This field and the next become texts when the user edits them. */
   soSanPham_PhoiKien: 0 as number | string,
   gioPhoiKien: 0 as number | string,
   /** 0: in no basket yet. */

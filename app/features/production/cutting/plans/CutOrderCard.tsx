@@ -15,7 +15,7 @@ interface Props {
   order: CutOrder;
 }
 
-/** What is ordered of an item, and when it has to be sewn. */
+/** Ordered quantity of an item, and the dates of its production. */
 export function CutOrderCard({ branch, maHang, order }: Props) {
   const lines: [label: string, value: string][][] = [
     [['Buy date', order.buyDate]],

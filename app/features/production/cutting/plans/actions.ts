@@ -10,7 +10,7 @@ export const getListKeHoachCatNgay = action('CUTTING_PLAN_GET_LIST', (maChiNhanh
   ngay,
 }));
 
-/** Brings the pictures of a marker and its sizes to the plans that have them. */
+/** Loads the pictures of a marker and its sizes, and adds them to the plans that use it. */
 export const loadImages = action('CUTTING_PLAN_GET_IMAGES', (id_SoDo: number, id_GhepCo_KeHoach: number) => ({
   id_SoDo,
   id_GhepCo_KeHoach,

@@ -14,7 +14,7 @@ declare global {
     }
     interface Routes {
       CuttingPlan: undefined;
-      /** It begins with the branch and the day, "DD/MM/YYYY", of the list that it is opened from. */
+      /** Initial branch and day ("DD/MM/YYYY") of the form: those of the list that it is opened from. */
       CuttingPlanCreate: { maChiNhanh?: string; ngay?: string } | undefined;
     }
   }

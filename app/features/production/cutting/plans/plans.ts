@@ -6,14 +6,14 @@ import { refusalsOf } from '@/utils/firstRefusal';
 import type { BranchItem, KeHoachCatItem } from '../types';
 import type { GhepCoItem, PlanPictures, SoDoItem } from './types';
 
-/** As plans write their day. */
+/** Formats a date like the field `ngay` of a plan. */
 export const planDay = (date: DateLike) => formatDate(date, 'DD/MM/YYYY');
 
 type Marked = Pick<KeHoachCatItem, 'id_SoDo' | 'id_GhepCo_KeHoach'>;
 const sameMarker = (a: Marked, b: Marked) =>
   a.id_SoDo === b.id_SoDo && a.id_GhepCo_KeHoach === b.id_GhepCo_KeHoach;
 
-/** The same marker can be planned for several days and tables. */
+/** Finds a plan by its marker, table and day, as the same marker can be planned for several days and tables. */
 export const findPlan = (
   plans: KeHoachCatItem[],
   { ngayKeHoach, dauBan, ...marked }: Marked & { ngayKeHoach?: DateLike; dauBan: string },
@@ -25,7 +25,7 @@ export const findPlan = (
       (ngayKeHoach == null || plan.ngay === planDay(ngayKeHoach)),
   );
 
-/** What a plan is known by. Its day comes as a date from one list, and as a number from the next. */
+/** ID of a plan. Its day is formatted, as some lists have it as a date and others as a number. */
 export const planId = ({
   id_SoDo,
   id_GhepCo_KeHoach,
@@ -38,11 +38,11 @@ export const planId = ({
   dauBan,
 ];
 
-/** A plan just saved stands among the others, also when it is for another day or branch. */
+/** Plans of a branch on a day. The slice may also hold a new plan of another day or branch. */
 export const plansOn = (plans: KeHoachCatItem[], maChiNhanh: string, ngay: string) =>
   plans.filter(plan => plan.maChiNhanh === maChiNhanh && plan.ngay === ngay);
 
-/** The pictures belong to the marker and its sizes, whatever day it is cut on. */
+/** Adds pictures to all plans with this marker and these sizes, whatever their day. */
 export const withPictures = (plans: KeHoachCatItem[], of: Marked, pictures: Partial<PlanPictures>) =>
   plans.map(plan => (sameMarker(plan, of) ? { ...plan, ...pictures } : plan));
 
@@ -63,7 +63,7 @@ export interface NewPlan {
   ngay: DateLike;
 }
 
-/** Mostly the garment has the colour of its fabric: it goes with the marker, unless another one was typed. */
+/** Selects a marker. The garment gets the colour of the fabric, unless the user has entered another one. */
 export const withMarker = (held: NewPlan, soDo: SoDoItem | null): Partial<NewPlan> => ({
   soDo,
   ...(held.tenMau_SanPham === (held.soDo?.tenMau_VatTu ?? '') && {
@@ -71,7 +71,7 @@ export const withMarker = (held: NewPlan, soDo: SoDoItem | null): Partial<NewPla
   }),
 });
 
-/** The plan as it is listed from then on. */
+/** Turns the form into a plan, as the list shows it. */
 export function planOf({
   branch,
   maHang,

@@ -1,6 +1,6 @@
 import { maybe } from '@/store/told';
 
-/** Which sizes of an item are cut together. */
+/** Sizes of an item that are cut together. */
 export const ghepCoItem = { id_GhepCo_KeHoach: 0, lanCat: 0 };
 export type GhepCoItem = typeof ghepCoItem;
 

@@ -8,7 +8,7 @@ import { findPlan, planDay } from './plans';
 
 type Of = App.Routes['SpreadingList'];
 
-/** What tells the plan that a screen is about. */
+/** Route params that identify a plan. */
 export const routeOf = (plan: Required<Of>): Required<Of> => ({
   id_SoDo: plan.id_SoDo,
   id_GhepCo_KeHoach: plan.id_GhepCo_KeHoach,
@@ -20,8 +20,8 @@ export const routeOf = (plan: Required<Of>): Required<Of> => ({
 });
 
 /**
- * The plan being spread. The list may have gone on to another day or branch: who has the plan keeps it, and otherwise
- * it is read again.
+ * Plan whose lays the screen shows. The screen keeps it when the slice loads another day or branch. If it isn't
+ * in the slice at first, it is loaded.
  */
 export function usePlan(of: Of) {
   const listed = useAppSelector(state => findPlan(state.CutPlanReducer.plans, of));

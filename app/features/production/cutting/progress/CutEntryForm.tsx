@@ -25,7 +25,7 @@ import { getCuttingProgress_Detail, onEditCuttingProgress, onScanQrCuttingProgre
 import { CuttingProgressSlice } from './slice';
 import type { CuttingProgressPlanItem, RollScanResult, TienDoCatItem } from './types';
 
-/** The first ones are what every roll needs, mostly all that is typed. */
+/** Fields of the form. The first rows are required for every roll, and often the only ones filled in. */
 const rows: FieldRows<CutField> = [
   [
     ['soLaThucTe', 'Số lá thực tế', 'whole'],
@@ -68,23 +68,23 @@ const tellMissing = () => tellOfRoll('error', 'Bạn cần nhập đủ các th�
 interface Props {
   plan: CuttingProgressPlanItem;
   opened: CutEntry;
-  /** The roll it begins with. */
+  /** Scanned roll that the form starts with. */
   scanned?: RollScanResult;
-  /** Of a roll that is stored already. */
+  /** ID of the roll, if it is saved already. */
   idTienDoCat?: number;
-  /** Approved: only to be looked at. */
+  /** The roll is approved, so the form is read-only. */
   isFixed: boolean;
   onStored: () => void;
-  /** A roll scanned once this one is stored, which lies under the same marker. */
+  /** Opens the form for the next roll, scanned once this one is saved. `marker`: length of a ply, which stays. */
   onNext: ((roll: RollScanResult, marker: string) => void) | false;
 }
 
 /** One roll that was cut for a plan, mostly scanned: how many plies it gave, and what is left of it. */
 export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onStored, onNext }: Props) {
-  // Once stored, a new one is changed like any other.
+  // Set once a new roll is saved: the next save then updates it.
   const [id, setId] = useState(idTienDoCat);
   const { value, change, fill, refusals, unsaved, doubt, sending, submit } = useForm(opened, {
-    // Rolls of several lots can have the same number.
+    // Includes the lot, as rolls of different lots can have the same number.
     about: id ?? ['new', plan.idKeHoachCat, scanned?.soCayVai, scanned?.lot_No],
     refuse: refuseCut,
     begun: scanned && { ...opened, ...scannedInto(opened, scanned) },
@@ -103,7 +103,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onSt
       });
     },
   });
-  // Colleagues may have changed it too.
+  // Loads a saved roll again, as colleagues may have changed it.
   const stored = useReply<TienDoCatItem>(
     answer =>
       id

@@ -10,13 +10,13 @@ import type { Day } from '@/utils/dates';
 interface Props {
   day: Day;
   onDay: (day: Day) => void;
-  /** The table as it is typed. */
+  /** Text in the field for the table. */
   table: string;
   onTable: (table: string) => void;
   onSubmit: (table: string) => void;
 }
 
-/** What day and table the plans are of. */
+/** Fields for the day and the table of the plans. */
 export function DayAndTable({ day, onDay, table, onTable, onSubmit }: Props) {
   const texts = Strings.screens.CuttingProgress;
   return (

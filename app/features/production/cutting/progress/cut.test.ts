@@ -24,9 +24,9 @@ test.each([
   ['40', '10', '4', { cayCon: 0, dauTam: 0 }],
   ['30', '', '', { cayCon: 30, dauTam: 0 }],
   ['20', '10', '4', { cayCon: 0, dauTam: 0 }],
-  // In binary floats an end piece of 9e-16 would be left.
+  // With binary floats, an end piece of 9e-16 would be left.
   ['6.9', '3', '2.3', { cayCon: 0, dauTam: 0 }],
-  // And here one that is just too short for the ply it is long enough for.
+  // With binary floats, the rest would be slightly too short for the ply that it is long enough for.
   ['29.4', '5', '4.9', { cayCon: 4.9, dauTam: 0 }],
 ])('of %p m, %p plies of %p m leave %p', (soM, soLaThucTe, chieuDai_SoDoMau, rests) =>
   expect(restsOf({ soM, soLaThucTe, chieuDai_SoDoMau })).toEqual(rests),
@@ -53,7 +53,7 @@ test.each([
   ['soM', '91.4', { soM: '91.4', soYds: '100.000', cayCon: 91.4 }],
   ['soM', '30', { soM: '30', soYds: '32.823', cayCon: 30 }],
   ['soM', '', { soM: '', soYds: '', cayCon: 0 }],
-  // What was stored as left stays as it was.
+  // Other fields don't change the saved rest of the roll.
   ['ghiChu', 'ố', { ghiChu: 'ố' }],
 ] as const)('%s typed as %p gives %p', (field, text, change) =>
   expect(typed(entry(), field, text)).toMatchObject(change),

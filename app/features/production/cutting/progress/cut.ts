@@ -6,12 +6,12 @@ import { readNumber } from '@/utils/numbers';
 import { restOf, writtenLength } from '../rolls/lengths';
 import type { CuttingProgressPlanItem, RollScanResult, TienDoCatItem } from './types';
 
-/** The entry of a cut roll, and how its lengths hang together. */
+/** Form for a cut roll, and how its lengths depend on each other. */
 
-/** As the cutting room's paper forms have it, in both directions. */
+/** Rounded factor of the cutting room's paper forms, used for both directions. */
 const METRES_A_YARD = 0.914;
 
-/** Numbers as they are typed. */
+/** Values of the form. Numbers that the user enters are texts. */
 export interface CutEntry {
   soM: string;
   soYds: string;
@@ -24,7 +24,7 @@ export interface CutEntry {
   khoVai: string;
   thuTuBanCat: string;
   chieuDai_DauBan: string;
-  /** What is left of the roll: too short for another ply, or long enough. */
+  /** Rest of the roll in metres: `dauTam` if it is too short for another ply, otherwise `cayCon`. */
   dauTam: number;
   cayCon: number;
   thieuTrongCay_KhoBao: string;
@@ -34,17 +34,17 @@ export interface CutEntry {
   vaiLoi: string;
   loiKhac: string;
   ghiChu: string;
-  /** The roll that was scanned last: another one typed over it isn't of its order. */
+  /** Last scanned roll. Its order and material aren't sent if the user enters another roll over it. */
   scanned: Pick<RollScanResult, 'soCayVai' | 'lot_No' | 'qty_SoM' | 'po_No' | 'id_VatTu' | 'tenNhaCungCap'>;
 }
 
-/** What is typed. */
+/** Fields that the user can edit. */
 export type CutField = Exclude<keyof CutEntry, 'dauTam' | 'cayCon' | 'scanned'>;
 
 const numberIn = (text: string) => readNumber(text) ?? 0;
 const textOf = (number: number | undefined) => (number ? String(number) : '');
 
-/** What isn't typed yet counts as 0. */
+/** Calculates the rest of the roll; empty fields count as 0. */
 export function restsOf({
   soM,
   soLaThucTe,
@@ -56,17 +56,17 @@ export function restsOf({
   return rest >= marker ? { cayCon: left, dauTam: 0 } : { cayCon: 0, dauTam: left };
 }
 
-/** By how much the roll was too short for its plies. */
+/** Length in metres by which the roll was too short for its plies. */
 export function shortageOf({ soM, soLaThucTe, chieuDai_SoDoMau }: CutEntry) {
   const rest = restOf(numberIn(soM), numberIn(soLaThucTe), numberIn(chieuDai_SoDoMau));
   return soM.trim() ? Math.max(-rest, 0) : 0;
 }
 
-/** Nothing is left on the roll that was scanned. */
+/** Whether nothing is left on the scanned roll. */
 export const isUsedUp = ({ cayVai, scanned }: CutEntry) =>
   scanned.soCayVai !== '' && cayVai === scanned.soCayVai && scanned.qty_SoM <= 0;
 
-/** What is typed, with what else that changes. */
+/** Returns the edited field, with the other fields that it changes. */
 export function typed(entry: CutEntry, field: CutField, text: string): Partial<CutEntry> {
   const change: Partial<CutEntry> = { [field]: text };
   if (!['soM', 'soYds', 'soLaThucTe', 'chieuDai_SoDoMau'].includes(field)) return change;
@@ -199,7 +199,7 @@ export function recordOf(entry: CutEntry, plan: CuttingProgressPlanItem, idTienD
 }
 export type CutRecord = ReturnType<typeof recordOf>;
 
-/** The same in all versions. */
+/** Fields of the plan: they are the same in all versions, so there is nothing to ask the user. */
 const ofPlan = {
   idTienDoCat: null,
   id_KeHoachCat: null,
@@ -214,7 +214,7 @@ const ofPlan = {
   tenMau_SanPham: null,
 };
 
-/** A cut roll as it goes out: what others have changed of it since the user began stays. */
+/** Returns the roll to send, with colleagues' changes merged in. */
 export const newestCut = (own: CutRecord, known: readonly CutRecord[], stored: CutRecord) =>
   withOthers(
     own,
@@ -239,14 +239,14 @@ export const newestCut = (own: CutRecord, known: readonly CutRecord[], stored: C
       thanDoi: 'Thân đổi',
       tenNguoiThucHien: 'Người cắt',
       ghiChu: 'Ghi chú',
-      // They go with the roll and its lengths.
+      // Not named in the question about a conflict, as these fields follow from the roll and its lengths.
       PO_No: null,
       id_VatTu: null,
       tenNhaCungCap: null,
       dauTam: null,
       cayCon: null,
     },
-    // Another roll has other lengths.
+    // Merged as one field, as another roll has other lengths.
     [
       [
         ...(['cayVai', 'soLot', 'PO_No', 'id_VatTu', 'tenNhaCungCap'] as const),

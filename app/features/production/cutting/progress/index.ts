@@ -12,7 +12,7 @@ declare global {
     interface Routes {
       CuttingProgress: undefined;
       CuttingProgressListCut: { dataPlan: CuttingProgressPlanItem };
-      /** A roll that is stored already is named by its id. */
+      /** `idTienDoCat`: ID of a roll that is saved already. */
       CuttingProgressInputCut: {
         dataPlan: CuttingProgressPlanItem;
         idTienDoCat?: number;

@@ -46,7 +46,8 @@ export const getListCuttingProgress_ListCut = pages('CUTTING_PROGRESS_GET_LIST_C
   ask: (query: CutsQuery, iPage) =>
     toldBy(
       data => ({
-        // A saved roll's id has the second name: the list may have it too.
+        // The response to a save names the ID `idTienDoCat`. The list may do so too, so both names are
+        // accepted.
         results: likeSample({ results: [{ ...cutRoll, idTienDoCat: maybe(0) }] }, data).results.map(
           ({ idTienDoCat, ...row }): CutRollItem => ({
             ...row,
@@ -66,7 +67,7 @@ export const getCuttingProgress_Detail = reads('CUTTING_PROGRESS_GET_DETAIL', as
 export const onScanQrCuttingProgress = reads('CUTTING_PROGRESS_SCAN_QR', (qrcode: string) =>
   told({ results: rollScanResult }, request(Endpoints.CUTTING_PROGRESS_SCAN_QR, 'get', { qrcode })),
 );
-/** A new roll has no id yet. */
+/** Saves a roll; without an `id` it is a new one. */
 export const onEditCuttingProgress = adds(
   'CUTTING_PROGRESS_EDIT',
   (plan: CuttingProgressPlanItem, id: number | undefined, entry: CutEntry, known: readonly CutEntry[]) => {
@@ -86,7 +87,7 @@ export const onEditCuttingProgress = adds(
   },
   { isNew: (_, id) => !id },
 );
-/** A roll of which nothing is entered yet. */
+/** Adds a roll without any values to a plan. */
 export const onAddCayVaiCuttingProgress = adds(
   'CUTTING_PROGRESS_ADD',
   ({

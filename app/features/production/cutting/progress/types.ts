@@ -1,6 +1,6 @@
 import { maybe } from '@/store/told';
 
-/** A plan of a day, with how much of it is cut. */
+/** Cutting plan of a day, with the number of plies that are cut. */
 export const planItem = {
   idKeHoachCat: 0,
   idGhepCo: 0,
@@ -11,7 +11,7 @@ export const planItem = {
   tenChiNhanh: '',
   maHang: '',
   maKhachHang: '',
-  /** The table: as it is sought by, and as it is called. */
+  /** Table: `soBan` is used in queries, `banCat` is its name. */
   soBan: '',
   banCat: '',
   ngayCat: '',
@@ -25,7 +25,7 @@ export type CuttingProgressPlanItem = typeof planItem;
 
 /** A roll cut for a plan, as its list shows it. */
 export const cutRoll = {
-  /** Without it the roll can neither be corrected nor deleted. */
+  /** A roll without this ID can neither be corrected nor deleted. */
   iD_TienDoCat: maybe(0),
   cayVai: '',
   cayVai_AnhVai: '',
@@ -60,7 +60,7 @@ export const tienDoCatItem = {
 };
 export type TienDoCatItem = typeof tienDoCatItem;
 
-/** What the label of a roll tells. */
+/** Data that belong to the scanned label of a roll. */
 export const rollScanResult = {
   soCayVai: '',
   lot_No: '',

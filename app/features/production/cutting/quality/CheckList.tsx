@@ -36,7 +36,7 @@ export function CheckList({ kind }: { kind: CheckKind }) {
         value={tab}
         onChange={next => {
           setTab(next);
-          // Colleagues check lays too: those shown before may have moved on.
+          // Reloads the lists, as colleagues may have checked some of the lays.
           reloadShown();
         }}
         renderPage={key => <LaysOfMonth kind={kind} iTrangThai={kind[key]} search={search} />}

@@ -38,7 +38,7 @@ function renderRow(row: CheckRow, edit: EditRow<CheckRow> | undefined) {
     <CriterionRow
       title={row.tenTieuChi}
       {...verdictOf(row, change)}
-      // What was entered goes out with it, also where it has passed by now.
+      // Details that were entered stay visible even if the criterion has passed now, as they are sent with it.
       opens={
         row.lanKiem === 2 ||
         row.ketQua === 0 ||
@@ -50,11 +50,11 @@ function renderRow(row: CheckRow, edit: EditRow<CheckRow> | undefined) {
   );
 }
 
-/** At the foot: the figures of the check stay in sight. */
+/** Shown at the bottom, so that it doesn't cover the figures of the check. */
 const tellSaved = () =>
   AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công', position: 'bottom' });
 
-/** One of a lay's two checks: filled in, confirmed, and where that failed made a second time after the repair. */
+/** Form for one of a lay's two checks. If the confirmed check has failed, it is repeated after the repair. */
 export function CheckSheet({
   kind,
   spreading,
@@ -79,9 +79,9 @@ export function CheckSheet({
   });
   const { rows, head: counts, of } = sheet;
   const criteria = rows.filter(({ isKetQuaTong }) => !isKetQuaTong);
-  // The overall result alone is no check.
+  // Without criteria there is nothing to check, although the overall result still has a row.
   const open = criteria.length ? rows.find(({ isOpen }) => isOpen)?.lanKiem : undefined;
-  // What went out without an answer was complete.
+  // If a save got no response, its counts are still in the form: none has to be entered again.
   const untold = of.reply && !sheet.tried ? untoldOf(kind, of.reply, sheet.known[0].head) : [];
   const saves = savesOf({
     kind,

@@ -14,13 +14,13 @@ interface Props {
   kind: CheckKind;
   lay: CheckedLay;
   counts: Counts;
-  /** Of a stored draft, those that have to be entered again. */
+  /** Counts that the back end doesn't return with a draft: the inspector has to enter them again. */
   untold: readonly (keyof Counts)[];
-  /** Missing while they can only be read. */
+  /** Undefined if the counts are read-only. */
   onChange?: (change: Partial<Counts>) => void;
 }
 
-/** Which lay is checked, and what is measured and counted of it. */
+/** Lay that is being checked, with its measurements and counts. */
 export const LayHeader = ({ kind, lay, counts, untold, onChange }: Props) => (
   <View style={styles.header}>
     <Text style={AppTexts.strong}>

@@ -12,7 +12,7 @@ import { rounded } from '@/utils/rounding';
 import { type CheckKind, hasFailed } from './kinds';
 import type { CheckRow, Counts, LayCheck } from './types';
 
-/** The overall result can't be better where more of the cut parts are faulty, in percent. */
+/** Percentage of faulty cut parts above which the overall result is "failed". */
 const MOST_FAULTY = EnvConfig.MOST_FAULTY_CUT_PARTS;
 
 export const countLabels = {
@@ -26,7 +26,7 @@ const countFields = Object.keys(countLabels) as (keyof Counts)[];
 const number = (text = '') => readNumber(text) ?? 0;
 const text = (count: number) => (count ? String(count) : '');
 
-/** What a check doesn't tell stays as it was `sent`. */
+/** Counts of a check. Those that the response lacks are taken from `sent`. */
 export const countsOf = ({ main }: Pick<LayCheck, 'main'>, sent: Counts = {}): Counts =>
   Object.fromEntries(
     countFields.map(field => {
@@ -35,24 +35,24 @@ export const countsOf = ({ main }: Pick<LayCheck, 'main'>, sent: Counts = {}): C
     }),
   );
 
-/** As they read once they are stored: "27.0" is 27, and 0 is as good as none. */
+/** Counts as they are loaded after saving: "27.0" becomes "27", and 0 becomes empty. */
 const asStored = (counts: Counts): Counts =>
   Object.fromEntries(countFields.map(field => [field, text(number(counts[field]))]));
 
-/** As they are known once a check was `sent` with them: of those it counts, what was left empty is none. */
+/** Counts that are known once `sent` is saved. Those of this check that were left empty are known to be none. */
 export const countsSent = ({ counted }: CheckKind, sent: Counts): Counts => ({
   ...sent,
   ...pick(asStored(sent), counted),
 });
 
-/** What a draft was stored with and nobody tells. */
+/** Counts that were saved with a draft, but are missing in the response and unknown to the phone. */
 export const untoldOf = (
   { counted }: CheckKind,
   { lstTieuChi }: Pick<LayCheck, 'lstTieuChi'>,
   known: Counts = {},
 ) => (lstTieuChi.some(isJudged) ? counted.filter(field => known[field] === undefined) : []);
 
-/** Left empty, they would be stored as 0, and a lay could pass that must fail. */
+/** Requires these counts again: left empty they would be saved as 0, and a lay that must fail could pass. */
 export const refuseUntold = (untold: readonly (keyof Counts)[], counts: Counts) => {
   const missing = untold.filter(field => !counts[field]);
   return missing.length > 0 && `Vui lòng nhập lại: ${missing.map(field => countLabels[field]).join(', ')}`;
@@ -61,7 +61,7 @@ export const refuseUntold = (untold: readonly (keyof Counts)[], counts: Counts) 
 export const checkedParts = ({ soChiTietChinh_KiemCat, soChiTietPhu_KiemCat }: Counts) =>
   number(soChiTietChinh_KiemCat) + number(soChiTietPhu_KiemCat);
 
-/** How many of the checked parts are faulty, in percent; undefined as long as none are counted. */
+/** Percentage of the checked parts that are faulty; undefined until checked parts are counted. */
 export function faultyShare(counts: Counts) {
   const share = percentOf(number(counts.soBTP_Loi_KiemCat), checkedParts(counts));
   return share === undefined ? undefined : rounded(share, 2);
@@ -69,11 +69,11 @@ export function faultyShare(counts: Counts) {
 export const hasTooManyFaulty = (counts: Counts) => (faultyShare(counts) ?? 0) > MOST_FAULTY;
 export const tooManyFaulty = `Tỉ lệ lỗi > ${MOST_FAULTY} % thì kết quả chung sẽ mặc định là KHÔNG ĐẠT`;
 
-/** More can't be faulty than were looked at, if those are counted. */
+/** Rejects a number of faulty parts above that of the checked ones, if those are counted. */
 export const refuseParts = (counts: Counts) =>
   (faultyShare(counts) ?? 0) > 100 && 'Số BTP lỗi không được lớn hơn số chi tiết đã kiểm';
 
-/** Why a check of the spread can't be saved, all in one. */
+/** Returns all reasons why a check of the spread can't be saved, in one text. */
 export const refuseSpread = (rows: readonly CheckRow[], { chieuCaoLopVai }: Counts) =>
   (number(chieuCaoLopVai) > 0 ? '' : '- Chiều cao lớp vải phải > 0') +
   (rows.every(isJudged) ? '' : `\n- ${notAllChecked}`);
@@ -85,8 +85,8 @@ export const sectionOf = ({ lanKiem, isKetQuaTong, tenNhomTieuChi }: CheckRow) =
   lanKiem === 2 ? 'Kiểm lần 2' : isKetQuaTong ? 'Kết quả' : tenNhomTieuChi;
 
 /**
- * The criteria and the overall result; before them the second check, once the first was confirmed as failed. `opened` is
- * the state of the lay as its list knew it.
+ * Rows of a check: the criteria and the overall result. If the first check was confirmed as failed, the second
+ * one comes before them. `opened` is the lay's state in the list that it was opened from.
  */
 export function rowsOf(kind: CheckKind, opened: number, check: LayCheck): CheckRow[] {
   const { lstTieuChi, files, main } = check;
@@ -125,7 +125,7 @@ export function rowsOf(kind: CheckKind, opened: number, check: LayCheck): CheckR
       tenTieuChi: 'Kết quả chung lần 2',
       ketQua: second,
       isOpen: repeats,
-      // It has no criterion, but its photos are named after one.
+      // Random number: the second check has no criterion, but the names of its photos need an ID.
       idTieuChi: Number(randomNumber(4)),
       ghiChu: kind.secondNoteOf(check),
       files: files
@@ -138,7 +138,7 @@ export function rowsOf(kind: CheckKind, opened: number, check: LayCheck): CheckR
 const photosOf = (idThuTuTrai: number, row: CheckRow, kind: 'ERROR' | 'REPAIR') =>
   row.files.map(photo => sentPhoto(photo, idThuTuTrai, row.id_NhomTieuChi, row.idTieuChi, kind));
 
-/** The group that a check is stored under: that of its first criterion. */
+/** Group that a check is saved under: the one of its first criterion. */
 const groupOf = ([row]: readonly CheckRow[]) => row?.id_NhomTieuChi || 1;
 
 const countEntries = countFields.map(field => ({
@@ -146,7 +146,7 @@ const countEntries = countFields.map(field => ({
   textOf: (counts: Counts) => `${countLabels[field]}: ${counts[field] || 0}`,
 }));
 
-/** A first check as it goes out: all of it, so with what colleagues have filled in since the user has begun. */
+/** Returns the first check to send. All of it is sent, so colleagues' changes are merged in. */
 export function onNewestCheck(
   own: Pick<Filled<CheckRow, Counts>, 'rows' | 'head' | 'known'>,
   newest: LayCheck,
@@ -176,7 +176,7 @@ interface Sent {
   statusKiem: string;
 }
 
-/** The multipart body of a first check: all criteria, and all their photos, the stored ones under their names. */
+/** Multipart body of a first check: all criteria and all their photos. Saved photos keep their file names. */
 export function firstCheckForm({
   idThuTuTrai,
   rows,
@@ -212,7 +212,7 @@ export function firstCheckForm({
   ];
 }
 
-/** That of the second: its result, and photos of the repair. */
+/** Multipart body of a second check: its result, and photos of the repair. */
 export function secondCheckForm({ idThuTuTrai, rows, statusKiem }: Sent): FormField[] {
   const photos = rows.flatMap(row => photosOf(idThuTuTrai, row, 'REPAIR'));
   return [

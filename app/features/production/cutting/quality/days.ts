@@ -5,13 +5,13 @@ import { hasWords } from '@/utils/vietnamese';
 
 import type { CheckedLay } from './types';
 
-/** A lay on its day; the first one of a branch and item bears their heading. */
+/** Lay in the list of a day. `heading` is set for the first lay of each branch and item. */
 export interface LayOfDay {
   lay: CheckedLay;
   heading: string | undefined;
 }
 
-/** Any order of the words finds an item's code. */
+/** Whether the item code has all words of the search, in any order. */
 export const isSought = ({ maHang }: CheckedLay, search: string) => hasWords(maHang, search);
 
 const dayOf = ({ ngayTrai }: CheckedLay) => `Ngày ${formatDate(ngayTrai, 'DD-MM-YYYY')}`;

@@ -10,7 +10,7 @@ const slices = [CuttingQualitySlice];
 
 interface OpenedLay {
   spreading: CheckedLay;
-  /** The state of the lays among which it was found. */
+  /** State by which the list was filtered that the lay was opened from. */
   iTrangThai: number;
 }
 

@@ -3,10 +3,10 @@ import { type Counts, type LayCheck, type Results, trangThaiKiemTraCut } from '.
 
 type Result = number | undefined;
 
-/** The spread check and the cut check are one, but for this. */
+/** Differences between the check of the spread fabric and the check of the cut parts. */
 export interface CheckKind {
   status_view: StatusView;
-  /** The states of lays that wait for the check, and of those that have had it. */
+  /** State of lays that wait for the check; `checked` is the state of those that have had it. */
   waiting: number;
   checked: number;
   list: 'titleKiemTrai' | 'titleKiemCat';
@@ -15,12 +15,12 @@ export interface CheckKind {
   askLays: typeof getListThuTuTrai_KiemTrai;
   confirmed: string;
   resultsOf: (results: Results) => [first: Result, second: Result];
-  /** Where a check tells the overall result that it was saved with. */
+  /** Returns the overall result that the check was saved with. */
   overallOf: (check: LayCheck) => Result;
   secondNoteOf: (check: LayCheck) => string;
-  /** What is measured or counted for it. */
+  /** Measurements and counts that belong to this check. */
   counted: (keyof Counts)[];
-  /** Photos of a fault belong to a criterion whichever time it was checked. */
+  /** Criteria show photos of faults from both the first and the second check, not only from the first. */
   anyPhotos: boolean;
 }
 
@@ -58,7 +58,7 @@ export const cutCheck: CheckKind = {
   anyPhotos: true,
 };
 
-/** The second check counts where there is one. */
+/** Whether a lay has failed the check. If there is a second check, only its result counts. */
 export function hasFailed({ resultsOf }: CheckKind, results: Results) {
   const [first, second] = resultsOf(results);
   return (second === 0 || second === 1 ? second : first) === 0;

@@ -132,7 +132,7 @@ test('a check goes up with all its photos and figures, the overall result apart 
     { id_TieuChi: 7, ketQua: 1, nhomTieuChi: 'Trải vải', filesDetail: [] },
     { id_TieuChi: 8, ketQua: 0, filesDetail: names.map(fileName => ({ fileName })) },
   ]);
-  // A stored one goes back whole.
+  // A saved photo is sent back with all its fields.
   expect(JSON.parse(dataPost as string)[1].filesDetail[0]).toMatchObject(check(1).files[0]);
   expect(fields).toMatchObject({
     ketQuaTong: 0,
@@ -185,7 +185,7 @@ test('counts of a draft that nobody tells are entered again, 0 too', () => {
     'Vui lòng nhập lại: BTP lỗi',
   );
   expect(refuseUntold(untold, counts('40', '0', '0'))).toBe(false);
-  // Whoever has stored it knows what he left empty, but not what the next check counts.
+  // After saving, the counts of this check that were left empty are known, but not those of the other check.
   const sent = { soChiTietChinh_KiemCat: '40' };
   expect(untoldOf(cutCheck, check(3), countsSent(cutCheck, sent))).toEqual([]);
   expect(untoldOf(cutCheck, check(3), countsSent(spreadCheck, { chieuCaoLopVai: '12' }))).toEqual(untold);

@@ -33,17 +33,17 @@ const askCheck = (query: CheckQuery) =>
 export const getChiTiet_KiemChatLuong = reads('CUTTING_QUALITY_DS_TIEU_CHI', askCheck);
 const checkNow = async (_: LayCheck, query: CheckQuery) => (await askCheck(query)).data;
 
-/** What is confirmed stays for good: a check goes on as the user has seen it. */
+/** A confirmation is final, so it is only sent if the check hasn't changed since it was loaded. */
 const asSeen = { restsOn: { read: checkNow, seen: (check: LayCheck) => check } };
 
-/** A draft of the first check. It would open one again that a colleague has confirmed meanwhile. */
+/** Saves a draft of the first check, unless a colleague has confirmed it: a draft would reopen it. */
 export const on_UpdateKetQuaQuality = sets(
   'CUTTING_QUALITY_UPDATE',
   (held: LayCheck, _: CheckQuery, fieldsOn: (newest: LayCheck) => Promise<FormField[]>) =>
     request<void>(Endpoints.CUTTING_UPDATE_QUATITY, 'post', fieldsOn(held).then(formBody)),
   { restsOn: { read: checkNow, seen: ({ lstTieuChi: [first] }) => first?.trangThai } },
 );
-/** The lay goes on: from then on its first check stays as it is. */
+/** Confirms the first check, which can't be changed after that. */
 export const confirmKetQuaQuality = steps(
   'CUTTING_QUALITY_CONFIRM',
   (_: LayCheck, __: CheckQuery, fields: FormField[]) =>

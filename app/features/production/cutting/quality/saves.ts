@@ -31,7 +31,7 @@ type CheckSave = Save<CheckRow, Counts>;
 const refuseRow = (row: CheckRow) => !isJudged(row) && notAllChecked;
 const isPassed = (rows: readonly CheckRow[]) => rows.every(row => !row.isKetQuaTong || row.ketQua === 1);
 
-/** What a check of the spread, and what one of the cut parts needs before it is saved. */
+/** Validation before a draft is saved and before a check is confirmed. */
 const refusals = (
   kind: CheckKind,
   counts: Counts,
@@ -44,13 +44,13 @@ const refusals = (
     refuse: ({ head }) => refuseUntold(untold, head) || refuseParts(head),
   };
   return {
-    // The criteria are looked at once the parts are counted.
+    // The criteria of a draft are only validated once the checked parts are counted.
     draft: checkedParts(counts) > 0 ? cut : { refuse: () => 'Bạn phải nhập số lượng chi tiết BTP' },
     confirmed: cut,
   };
 };
 
-/** Whatever the inspector thinks of the whole. */
+/** Whether there are too many faulty parts: the result is then "failed", whatever the inspector has chosen. */
 const mustFail = (kind: CheckKind, counts: Counts) => kind !== spreadCheck && hasTooManyFaulty(counts);
 
 const asksFirst =
@@ -61,23 +61,23 @@ const asksFirst =
     return isSure && (!mustFail(kind, head) || dialogs.ask('Cảnh báo', tooManyFaulty, ['Tiếp tục', 'Hủy']));
   };
 
-/** No draft: it can't be taken back. */
+/** Colour of the buttons that confirm a check, which can't be undone. */
 const FINAL = AppColors.green;
 
 interface Opened {
   kind: CheckKind;
-  /** The check as it was read, and what has asked for it. */
+  /** Loaded check, and the query that it was loaded with. */
   held: LayCheck | undefined;
   query: CheckQuery;
   /** Which of the two checks is to be filled in. */
   open: CheckRow['lanKiem'] | undefined;
   counts: Counts | undefined;
-  /** Those that a draft has and nobody tells. */
+  /** Counts of a saved draft that the inspector has to enter again. */
   untold: readonly (keyof Counts)[];
   onSent: (counts: Counts) => void;
 }
 
-/** The buttons that store the first or the second check of a lay, whichever is open. */
+/** Buttons that save the first or the second check of a lay, whichever is open. */
 export function savesOf({ kind, held, query, open, counts, untold, onSent }: Opened): CheckSave[] {
   if (!open || !held || !counts) return [];
   const { idThuTuTrai } = query;

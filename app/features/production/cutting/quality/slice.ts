@@ -3,6 +3,6 @@ import { featureSlice } from '@/store/featureSlice';
 import type { Counts } from './types';
 
 export const CuttingQualitySlice = featureSlice('CuttingQuality', {
-  /** What has been counted, by lay: not every back end tells it again. */
+  /** Counts that were saved, by the lay's ID, as the response may lack them. */
   counted: {} as Record<number, Counts | undefined>,
 });

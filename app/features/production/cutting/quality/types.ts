@@ -4,14 +4,14 @@ import type { Photo } from '@/utils/photos';
 
 import { thuTuTraiItem } from '../types';
 
-/** How far a lay is on its way through the inspectors' hands. */
+/** States of a lay during its two checks. */
 export const trangThaiKiemTraCut = {
   CHUA_KIEM_TRAI: 1,
   XAC_NHAN_DA_KIEM_TRAI: 3,
   XAC_NHAN_DA_KIEM_CAT: 5,
 };
 
-/** What both checks of a lay gave, the first time and after the repair: 1 passed, 0 failed. */
+/** Results of both checks of a lay, first and after the repair (`_Lan2`): 1 passed, 0 failed. */
 const results = {
   ketQua_KiemTrai: maybe(0),
   ketQua_KiemTrai_Lan2: maybe(0),
@@ -38,12 +38,12 @@ const criterion = {
   ketQua: maybe(0),
   ghiChu: '',
   noiDungKhacPhuc: '',
-  /** These two are the whole check's; the first criterion tells them. */
+  /** This field and the next belong to the whole check, but come with its first criterion. */
   ketQuaTong: maybe(0),
   trangThai: maybe(0),
 };
 
-/** Not every back end tells what it was sent. */
+/** The response may lack these counts, although they were saved. */
 const counts = {
   chieuCaoLopVai: maybe(0),
   soChiTietChinh_KiemCat: maybe(0),
@@ -58,18 +58,18 @@ export const layCheck = {
 };
 export type LayCheck = typeof layCheck;
 
-/** What is measured and counted beside the criteria, as it is typed. Missing where nobody has told it. */
+/** Measurements and counts besides the criteria, as entered. Undefined if unknown, empty if there are none. */
 export type Counts = Partial<Record<keyof typeof counts, string>>;
 
-/** A criterion as it is filled in, or the overall result of a check. */
+/** Criterion in the form, or the overall result of a check. */
 export interface CheckRow extends Pick<
   typeof criterion,
   'idTieuChi' | 'tenTieuChi' | 'id_NhomTieuChi' | 'tenNhomTieuChi' | 'ketQua' | 'ghiChu' | 'noiDungKhacPhuc'
 > {
   lanKiem: 1 | 2;
-  /** No criterion: what the inspector thinks of the whole. */
+  /** The row is the overall result, not a criterion. */
   isKetQuaTong: boolean;
-  /** The check it belongs to is yet to be made or confirmed. */
+  /** The row can be edited, as its check isn't confirmed yet. */
   isOpen: boolean;
   files: Photo[];
 }

@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-/** Who may do what in the cutting room: a frame, as long as no back end tells. */
+/** Permissions of the users in the cutting room: an empty table, as the back end doesn't provide them yet. */
 export const rights: Feature = {
   key: 'production/cutting/rights',
   texts: { CuttingPhanQuyen: cuttingRights },

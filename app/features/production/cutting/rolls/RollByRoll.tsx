@@ -5,9 +5,9 @@ import { Holder, HolderContext } from '@/components/unsaved/unsaved';
 import { useKeeping, useKept } from '@/components/unsaved/useKept';
 
 interface Props<Roll> {
-  /** The roll that the screen was opened for. Any other one is found again by being scanned. */
+  /** Roll that the screen was opened for. Drafts of rolls scanned after it are restored by scanning them again. */
   opened?: Roll;
-  /** `onStored` is called once the roll is stored: what is corrected from then on is found again in the list. */
+  /** `onStored` has to be called once the roll is saved: drafts of later changes are restored from the list. */
   children: (roll: Roll | undefined, onNext: (roll: Roll) => void, onStored: () => void) => ReactNode;
 }
 
@@ -22,7 +22,7 @@ export function RollByRoll<Roll>({ opened, children }: Props<Roll>) {
     ...(found && { roll: found.roll }),
   });
   const [stored, setStored] = useState<Roll>();
-  // What is typed for a roll is found again by that roll alone.
+  // Keeps the roll along with the draft, as the form restores a draft only for the same roll.
   const holder = use(HolderContext) ?? none;
   const isEntered = useSyncExternalStore(holder.subscribe, () => holder.holds() || !!holder.doubted());
   useKeeping<Draft & { roll: Roll }>(keptAt, () => ({

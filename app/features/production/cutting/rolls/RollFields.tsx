@@ -8,7 +8,7 @@ import { NumberField } from '@/components/inputs/NumberField';
 import { scaleSize } from '@/theme';
 
 type Field<Name> = [name: Name, label: string, kind?: 'number' | 'whole' | 'lines'];
-/** Those in a row stand side by side. */
+/** Fields by row; those of a row are side by side. */
 export type FieldRows<Name> = Field<Name>[][];
 
 interface Props<Name extends string> {
@@ -16,13 +16,13 @@ interface Props<Name extends string> {
   value: Record<Name, string>;
   refusals: Refusals;
   onChange: (name: Name, text: string) => void;
-  /** Only to be read. */
+  /** Shows the values without input fields. */
   isFixed?: boolean;
-  /** One that can't be typed into. */
+  /** Field that can't be edited. */
   locked?: Name | false;
 }
 
-/** What is entered about a cut roll. */
+/** Input fields for a cut roll. */
 export function RollFields<Name extends string>({
   rows,
   value,

@@ -14,18 +14,18 @@ import { formatNumberWithDecimal } from '@/utils/numbers';
 import type { useRollScan } from './useRollScan';
 
 interface Props extends Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'about' | 'children'> {
-  /** Missing where no other roll can take its place. */
+  /** False if no roll can be scanned into the form. */
   scan: ReturnType<typeof useRollScan> | false;
-  /** In metres, to the millimetre: the next roll is cut by them. Blank where nothing is left. */
+  /** Lengths left of the roll, in metres with three decimals; 0 is shown as blank. */
   rests: (Omit<StripFigure, 'value'> & { value: number })[];
-  /** Its label is known, but nothing is left on it. */
+  /** The roll was scanned, but nothing is left on it. */
   isUsedUp: boolean;
-  /** Missing where it is only looked at. */
+  /** False if the form is read-only. */
   onSave: (() => void) | false;
   sending: boolean;
 }
 
-/** At the foot: what is left of the roll stays in sight. */
+/** Shown at the bottom, so that it doesn't cover what is left of the roll. */
 export const tellOfRoll = (type: 'success' | 'error', text1: string) =>
   AppGlobals.showToast({ type, text1, position: 'bottom' });
 
@@ -34,7 +34,7 @@ export const RollScreen = ({ scan, rests, isUsedUp, onSave, sending, children, .
   <FeatureScreen
     {...frame}
     right={
-      // A roll scanned while the one before is on its way would take its place.
+      // No scanning while a save is in flight: the scanned roll would replace the one that is being saved.
       scan &&
       !sending && <ButtonAction iconName="qr-code-outline" label="Quét mã QR cây vải" onPress={scan.open} />
     }

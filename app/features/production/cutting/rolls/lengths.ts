@@ -3,13 +3,13 @@ const millimetres = (metres: number) => Math.round(metres * 1000);
 
 export const toMillimetre = (metres: number) => millimetres(metres) / 1000;
 
-/** As a form shows it. */
+/** Formats a length as forms show it. */
 export const writtenLength = (metres: number) => toMillimetre(metres).toFixed(3);
 
-/** How many whole plies a length gives; undefined where it isn't known how long one is. */
+/** Number of whole plies in a length; undefined if the length of a ply is unknown. */
 export const pliesIn = (metres: number, marker: number): number | undefined =>
   millimetres(marker) > 0 ? Math.trunc(millimetres(metres) / millimetres(marker)) : undefined;
 
-/** What is left of a length after so many plies; below 0 where it didn't reach. */
+/** Length left after so many plies; negative if it was too short for them. */
 export const restOf = (metres: number, plies: number, marker: number) =>
   (millimetres(metres) - millimetres(plies * marker)) / 1000;

@@ -9,8 +9,9 @@ interface Named {
 const nameOf = ({ cayVai, soLot }: Named) => rollName(cayVai.trim(), soLot.trim());
 
 /**
- * Whoever types the next roll into the form of one just stored mostly means to add it. `known` is that one, with what the
- * user has sent since without an answer: of that he was asked before.
+ * Asks before a roll that was just saved becomes another one, as the user probably means to add the next roll.
+ * `known` are the saved roll and versions that were sent without getting a response: the user has confirmed
+ * those already.
  */
 export async function mayTakePlaceOf(known: readonly Named[], next: Named) {
   const names = known.map(nameOf);

@@ -1,6 +1,6 @@
-/** How the back end calls a roll that is but the end of one. */
+/** Name that the back end uses for all end pieces of rolls. */
 export const END_PIECE = 'DAU_TAM';
 
-/** In words, with the lot where that tells end pieces apart. */
+/** Name to show; an end piece gets its lot, if given, to tell it from others. */
 export const rollName = (cayVai: string, soLot = '') =>
   cayVai === END_PIECE ? `Đầu tấm${soLot && ` lot ${soLot}`}` : cayVai;

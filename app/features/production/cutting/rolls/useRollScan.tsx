@@ -12,19 +12,19 @@ const otherItem =
   'Mã hàng KẾ HOẠCH CẮT và MÃ HÀNG VẬT TƯ là khác nhau, bạn vẫn muốn tiếp tục chọn cuộn vải này chứ, ấn OK để tiếp tục';
 
 interface Options<Roll> {
-  /** The item being cut. Fabric meant for another one is only taken after a question. */
+  /** Item that is being cut. If a roll is meant for another item, the user is asked first. */
   maHang: string;
-  /** Asks what the code on a roll stands for. */
+  /** Creates the request that finds a roll by its code. */
   ask: (qrcode: string, answer: (roll: Roll) => void) => AppAction;
   itemOf: (roll: Roll) => string;
   onRoll: (roll: Roll) => void;
-  /** Begins with another roll, where the one in the form is stored, or may be: it mustn't be overwritten. */
+  /** Opens a new form for the scanned roll: one that is saved or unconfirmed mustn't be overwritten. */
   onNext?: ((roll: Roll) => void) | false;
-  /** Something in the form has still to be stored. */
+  /** The form has unsaved changes. */
   unsaved?: boolean;
 }
 
-/** Scans the label of a roll: `open` shows the scanner, which the screen draws as `scanner`. */
+/** Scans the label of a roll: `open` shows the scanner, which the screen has to render as `scanner`. */
 export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll, onNext, unsaved }: Options<Roll>) {
   const holder = use(HolderContext);
   const [scanning, setScanning] = useState(false);
@@ -34,7 +34,7 @@ export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll, onNext, unsaved
     if (!qr.trim()) return;
     setScanning(false);
     const found: Roll[] = [];
-    // Not true either where the screen was left meanwhile.
+    // Also stops here if the user has left the screen meanwhile.
     if (!(await read(ask(qr.trim(), roll => found.push(roll))))) return;
     const [roll] = found;
     if (itemOf(roll) !== maHang && !(await dialogs.ask('CẢNH BÁO', otherItem, ['OK', 'Hủy']))) return;

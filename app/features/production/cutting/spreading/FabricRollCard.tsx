@@ -8,13 +8,13 @@ import type { CayVaiItem } from '../types';
 
 const SIDE = 40;
 
-/** A service outside the company draws the code. */
+/** URL of the QR code's image, which an external service renders. */
 export const qrPicture = (text: string) =>
   `${EnvConfig.QR_CHART_URL}?cht=qr&chl=${encodeURIComponent(text)}&chs=${SIDE}x${SIDE}&choe=UTF-8`;
 
 const yards = (length: number) => `${formatNumberWithDecimal(length, 3)} Yds`;
 
-/** The roll being laid, as its label has it. */
+/** Roll that is being laid, with the data of its label. */
 export const FabricRollCard = ({ roll }: { roll: CayVaiItem }) => (
   <View style={styles.card}>
     <View style={styles.line}>

@@ -23,13 +23,13 @@ type Opening = Omit<App.Routes['SpreadingFabric'], 'roll' | 'entry' | 'isEndPiec
 
 interface Props {
   rolls: Reply<CayVaiTraiItem[]>;
-  /** The lay they belong to. */
+  /** Route params of the lay that the rolls belong to. */
   opening: Opening;
   canUpdate: boolean;
   onScan: () => void;
 }
 
-/** What has been laid, and the ways to lay more. */
+/** Rolls of a lay, with the options to add more. */
 export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
   const texts = Strings.screens.Spreading;
   const [adding, setAdding] = useState(false);

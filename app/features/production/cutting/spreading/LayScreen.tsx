@@ -41,9 +41,9 @@ import type { VatTuGocItem, Worker } from './types';
 
 interface Props {
   plan: KeHoachCatItem;
-  /** Missing for a new one. */
+  /** Undefined for a new lay. */
   opened?: ThuTuTraiItem;
-  /** Who cuts it; asked for with a stored one alone. */
+  /** People who cut the lay; only loaded if it is saved already. */
   cutters: Reply<Worker[]>;
 }
 
@@ -55,7 +55,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
   const leave = useLeave();
   const [id, setId] = useState(opened?.idThuTuTrai);
   const lays = useReply<ThuTuTraiItem[]>(id ? getLaysNow(laysOf(plan)) : undefined);
-  /** As it is by now: others spread and cut it too. */
+  /** Newest version of the lay, as colleagues work on it too. */
   const lay = lays.reply?.find(({ idThuTuTrai }) => idThuTuTrai === id) ?? opened;
   const editable = !lay?.trangThai;
   const canScan = editable && canAddCuttingProgress();
@@ -125,7 +125,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
     if (id && (await dialogs.ask('Hoàn tất trải', question, ['Hoàn tất', 'Hủy'], 'info')))
       dispatch(updateSpreadingStatus({ idThuTuTrai: id, trangThai: lay?.trangThai ?? 0 }, plan, CUT, leave));
   };
-  // What comes next stands at the foot: first the lay has to be stored, then it gets its rolls.
+  // Offers the next step only: first the lay has to be saved, then its rolls are added.
   const buttons: BarButton[] =
     !id || unsaved || sending
       ? [{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]

@@ -18,7 +18,7 @@ import type { KeHoachCatItem } from '../types';
 import { uploadDetailImage } from './actions';
 import type { PictureKind } from './types';
 
-/** The marker and the order to cut it, as pictures that all lays of the plan share. */
+/** Pictures of the marker and of the cutting order, which all lays of the plan share. */
 export function PlanPictures({ plan }: { plan: KeHoachCatItem }) {
   const { id_SoDo, id_GhepCo_KeHoach, hinhAnhSoDo, hinhAnhLenhCat } = plan;
   useRead(loadImages(id_SoDo, id_GhepCo_KeHoach));
@@ -54,7 +54,7 @@ function Picture({ plan: { id_SoDo, id_GhepCo_KeHoach }, kind, label, uri, onSho
     held: 0,
     limit: 1,
     onPicked: ([picture]) => {
-      // It takes the place of one that didn't go up.
+      // Discards a picture whose upload has failed, as the new one replaces it.
       sent.keepOnly(() => false);
       sent.send([picture]);
     },

@@ -35,7 +35,7 @@ type Opened = App.Routes['SpreadingFabric'];
 
 interface Props {
   opened: Opened;
-  /** A roll scanned once this one is stored. */
+  /** Opens the form for the next roll, scanned once this one is saved. */
   onNext: (roll: CayVaiItem) => void;
 }
 
@@ -68,7 +68,7 @@ export function RollForm({ opened, onNext }: Props) {
   const { plan, idThuTuTrai, isEndPiece, entry, isFixed, typeView = [] } = opened;
   const [roll, setRoll] = useState(opened.roll);
   const [id, setId] = useState(entry?.idTienDoCat);
-  /** The plan's, or as it was sent: the back end doesn't tell it. */
+  /** Length of a ply: the plan's, or the one last sent, as the back end doesn't return it. */
   const [marker, setMarker] = useState(plan.chieuDaiSoDo_Met);
   const laid = useReply(isFixed ? undefined : loadDanhSachCayVai(idThuTuTrai), { reloads: false });
   const held = laid.reply?.find(({ idTienDoCat }) => idTienDoCat === id);
@@ -77,7 +77,7 @@ export function RollForm({ opened, onNext }: Props) {
     {
       about: id ?? newRollId(opened),
       refuse: refuseRoll,
-      // A roll that was scanned isn't stored yet: leaving asks.
+      // A scanned roll counts as unsaved, so the user is asked before leaving.
       begun: rollForm({ ...opened, marker }),
       newest: held && rollForm({ marker, entry: held }),
       send: async (form, _, known) => {
@@ -102,7 +102,7 @@ export function RollForm({ opened, onNext }: Props) {
       setRoll(found);
       change(held => picked(held, found));
     },
-    // One that was opened to be corrected can be another roll.
+    // If the roll was opened to correct it, a scan replaces it instead of opening a new form.
     onNext: (id !== undefined || doubt !== undefined) && !entry && onNext,
     unsaved,
   });
@@ -118,7 +118,7 @@ export function RollForm({ opened, onNext }: Props) {
     ?.filter(cut => cut.idTienDoCat !== id && cut.cayVai_ID_ItemDetail === value.id_ItemDetail)
     .reduce((plies, cut) => plies + cut.soLaThucTe, 0);
   const shown = { ...value, cayVai: rollName(value.cayVai) };
-  // Whoever begins anew scans another.
+  // Hidden once the form is about another roll, as after the user has started over.
   const card = roll?.id_ItemDetail === value.id_ItemDetail ? roll : undefined;
   return (
     <RollScreen

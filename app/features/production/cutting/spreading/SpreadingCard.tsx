@@ -11,7 +11,7 @@ interface Props {
   onDelete?: (item: ThuTuTraiItem) => void;
 }
 
-/** A lay on the lists of spreaders and inspectors. */
+/** Lay on the lists of spreaders and inspectors. */
 export function SpreadingCard({ item, onPress, onDelete }: Props) {
   const texts = Strings.screens.Spreading;
   return (

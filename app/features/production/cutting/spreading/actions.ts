@@ -6,7 +6,7 @@ import type { PictureKind } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).SpreadingSagas);
 
-/** The plans take the picture over. */
+/** Uploads a picture and adds it to the plans that use the marker. */
 export const uploadDetailImage = action(
   'SPREADING_DETAIL_UPLOAD_IMAGE',
   (
@@ -18,7 +18,7 @@ export const uploadDetailImage = action(
   ) => ({ image, loaiHinhAnh, id_SoDo, id_GhepCo_KeHoach, onSuccess }),
 );
 
-/** The next lay order of a marker; without it the user types one. */
+/** Suggests the number of a marker's next lay. If that fails, the user enters it. */
 export const goiYThuTuTrai = action(
   'SPREADING_DETAIL_GOI_Y_THU_TU',
   (id_SoDo: number, onSuccess: (reply: { thuTuTrai: number }) => void) => ({ id_SoDo, onSuccess }),

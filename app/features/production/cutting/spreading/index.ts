@@ -27,13 +27,13 @@ declare global {
       SpreadingFabric: {
         plan: Pick<KeHoachCatItem, 'tenSoDo' | 'maHang' | 'chieuDaiSoDo_Met'>;
         idThuTuTrai: number;
-        /** What is being laid: a roll just scanned or an end piece, or one that was laid before, to look at or change. */
+        /** Roll that is being laid, just scanned. `entry` is one that was laid before, to view or change. */
         roll?: CayVaiItem;
         isEndPiece?: boolean;
         entry?: CayVaiTraiItem;
-        /** "qualityView" is for inspectors, who scan nothing. */
+        /** "qualityView" is for inspectors: it hides the scanner. */
         typeView?: string | string[];
-        /** The lay has been cut: its rolls can only be looked at. */
+        /** The lay has been cut, so its rolls are read-only. */
         isFixed?: boolean;
       };
     }

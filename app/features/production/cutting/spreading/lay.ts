@@ -10,7 +10,7 @@ import type { KeHoachCatItem, ThuTuTraiItem } from '../types';
 import type { LaysQuery } from './requests';
 import type { VatTuGocItem, Worker } from './types';
 
-/** Spread and cut: the inspectors' turn. */
+/** State of a lay that is spread and cut, and waits for the inspectors. */
 export const CUT = 1;
 
 const states: Record<number, [name: string, tone: Tone]> = {
@@ -28,8 +28,8 @@ export function layState(trangThai: number): State {
 }
 
 /**
- * Which material is chosen once those of a lay date are known: the one chosen before as long as the day has it, else
- * the one that is stored. Only where nothing is stored the first one is taken.
+ * Material to select once those of the lay's date are loaded: the one chosen before, if it is among them, or
+ * else the saved one. A new lay gets the first one.
  */
 export function originOn(offered: VatTuGocItem[], chosen: VatTuGocItem | null, stored = 0) {
   const find = (id: number | undefined) => offered.find(({ id_NPL }) => id_NPL === id);
@@ -37,7 +37,7 @@ export function originOn(offered: VatTuGocItem[], chosen: VatTuGocItem | null, s
   return find(chosen?.id_NPL) ?? (stored > 0 ? (find(stored) ?? chosen) : offered[0]);
 }
 
-/** What asks for the lays of a plan. */
+/** Query for the lays of a plan. */
 export const laysOf = (plan: App.Routes['SpreadingList']): LaysQuery => ({
   id_SoDo: plan.id_SoDo,
   id_GhepCo_KeHoach: plan.id_GhepCo_KeHoach,
@@ -115,7 +115,7 @@ export const fieldsOfLay = (
   ['idThuTuTrai', idThuTuTrai],
 ];
 
-/** A stored lay as it goes out: with what others have changed of it since the user began. */
+/** Returns the fields of a saved lay to send, with colleagues' changes merged in. */
 export async function newestLay(
   own: LayForm,
   known: readonly LayForm[],
@@ -123,7 +123,7 @@ export async function newestLay(
   plan: KeHoachCatItem,
   id: number,
 ): Promise<FormField[]> {
-  // The list of a day can name other colours of the same material than the lay does.
+  // Not a conflict: the day's list can name other colours of the same material than the lay does.
   const inItsColours = (lay: LayForm) =>
     lay.vatTuGoc?.id_NPL === stored.vatTuGoc?.id_NPL ? { ...lay, vatTuGoc: stored.vatTuGoc } : lay;
   const asSent = (lay: LayForm): Partial<Record<string, unknown>> =>

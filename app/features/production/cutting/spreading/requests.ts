@@ -22,7 +22,7 @@ import { dauTamItem, nhanSuItem, type PictureKind, vatTuGocItem } from './types'
 export interface LaysQuery {
   id_SoDo: number;
   id_GhepCo_KeHoach: number;
-  /** "DD/MM/YYYY"; null asks for those of every day. */
+  /** "DD/MM/YYYY"; `null` returns the lays of all days. */
   ngay: string | null;
   tenMau: string;
   tenMau_VatTu: string;
@@ -48,7 +48,7 @@ export const deleteSpreading = list.deletes(
 );
 
 const { reads, readsAside, adds, steps, deletes } = requestsOf(PREFIX, SpreadingDetailSlice);
-/** How far an open lay has come by now. */
+/** Loads the newest state of an open lay, without covering the screen. */
 export const getLaysNow = readsAside('SPREADING_DETAIL_GET_LAYS', askLays);
 export const getEmployees = reads('SPREADING_DETAIL_GET_EMPLOYEES', (maChiNhanh: string) =>
   told([nhanSuItem], request(Endpoints.CUTTING_EMPLOYEES, 'get', { maChiNhanh })),
@@ -60,7 +60,7 @@ export const getOriginItems = reads(
 );
 const askCutters = (idThuTuTrai: number) =>
   told([nhanSuItem], request(fillUrl(Endpoints.SPREADING_LOAD_NS_CAT, { id: idThuTuTrai })));
-/** A new lay has no id yet. What others have changed of a stored one since the user began stays. */
+/** Saves a lay; without an `id` it is a new one. Colleagues' changes to a saved lay are merged in. */
 export const saveSpreadingDetail = adds(
   'SPREADING_DETAIL_SAVE_DETAIL',
   (plan: KeHoachCatItem, id: number | undefined, lay: LayForm, known: readonly LayForm[]) => {
@@ -83,7 +83,7 @@ export const saveSpreadingDetail = adds(
   },
   { isNew: (_, id) => !id },
 );
-/** Sends the lay on to the inspectors, who may have checked it by now. */
+/** Passes the lay on to the inspectors, unless its state has changed meanwhile. */
 export const updateSpreadingStatus = steps(
   'SPREADING_DETAIL_ON_ACCEPT',
   (
@@ -117,7 +117,7 @@ const scan = (qrcode: string, maHang: string) =>
 export const onScanQrCode = reads('SPREADING_DETAIL_SCAN_QRCODE', scan);
 
 const fabric = requestsOf(PREFIX, SpreadingFabricSlice);
-/** The same from the form of a roll, which tells a failure itself. */
+/** Scans a roll from the form of another one, which shows errors itself. */
 export const scanOtherRoll = fabric.reads('SPREADING_FABRIC_SCAN_QRCODE', scan);
 export const loadSoLotDauTam = fabric.reads('SPREADING_DETAIL_LOAD_LOT_NO', (idThuTuTrai: number) =>
   told([dauTamItem], request(Endpoints.SPREADING_LOAD_DAUTAM, 'get', { idThuTuTrai })),
@@ -142,7 +142,7 @@ export interface FabricBody {
   vaiLoi: number;
   ghiChu: string;
 }
-/** What others have changed of a stored roll since the user began stays. */
+/** Saves a roll. Colleagues' changes to a saved roll are merged in. */
 export const saveSpreadingFabric = fabric.adds(
   'SPREADING_FABRIC_SAVE_FABRIC',
   (data: FabricBody, known: readonly FabricBody[]) => {
@@ -161,7 +161,7 @@ export const saveSpreadingFabric = fabric.adds(
 export const askLayOrder = (id_SoDo: number) =>
   told({ thuTuTrai: 0 }, request(Endpoints.SPREADING_GOI_Y_THU_TU, 'get', { id_SoDo }));
 
-/** Gives the address under which the picture is stored. */
+/** Uploads a picture and returns its URL. */
 export const sendPicture = (
   picture: { uri: string; name?: string; type?: string },
   loaiHinhAnh: PictureKind,

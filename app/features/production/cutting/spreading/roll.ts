@@ -10,9 +10,9 @@ import type { CayVaiItem, CayVaiTraiItem } from '../types';
 import type { FabricBody } from './requests';
 import type { DauTamItem } from './types';
 
-/** The form of a laid roll, and how its lengths hang together. */
+/** Form for a laid roll, and how its lengths depend on each other. */
 
-/** Yards are turned into metres by the exact factor, and back by the one on the paper forms. */
+/** Exact factor for yards to metres; metres to yards use the rounded one of the paper forms. */
 const METRES_A_YARD = 0.9144;
 const METRES_A_YARD_ON_PAPER = 0.914;
 
@@ -24,11 +24,11 @@ interface Lengths {
   chieuDai_SoDoMau: string;
 }
 
-/** What is left of a roll, of which only one is above 0, or how much was missing, which lies below. */
+/** Rest of a roll in metres. Only one field isn't 0; `thieuTrongCay`, the missing length, is negative. */
 export interface Rests {
   /** Long enough for another ply. */
   cayCon: number;
-  /** Too short for one. */
+  /** Too short for another ply. */
   dauTam: number;
   thieuTrongCay: number;
 }
@@ -48,7 +48,7 @@ const numberIn = (text: string) => (text.trim() ? readNumber(text) : undefined);
 
 const none: Rests = { cayCon: 0, dauTam: 0, thieuTrongCay: 0 };
 
-/** Nothing as long as a number is missing. */
+/** Calculates the rest of a roll; all fields are 0 as long as a number is missing. */
 export function restsOf({ soMet, soLaThucTe, chieuDai_SoDoMau }: Omit<Lengths, 'soYds'>): Rests {
   const [metres, plies, marker] = [soMet, soLaThucTe, chieuDai_SoDoMau].map(numberIn);
   if (metres === undefined || plies === undefined || marker === undefined) return none;
@@ -57,7 +57,7 @@ export function restsOf({ soMet, soLaThucTe, chieuDai_SoDoMau }: Omit<Lengths, '
   return rest >= marker ? { ...none, cayCon: rest } : { ...none, dauTam: rest };
 }
 
-/** What else a typed number changes. */
+/** Returns the edited number, with the other fields that it changes. */
 export function typed(roll: Roll, change: Partial<Lengths>): Partial<Roll> {
   const linked: Partial<Lengths> = { ...change };
   const [yards, metres] = [change.soYds, change.soMet].map(text => numberIn(text ?? ''));
@@ -68,7 +68,7 @@ export function typed(roll: Roll, change: Partial<Lengths>): Partial<Roll> {
   return { ...linked, ...restsOf({ ...roll, ...linked }) };
 }
 
-/** What is typed into the form. */
+/** Fields that the user can edit. */
 export type RollField = Exclude<keyof Roll, keyof Rests | 'id_VatTu' | 'id_ItemDetail'>;
 
 const lengths = ['soYds', 'soMet', 'soLaThucTe', 'chieuDai_SoDoMau'];
@@ -76,7 +76,7 @@ const lengths = ['soYds', 'soMet', 'soLaThucTe', 'chieuDai_SoDoMau'];
 export const entered = (roll: Roll, field: RollField, text: string): Partial<Roll> =>
   lengths.includes(field) ? typed(roll, { [field]: text }) : { [field]: text };
 
-/** As many plies as fit; those typed stay where nobody knows how long one is. */
+/** Fills in as many plies as fit. If the length of a ply is unknown, the entered number stays. */
 function laidWhole(roll: Roll, metres: number): Partial<Roll> {
   const plies = pliesIn(metres, numberIn(roll.chieuDai_SoDoMau) ?? 0);
   return plies === undefined ? {} : { soLaThucTe: String(plies) };
@@ -87,11 +87,11 @@ const withRests = (roll: Roll, change: Partial<Roll>) => ({
   ...restsOf({ ...roll, ...change }),
 });
 
-/** In metres. */
+/** Length left on a roll, in metres. */
 export const leftOn = ({ soLuong_Xuat_Met, soLuong_DaCat_Met }: CayVaiItem) =>
   toMillimetre(soLuong_Xuat_Met - soLuong_DaCat_Met);
 
-/** A roll that was scanned: what is left on it is laid. */
+/** Fills in a scanned roll, with the length that is left on it. */
 export function picked(roll: Roll, found: CayVaiItem): Partial<Roll> {
   const metres = leftOn(found);
   return withRests(roll, {
@@ -107,7 +107,7 @@ export function picked(roll: Roll, found: CayVaiItem): Partial<Roll> {
   });
 }
 
-/** Why end pieces can't be laid. */
+/** Returns why end pieces of a lot can't be laid. */
 export function lotRefusal({ chieuDai_SoDoMau }: Roll, { dauTam_Met }: DauTamItem) {
   if (!dauTam_Met) return 'Không còn số lượng dư';
   return dauTam_Met < (numberIn(chieuDai_SoDoMau) ?? 0) ? 'Không đủ chiều dài để trải' : undefined;
@@ -121,7 +121,7 @@ export const pickedLot = (roll: Roll, { soLot, dauTam_Yds, dauTam_Met }: DauTamI
     ...laidWhole(roll, dauTam_Met),
   });
 
-/** Which one is being laid, as long as it isn't stored. Rolls of several lots can have the same number. */
+/** ID of a roll that isn't saved yet. Includes the lot, as rolls of different lots can have the same number. */
 export const newRollId = ({ idThuTuTrai, isEndPiece, roll }: App.Routes['SpreadingFabric']): RecordId =>
   isEndPiece ? ['new', idThuTuTrai, END_PIECE] : ['new', idThuTuTrai, roll?.soCayVai, roll?.lot_No];
 
@@ -132,7 +132,7 @@ interface Opened {
   entry?: CayVaiTraiItem;
 }
 
-/** How long the plies of a laid roll are, which isn't always the plan's length: it follows from what of the roll isn't left. */
+/** Length of a ply, calculated from the fabric that was used, as it can differ from the plan's. */
 function laidMarker(
   { cayVai_SoMet, soLaThucTe, vatTu_CayCon, vatTu_DauTam, vatTu_ThieuTrongCay }: CayVaiTraiItem,
   marker: number,
@@ -203,12 +203,12 @@ export const bodyOf = (roll: Roll, idThuTuTrai: number, idTienDoCat: number | un
   vaiLoi: numberIn(roll.vaiLoi) ?? 0,
 });
 
-/** A stored roll as it goes out: with what others have changed of it since the user began. */
+/** Returns the saved roll to send, with colleagues' changes merged in. */
 export function newestRoll(own: FabricBody, known: readonly FabricBody[], laid: readonly CayVaiTraiItem[]) {
   const { idThuTuTrai, idTienDoCat, chieuDai_SoDoMau: marker } = known[0];
   const entry = laid.find(roll => roll.idTienDoCat === idTienDoCat);
   const stored = entry ? bodyOf(rollForm({ marker, entry }), idThuTuTrai, idTienDoCat) : known[0];
-  // What is laid without a label gets its material from the lay.
+  // A roll that was entered without a scan gets its material from the lay when it is saved.
   const asStored = (roll: FabricBody) => ({
     ...roll,
     id_VatTu: roll.id_VatTu || stored.id_VatTu,
@@ -231,7 +231,7 @@ export function newestRoll(own: FabricBody, known: readonly FabricBody[], laid: 
       ghiChu: 'Ghi chú',
       idThuTuTrai: null,
       idTienDoCat: null,
-      // They go with the roll and its lengths.
+      // Not named in the question about a conflict, as these fields follow from the roll and its lengths.
       id_VatTu: null,
       id_ItemDetail: null,
       soYds: null,
@@ -239,7 +239,7 @@ export function newestRoll(own: FabricBody, known: readonly FabricBody[], laid: 
       dauTam: null,
       thieuTrongCay: null,
     },
-    // Another roll has other lengths.
+    // Merged as one field, as another roll has other lengths.
     [
       [
         ...(['cayVai', 'soLot', 'id_VatTu', 'id_ItemDetail', 'soYds', 'soMet', 'soLaThucTe'] as const),

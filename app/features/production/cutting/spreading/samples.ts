@@ -2,7 +2,7 @@ import dayjs from '@/utils/dates';
 
 import { cayVaiItem, thuTuTraiItem } from '../types';
 
-/** The plan of which a lay is on the table today. */
+/** Plan with a lay that is being spread today. */
 const plan = {
   id_SoDo: 62,
   id_GhepCo_KeHoach: 1082,

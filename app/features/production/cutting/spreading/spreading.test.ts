@@ -23,7 +23,7 @@ test.each([
   ['30', '4', '9', 0, 0, -6],
   ['40', '4', '9', 0, 4, 0],
   ['40', '10', '4', 0, 0, 0],
-  // In binary floats the first would leave a whole ply, the second 9e-16.
+  // With binary floats, the first would leave a whole ply, the second 9e-16.
   ['29.4', '6', '4.9', 0, 0, 0],
   ['6.9', '3', '2.3', 0, 0, 0],
   ['30', '', '9', 0, 0, 0],
@@ -77,7 +77,7 @@ test.each([
   [50, 10, 5, 0, 0, '4.5'],
   [50, 10, 0, 2, 0, '4.8'],
   [30, 4, 0, 0, -6, '9'],
-  // Where it is the plan's own length, that is exact; and without a ply nobody knows another.
+  // The plan's own length isn't rounded. It also applies if there is no ply to calculate another one from.
   [36.444, 4, 0, 2, 0, '8.61111'],
   [50, 0, 50, 0, 0, '8.61111'],
 ])('of a laid roll of %s m and %s plies', (metres, plies, child, end, missing, marker) => {

@@ -1,6 +1,6 @@
 import { maybe } from '@/store/told';
 
-/** A fabric as it came, of which the merged material of a marker consists. */
+/** Original fabric. A marker's material can combine several of them. */
 export const vatTuGocItem = {
   id_NPL: 0,
   tenChungLoaiVatTu: '',
@@ -10,7 +10,7 @@ export const vatTuGocItem = {
 };
 export type VatTuGocItem = typeof vatTuGocItem;
 
-/** End pieces of one lot that earlier lays have left. */
+/** End pieces of one lot that are left from earlier lays. */
 export const dauTamItem = { soLot: '', dauTam_Yds: 0, dauTam_Met: 0 };
 export type DauTamItem = typeof dauTamItem;
 

@@ -14,7 +14,7 @@ import { fileUrl } from '@/utils/fileUrl';
 import { loadOrderDetail } from '../requests';
 import type { lumOrder } from '../types';
 
-/** Opened by the phone, outside the app. */
+/** Attached files, which open outside the app. */
 const Attachments = ({ files }: Pick<typeof lumOrder, 'files'>) =>
   files.length > 0 && (
     <>

@@ -17,7 +17,7 @@ import type { LumOrderItem } from '../types';
 
 type LumOrderTab = PagedList<LumOrderItem>;
 
-/** An empty first page leaves the rows that are shown. */
+/** Adds a page to the list. An empty first page doesn't remove the rows that are shown. */
 const takeOrders = (held: LumOrderTab, orders: LumOrderItem[], loadMore: boolean): PagedRows<LumOrderItem> =>
   orders.length || loadMore || !held.results.length ? appendPage(held, orders, loadMore) : held;
 
@@ -48,7 +48,7 @@ export default function LumOrders() {
         return { ...held, [loai]: { ...takeOrders(held[loai], orders, loadMore), answers } };
       }),
     );
-  // The loading sign of the app covers the list meanwhile.
+  // `requesting` is false, as the app's own loading indicator covers the list.
   const list = usePagedList({ ...tabs[type], requesting: false }, ask, type);
   return (
     <FeatureScreen title={orderTitle}>

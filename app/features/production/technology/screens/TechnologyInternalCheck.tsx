@@ -6,7 +6,7 @@ const rows: MenuRow[] = [
   { label: texts.operations, iconName: 'checkbox', screen: 'TechnologyOperationCheck' },
   { label: texts.improvements, iconName: 'checkbox', screen: 'TechnologyImprovementCheck' },
   { label: 'Báo cáo', iconName: 'bar-chart', screen: 'TechnologyReport' },
-  // The company wants these approvals here.
+  // Leads to the approvals of another feature on purpose: the company wants them here.
   { label: 'Xếp hạng chi nhánh', iconName: 'ribbon', screen: 'PXD_ExportBill' },
 ];
 

@@ -16,7 +16,7 @@ import { isGranted, stepButtons } from '../steps';
 import type { CheckResults, Step } from '../types';
 import { useCheck } from '../useCheck';
 
-/** How a sewing team does the operations of an item, and what two levels of approval say to it. */
+/** Check of how a sewing team does the operations of an item, with two levels of approval. */
 export default function TechnologyOperationCheckDetail() {
   const { data } = useParams<'TechnologyOperationCheckDetail'>();
   const check = useCheck(data);

@@ -3,7 +3,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 
 import { texts } from '../texts';
 
-/** Says that the report is still to come. */
+/** Placeholder: the report isn't built yet. */
 export default function TechnologyReport() {
   return (
     <FeatureScreen title={texts.operations}>

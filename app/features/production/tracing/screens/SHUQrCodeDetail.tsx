@@ -10,7 +10,7 @@ import { AppColors, scaleSize } from '@/theme';
 import { labelRows } from '../label';
 import { getSHUQRCodeDetail } from '../requests';
 
-/** What the company's own label on a carton stands for. */
+/** Shows the data behind the company's own label on a carton. */
 export default function SHUQrCodeDetail() {
   const { qrCode } = useParams<'SHUQrCodeDetail'>();
   const { reply } = useReply(getSHUQRCodeDetail(qrCode), { reloads: false });

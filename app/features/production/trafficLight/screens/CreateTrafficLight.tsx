@@ -40,7 +40,7 @@ const dependents: Dependents<Report> = {
   item: ['step'],
 };
 
-/** What the back end is told while no item is chosen. */
+/** Value that the back end expects while no item is chosen. */
 const NO_ITEM = 'Chọn mã hàng';
 
 export default function CreateTrafficLight() {
@@ -58,7 +58,7 @@ export default function CreateTrafficLight() {
           [!step, 'Vui lòng chọn công đoạn'],
         ]),
       dependents,
-      // Without the list of defects it would go out as passed.
+      // Without the loaded list of defects, the report would be sent as passed.
       send: ({ step }): AppAction | void =>
         reply
           ? postDataCreateTrafficLight(
@@ -81,7 +81,7 @@ export default function CreateTrafficLight() {
   const read = useReply(ready ? getDataCreateTrafficLight(query) : undefined, { reloads: false });
   const { reply } = read;
   const [defects, setDefects] = useTypedLines(form, 'defects', reply?.listLoi, {
-    // Found at one branch, they aren't there at another.
+    // Includes the branch, as defects found at one branch don't apply to another.
     keyOf: ({ ma_Loi, ma_Loi_NguyenNhan }) => [branch.maCN, ma_Loi, ma_Loi_NguyenNhan],
   });
   return (

@@ -30,7 +30,7 @@ const renderLight = ({ item }: { item: TrafficLightItem }) => <LightRow light={i
 
 const dayOf = ({ ngay }: TrafficLightItem) => formatDate(ngay, 'DD/MM/YYYY');
 
-/** An item on a day, with how much of it was looked at. */
+/** Header for an item on a day, with the number of pieces that were inspected. */
 function ItemHeader({ section: { data } }: { section: Pick<Section<TrafficLightItem>, 'data'> }) {
   const pieces = data.reduce((sum, { soLuong_SanPham }) => sum + soLuong_SanPham, 0);
   return (

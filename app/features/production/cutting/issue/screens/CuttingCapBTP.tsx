@@ -30,14 +30,14 @@ export default function CuttingCapBTP() {
   const [choice, setChoice] = useState<Choice>({});
   const { line, product } = choice;
   const branches = places.reply?.listChiNhanh;
-  // The head office isn't a branch: who works there begins with the first one.
+  // The head office isn't a branch: users who work there start with the first branch.
   const known = branches?.find(({ maChiNhanh }) => maChiNhanh === own) ?? branches?.[0];
   const maChiNhanh = choice.maChiNhanh ?? known?.maChiNhanh;
   const products = useReply(line && loadProducts(line.maBoPhan, day.format('DD/MM/YYYY')), {
     reloads: false,
   });
 
-  // What was entered is for the day, line and product chosen before.
+  // Asks before unsaved quantities are discarded, as they belong to the previous day, line and product.
   const holder = use(HolderContext);
   const dropFirst = (go: () => void) => askToDrop(holder?.holds() ?? false, go);
   const choose = (next: Choice) => dropFirst(() => setChoice(next));
@@ -45,7 +45,7 @@ export default function CuttingCapBTP() {
     if (sameDay(next, day)) return;
     dropFirst(() => {
       setDay(next);
-      // What a line sews is planned by the day.
+      // Clears the product, as a line can sew other products on another day.
       setChoice({ maChiNhanh, line });
     });
   };

@@ -8,7 +8,7 @@ import { AppColors } from '@/theme';
 
 import { loadGioPhoiKien } from '../requests';
 
-/** What is in one basket. */
+/** Contents of one basket. */
 export default function CuttingCapBTPBasketList() {
   const { id_GioPhoiKien, id_ThuTuTrai } = useParams<'CuttingCapBTPBasketList'>();
   const isThere = id_GioPhoiKien > 0 && id_ThuTuTrai > 0;

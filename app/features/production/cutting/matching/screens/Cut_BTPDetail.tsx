@@ -107,7 +107,7 @@ export default function Cut_BTPDetail() {
           ? [
               {
                 label: Strings.common.buttonSave,
-                // What isn't complete keeps what was typed, and is named.
+                // Only complete lines are saved. The others keep their input, and a message names them.
                 part: { rows: isComplete },
                 unchanged: incomplete.length > 0,
                 refuse: filled => (filled.changed.length ? refuseSum(rows, sl_SanPham) : missing),

@@ -34,7 +34,7 @@ export default function Cut_BTPList() {
         value={tab}
         onChange={next => {
           setTab(next);
-          // Colleagues match parts too.
+          // Reloads the list, as colleagues match parts too.
           reloadShown();
         }}
         renderPage={key => <MatchingItems list={key} search={search} />}

@@ -33,7 +33,7 @@ export default function CuttingPlan() {
   const [chosen, setChosen] = useState<string>();
   const [day, setDay] = useDay();
 
-  // The head office isn't a branch: who works there begins with the first one.
+  // The head office isn't a branch: users who work there start with the first branch.
   const known = branches.reply?.find(({ maChiNhanh }) => maChiNhanh === own) ?? branches.reply?.[0];
   const maChiNhanh = chosen ?? known?.maChiNhanh;
   const ngay = planDay(day);
@@ -42,7 +42,7 @@ export default function CuttingPlan() {
   const { state, reload } = maChiNhanh ? read : branches;
   const add = {
     label: 'Thêm kế hoạch cắt',
-    // Today's form goes on to the next day by itself.
+    // No date for today: the form then follows the current day past midnight.
     onPress: () =>
       navigate('CuttingPlanCreate', { maChiNhanh, ngay: sameDay(day, dayjs()) ? undefined : ngay }),
   };

@@ -39,7 +39,7 @@ const begin = (ngay?: string): NewPlan => ({
   ngay: parseDate(ngay, 'DD/MM/YYYY') ?? dayjs(),
 });
 
-/** Markers are asked for once the item code stands still. */
+/** Time in ms without a change of the item code before its markers are loaded. */
 const PAUSE = 500;
 
 export default function CuttingPlanCreate() {
@@ -51,7 +51,7 @@ export default function CuttingPlanCreate() {
     send: entered => {
       const plan = planOf(entered);
       return submitSavePlan(plan, () => {
-        // Its first lay is spread in place of this form: back leads to the plans, never to a plan that is made already.
+        // Opens the plan's first lay in place of this form, so that the user can't go back and save it again.
         if (navigation.isFocused()) replace('SpreadingDetail', { ...routeOf(plan), status: 'ADD' });
       });
     },
@@ -78,7 +78,7 @@ export default function CuttingPlanCreate() {
   );
   const order = markers.reply;
   const isUnknown = order && !order.listSoDo.length && !order.listGhepCo.length;
-  /** What was chosen belongs to the item before. */
+  /** Clears the sizes and the marker, as they belong to the previous item or branch. */
   const turnTo = (next: Partial<NewPlan>) =>
     change(held => ({ ...next, ghepCo: null, ...withMarker(held, null) }));
 
@@ -103,7 +103,7 @@ export default function CuttingPlanCreate() {
             inputProps={{
               ...typedInCapitals,
               value: value.maHang,
-              // A blank more makes no other item.
+              // An added space doesn't make it another item.
               onChangeText: typed =>
                 typed.trim() === maHang ? change({ maHang: typed }) : turnTo({ maHang: typed }),
             }}

@@ -34,7 +34,7 @@ export default function CuttingProgress() {
   const { search, props } = useSearch('submit');
   const [day, setDay] = useDay();
   const [soBan, setTable] = useState('');
-  /** Takes effect with whatever is searched for next. */
+  /** Text in the field for the table. It is applied with the next search, day or filter. */
   const [typedTable, typeTable] = useState('');
   const applyTable = () => setTable(typedTable);
   const [maChiNhanh, setBranch] = useState('');
@@ -83,7 +83,7 @@ export default function CuttingProgress() {
         value={{ maChiNhanh }}
         none={{ maChiNhanh: '' }}
         noneLabel="Thiết lập lại"
-        // Without a choice the former one stays.
+        // Keeps the previous branch if none is chosen.
         onApply={chosen => {
           applyTable();
           setBranch(chosen.maChiNhanh || maChiNhanh);

@@ -10,7 +10,7 @@ import { LayScreen } from '../LayScreen';
 import { loadNSCat } from '../requests';
 import { SpreadingDetailSlice } from '../slice';
 
-/** A lay as it is opened: not before its plan and its cutters are known, or saving it would lose them. */
+/** Opens a lay once its plan and its cutters are loaded, as saving it without them would lose them. */
 export default function SpreadingDetail() {
   const params = useParams<'SpreadingDetail'>();
   const opened = params.status === 'UPDATE' ? params.spreading : undefined;

@@ -12,7 +12,7 @@ export type Tile = App.RouteName;
 interface Account {
   person: Person;
   password: string;
-  /** The home tiles of the own work. */
+  /** Home tiles for the person's own work. */
   tiles: Tile[];
   /** Phones the account may be used on. */
   devices: Set<string>;
@@ -21,7 +21,7 @@ interface Account {
 const MANAGER = 'QEL000001';
 const allRights: Permission[] = [...fixedRights, ...(Object.keys(settings.RIGHTS) as Right[])];
 
-/** What everybody has, after the tiles of the own work: the clock, meals, pay, the gate, and what concerns the staff. */
+/** Home tiles that everybody has, after those for their own work. */
 const common: Tile[] = [
   'ChamCong',
   'MealHome',
@@ -35,7 +35,10 @@ const common: Tile[] = [
   'GT_NS',
 ];
 
-/** The tiles of people's own work, what they need first at the front. Everybody else has a sewing worker's. */
+/**
+ * Home tiles for people's own work, the most urgent first. Anybody not listed here gets those of a sewing
+ * worker.
+ */
 const granted: Record<string, Tile[]> = {
   [MANAGER]: [
     'HomeApproval',
@@ -81,7 +84,7 @@ const granted: Record<string, Tile[]> = {
 };
 const sewing: Tile[] = ['TechnologyMainMenu', 'EPAYView', 'EmpGrading'];
 
-/** Which the manager alone has. */
+/** Home tiles that only the manager has. */
 const others: Tile[] = [
   'TaskManagement',
   'HiTechHome',
@@ -95,7 +98,7 @@ export const secret = () => randomBytes(16).toString('hex');
 export const digits = (count: number) =>
   Array.from({ length: count }, () => Math.floor(Math.random() * 10)).join('');
 
-/** The company's people as they sign in, alive in memory: the same at every start, changed by what they do. */
+/** Accounts of the company's people. They are the same at every start; changes are kept in memory only. */
 export class Accounts {
   private all: Account[] = people.map(person => ({
     person: { ...person, permissions: person.maNS === MANAGER ? [...allRights] : [] },
@@ -105,9 +108,9 @@ export class Accounts {
   }));
   private tokens = new Map<string, { maNS: string; expires: number }>();
   tokenSeconds = 3600;
-  /** How many notifications a person hasn't read; the notifications' area fills it in. */
+  /** Returns a person's number of unread notifications; set by the notifications' area. */
   unread: (maNS: string) => number = () => 0;
-  /** The same for messages of the chat. */
+  /** Returns a person's number of unread chat messages; set by the chat's area. */
   unreadChat: (maNS: string) => number = () => 0;
 
   get people() {
@@ -118,12 +121,15 @@ export class Accounts {
     return this.all.find(({ person }) => person.maNS === maNS.trim().toUpperCase());
   }
 
-  /** The home tiles in the order of somebody's own day; the manager has all. */
+  /** Returns an account's home tiles, the most urgent first; the manager has all tiles. */
   tilesOf({ tiles, person: { maNS } }: Account): Tile[] {
     return [...new Set([...tiles, ...(maNS === MANAGER ? everyTile : common)])];
   }
 
-  /** The same as the sign-in tells it: their numbers are the back end's own, but for the chat's. */
+  /**
+   * Returns the home tiles as the sign-in response has them. The app only knows the chat's `id`; the others are
+   * arbitrary.
+   */
   functionsOf(account: Account) {
     return this.tilesOf(account).map((screen, stt) => {
       const isChat = screen === 'HrmChatList';
@@ -143,18 +149,18 @@ export class Accounts {
     return token;
   }
 
-  /** As if an hour had passed: the phones have to renew their sign-in. */
+  /** Simulates that an hour has passed: phones have to renew their sign-in. */
   expireTokens() {
     this.tokens.clear();
   }
 
-  /** Whose a valid access token is. */
+  /** Returns the personnel code that an access token belongs to; `undefined` if the token isn't valid. */
   holderOf(token: unknown): string | undefined {
     const held = this.tokens.get(String(token));
     return held && held.expires >= Date.now() ? held.maNS : undefined;
   }
 
-  /** Whom a request comes from; 401 without a valid access token. */
+  /** Returns the person who sent a request; responds with 401 if the access token isn't valid. */
   caller({ headers }: Call): Person {
     const maNS = this.holderOf(headers.authorization?.replace(/^JWT /, ''));
     if (!maNS) throw new Refusal(401, 'TOKEN_EXPIRED', 'Phiên đăng nhập đã hết hạn');

@@ -7,24 +7,24 @@ import type { Outside } from './outside';
 
 export type UserHandler = (call: Call, user: Person) => unknown;
 
-/** What a feature's file brings: its endpoints, and who has the rights they know. */
+/** What an area of the mock back end provides: its endpoints, and the rights that people have there. */
 export interface Served {
-  /** For whoever isn't signed in. */
+  /** Endpoints that work without signing in. */
   open?: Routes;
   /** By method and path; where the app's addresses begin is in `settings/demo.json`. */
   routes?: Record<string, UserHandler>;
-  /** Whom a request comes from, where the area is a server with a sign-in of its own. */
+  /** Returns who sent a request; only for areas that simulate a separate server with its own sign-in. */
   caller?: (call: Call) => Person;
   /** What people may do, by personnel code. The manager may do everything. */
   holders?: Record<string, readonly Permission[]>;
-  /** Begins what doesn't go by requests; gives what ends it. */
+  /** Starts what doesn't work by requests, such as sockets; returns a function that stops it. */
   live?: (server: Server) => () => void;
 }
 
-/** Made anew at every start, with records of its own. */
+/** Creates an area with new records, at every start of the mock back end. */
 export type Area = (accounts: Accounts, outside: Outside) => Served;
 
-/** Records that several areas work on: one set for each back end. */
+/** Shares records between areas: `make` runs once for each mock back end. */
 export function shared<T>(make: (accounts: Accounts) => T) {
   const made = new WeakMap<Accounts, T>();
   return (accounts: Accounts): T => {
@@ -34,7 +34,7 @@ export function shared<T>(make: (accounts: Accounts) => T) {
   };
 }
 
-/** For endpoints that not everybody may call: of several rights any one opens them. */
+/** Restricts an endpoint to people who have at least one of these rights. */
 export const withRight =
   (rights: Permission | readonly Permission[], handler: UserHandler): UserHandler =>
   (call, user) => {
@@ -45,8 +45,9 @@ export const withRight =
   };
 
 /**
- * What the app reads of an endpoint's reply, told by the service or declared request that asks for it. A handler that
- * is declared to give it doesn't compile without a field: `({ params }): ReplyTo<typeof getDetail> => …`.
+ * The part of an endpoint's response that the app reads, taken from the service or declared request that calls
+ * it. With this return type a handler only compiles if it returns every field: `({ params }): ReplyTo<typeof
+ * getDetail> => …`.
  */
 export type ReplyTo<Ask> = Ask extends (...args: any[]) => Promise<{ data: infer R }>
   ? Sent<R>
@@ -54,7 +55,7 @@ export type ReplyTo<Ask> = Ask extends (...args: any[]) => Promise<{ data: infer
     ? Sent<R>
     : never;
 
-/** Back ends write null for what can be missing. */
+/** Back ends send null for optional fields. */
 export type Sent<R> = R extends undefined
   ? R | null
   : R extends object

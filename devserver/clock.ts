@@ -4,7 +4,7 @@ const now = () => RealDate.now() + ahead;
 
 let isMovable = false;
 
-/** For tests: from now on it is this time, and the clock goes on from there. */
+/** For tests: sets the clock to this time, from which it continues. */
 export function setClock(time: string) {
   ahead = RealDate.parse(time) - RealDate.now();
   if (isMovable) return;

@@ -18,7 +18,7 @@ import { piecesOf, stockOf } from './warehouse/productInventory/stock';
 const accounts = new Accounts();
 const parts = areas.map(area => area(accounts, new Outside()));
 
-/** What the areas' lists tell the manager of the last month. */
+/** Responses of all list endpoints for the manager, over the last month. */
 function* lists() {
   const manager = accounts.of('QEL000001')!.person;
   const [from, to] = [day(-30), day(10)];
@@ -40,11 +40,11 @@ function* lists() {
         try {
           yield handler({ params: {}, query, headers: {} } as unknown as Call, manager);
         } catch {
-          // It asks for more than that.
+          // The endpoint needs other params.
         }
 }
 
-/** All records in a reply, however deep. */
+/** Returns all records in a response, at any depth. */
 const recordsIn = (told: unknown): Record<string, unknown>[] =>
   typeof told === 'object' && told
     ? [

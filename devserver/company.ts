@@ -28,7 +28,7 @@ export const units = branches.map(({ maCN, tenCN }, place) => ({
   donViID_Cha: headOffice.donViID,
 }));
 
-/** As forms and filters offer a unit. */
+/** A unit as forms and filters list it. */
 export const unitChoice = ({ donViID, tenDonVi }: typeof headOffice) => ({ donViID, tenDonVi });
 
 type Department = [number: number, maBoPhan: string, tenPhongBan: string];
@@ -36,7 +36,7 @@ type Department = [number: number, maBoPhan: string, tenPhongBan: string];
 const sewing = (...lines: number[]) =>
   lines.map((line): Department => [40 + line, `CM${line}`, `Chuyền may ${line}`]);
 
-/** In the order in which a garment meets them; the offices last. */
+/** In the order in which a garment passes them; the offices come last. */
 const departmentsWith = (sewingTeams: Department[]): Department[] => [
   [40, 'CAT', 'Tổ cắt'],
   ...sewingTeams,
@@ -67,7 +67,7 @@ export const sewingTeams = departments.filter(({ maBoPhan }) => maBoPhan.startsW
 
 export const departmentsOf = (donViID: number) => departments.filter(team => team.donViID === donViID);
 
-/** Somebody of the company, as sign-ins tell of them and with what the lists of people show. */
+/** A person with the fields that the sign-in and the lists of people return. */
 export interface Person extends Required<Omit<UserRecord, 'permissions'>> {
   hoTen: string;
   tenPhongBan: string;
@@ -75,11 +75,11 @@ export interface Person extends Required<Omit<UserRecord, 'permissions'>> {
   permissions: Permission[];
 }
 
-/** What somebody may do. The evaluations have codes of their own for it. */
+/** A right. Those in the evaluations are codes such as "405ID". */
 export type Permission = Right | `${number}ID`;
 
 const office = { isNhanVien: true };
-/** Belongs to the head office, wherever the desk stands. */
+/** Belongs to the head office, even if the desk is in a branch. */
 const ofHeadOffice = { isVPCT: true, donViID_Cha: headOffice.donViID };
 const positions: Record<string, { chucVuID: number; tenChucVu: string } & Partial<Person>> = {
   GD: { chucVuID: 1, tenChucVu: 'Giám đốc nhà máy', ...office, laLanhDao: true, ...ofHeadOffice },
@@ -119,7 +119,7 @@ function person([number, hoDem, ten, maChucVu, phongBanID]: Row): Person {
     soCMT: `07919${String(number).padStart(7, '0')}`,
     maChucVu,
     donviID: donViID,
-    // Of a person it is the branch itself.
+    // For people this is the branch itself, not its parent.
     donViID_Cha: donViID,
     maDonVi,
     tenDonVi,
@@ -141,7 +141,10 @@ function person([number, hoDem, ten, maChucVu, phongBanID]: Row): Person {
   } as Person;
 }
 
-/** Who tries the app: in invented records they don't appear, only where they have done something. */
+/**
+ * Demo accounts to sign in with. Generated records don't mention them, except for what they have done
+ * themselves.
+ */
 const demoPeople: Row[] = [
   [1, 'Trần Thu', 'Hà', 'GD', 1],
   [102, 'Lê Văn', 'Bình', 'KCS', 12],
@@ -152,7 +155,7 @@ const demoPeople: Row[] = [
   [920, 'Lục Văn', 'Kiên', 'BV', 231],
 ];
 
-/** Everybody else, for the names in invented records. */
+/** Everybody else: their names appear in generated records. */
 export const colleagues = (
   [
     [421, 'Nguyễn Hoàng', 'Sơn', 'QD', 1],
@@ -195,28 +198,28 @@ export const colleagues = (
 
 export const people = [...demoPeople.map(person), ...colleagues];
 
-/** Of a sewing team or department. */
+/** Returns the leader of a sewing team or department. */
 export const leaderOf = (phongBanID: number) =>
   people.find(person => person.phongBanID === phongBanID && person.laToTruong);
 
 export const bornIn = ({ ngaySinh }: Pick<Person, 'ngaySinh'>) => Number(ngaySinh.slice(-4));
-/** Not before the company was founded, and grown up. */
+/** Year in which a person was hired: after the company was founded, and of age. */
 export const hiredIn = (person: Person) => Math.max(2019 + (person.maNS_ID % 5), bornIn(person) + 18);
 
-/** Who does the work of one of these positions. */
+/** Returns the colleagues in these positions. */
 export const colleaguesAs = (...positions: string[]) =>
   colleagues.filter(({ maChucVu }) => positions.includes(maChucVu));
 export const storekeeper = (number: number) => pick(colleaguesAs('TK'), number);
 export const inspector = (number: number) => pick(colleaguesAs('KCS'), number);
-/** Whose work is at a desk. */
+/** An office worker. */
 export const clerk = (number: number) => pick(colleaguesAs('NV', 'KTT', 'QD', 'GD'), number);
 
-/** Who is ill or on leave on a day that is so many days ago; nobody whom the app is tried with is today. */
+/** True if a person was ill or on leave `daysAgo` days ago. None of the demo accounts is absent today. */
 const isAbsent = ({ maNS_ID }: Person, daysAgo: number) => (maNS_ID + 4 * daysAgo) % 23 === 11;
 export const presentOf = (staff: Person[], daysAgo: number) =>
   staff.filter(person => !isAbsent(person, daysAgo));
 
-/** The mornings of all workdays in a span that somebody is absent. */
+/** Returns the workdays between two times on which a person is absent, as ISO dates in the morning. */
 export function daysOff(person: Person, from: number, to: number) {
   const [first, end] = [from, to].map(time => Math.round((time - Date.parse(day(0, 0))) / 86_400_000));
   return times(Math.max(0, end - first), number => first + number - 1)
@@ -250,13 +253,13 @@ export const leavesIn = (po: string) => {
   return (2 * place + items[place].pos.indexOf(po) + 1) % 4;
 };
 
-/** The others follow week by week. */
+/** Number of days until the last shipment of a PO leaves; they leave once a week. */
 export const lastLeavesIn = (po: string) => leavesIn(po) + 14;
 
-/** Since when the teams sew an item, in days from today. */
+/** First day on which the teams sewed an item, in days from today. */
 export const sewnSince = ({ maHang_ID }: Pick<(typeof items)[number], 'maHang_ID'>) => maHang_ID - 30;
 
-/** What a sewing team, given by its `phongBanID`, has on its line. */
+/** Items on the line of a sewing team, which is given by its `phongBanID`. */
 export const itemsOf = (team: number) => {
   const place = sewingTeams.findIndex(({ phongBanID }) => phongBanID === team);
   return times(3, number => ({ ...pick(items, 3 * place + number), id_danChuyen: 10 * team + number }));
@@ -280,7 +283,7 @@ export const fabricMakerOf = (maHang: string) =>
     items.findIndex(item => item.maHang === maHang),
   );
 
-/** What is ordered of the items: a line for each colour and size of a PO. */
+/** Ordered quantities: a line for each colour and size of a PO. */
 export const orderLines = items.flatMap(({ maHang_ID, maHang, tenKhachHang, colours, sizes, pos }) =>
   pos.flatMap(po_No =>
     colours.flatMap(tenMau =>

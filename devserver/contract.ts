@@ -4,9 +4,10 @@ import { fieldsOf, unknownIn } from './fields';
 import { type Call, Refusal } from './http';
 
 /**
- * A request that the company's back end knows: by its key, and the path behind that where the key is a base. A field is
- * there unless it ends in "?", "lines[].id" being one of each row; others aren't known, unless the request is `open`.
- * The reply holds `reply`, fields that the back end is known to tell, and `assumed`, what the app reads beyond them.
+ * A request that the company's back end supports, given by its key, and by `path` if the key is a base address.
+ * Fields are required unless they end in "?"; "lines[].id" is a field of each row. Other fields are rejected,
+ * unless the request is `open`. `reply` lists the response fields that the back end is known to send, `assumed`
+ * those that the app needs in addition.
  */
 export interface Line {
   key: string;
@@ -26,14 +27,14 @@ const bases = { API_ENDPOINT: '', API_CBC: '', API_REPORT: '', VPS_DOMAIN: '' };
 for (const base of Object.keys(bases) as (keyof typeof bases)[])
   bases[base] = demo[base].replace('{server}', '');
 
-/** An address template as what fits it: a placeholder takes one part of a path. */
+/** Converts an address template to a regular expression: each placeholder matches one segment of the path. */
 const fitting = (template: string) =>
   template
     .split(/\{\w+\}|:[A-Za-z_]\w*|(?<=\/)id(?!\w)/)
     .map(text => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'))
     .join('([^/]+)');
 
-/** Names of the query that the address itself has. */
+/** Query parameters that the address template contains itself. */
 const queryOf = (template: string) => [...template.matchAll(/[?&](\w+)=/g)].map(([, name]) => name);
 
 const parsed = (value: unknown) => {
@@ -45,7 +46,7 @@ const parsed = (value: unknown) => {
   }
 };
 
-/** Whether a field such as "listItem[].qty" is missing in one of the places where it belongs. */
+/** True if a field such as "listItem[].qty" is missing, even in a single row. */
 function lacks(value: unknown, field: string): boolean {
   const [, name, list, rest] = /^([^.[]*)(\[\])?\.?(.*)$/.exec(field)!;
   const held = name ? (value as Record<string, unknown> | undefined)?.[name] : value;
@@ -69,7 +70,7 @@ function faultsOf(kind: string, sent: unknown, fields: string[] = [], open = fal
   return [...faults, ...others.map(name => `${kind} has an unknown ${name}`)];
 }
 
-/** By these a test fails. */
+/** Notes a breach, which makes the current test fail. */
 function tell(breaches: string[], what: string) {
   if (breaches.includes(what)) return;
   breaches.push(what);
@@ -77,8 +78,9 @@ function tell(breaches: string[], what: string) {
 }
 
 /**
- * An address of the installation whose addresses hold their keys (`tools/keyedInstallation.js`), as the routes have it.
- * `lineOf` finds what the company's back end knows of a request to that key. What that would refuse is a breach.
+ * Checks requests whose address contains its key (see `tools/keyedInstallation.js`). Returns the path for the
+ * routes, and `lineOf`, which finds the request in `contract.json`. Anything the company's back end would
+ * reject is noted as a breach.
  */
 export const strictly = (breaches: string[]) => (method: string, pathname: string) => {
   if (!pathname.startsWith('/keyed/')) return { path: pathname };
@@ -114,7 +116,7 @@ export const strictly = (breaches: string[]) => (method: string, pathname: strin
   return { path: base + rest, lineOf };
 };
 
-/** Holds a reply against the line of its request. */
+/** Notes a breach if a response has fields that `contract.json` doesn't list for its request. */
 export function holdReply(breaches: string[], reply: unknown, { method, key, path = '', ...line }: Line) {
   const unknown = unknownIn(reply, fieldsOf([...(line.reply ?? []), ...(line.assumed ?? [])]));
   if (unknown.size)

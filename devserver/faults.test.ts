@@ -25,7 +25,7 @@ const readAll = () =>
 const notifications = async () => (await api.get('notifications')).data;
 
 test('a request is refused, lost before or after it was carried out, and answered by another', async () => {
-  // The test's browser tells of broken lines itself too.
+  // jsdom also logs lost connections itself.
   const said = jest.spyOn(console, 'error').mockImplementation();
   await fault(READ_ALL, { status: 503, code: 'BUSY', times: 1 });
   expect(await readAll()).toMatchObject({ code: 'BUSY' });

@@ -5,53 +5,62 @@ import type { Line } from './contract';
 import { fieldsOf, only, unknownIn } from './fields';
 import { answered, type Call, Refusal, type Routes } from './http';
 
-/** What a test makes of the requests to a route. */
+/** Simulated fault for requests to a route. */
 export interface Fault {
-  /** Milliseconds to wait first, or until the fault is lifted: then the request meets the rest of it. */
+  /**
+   * Milliseconds before the request is handled; lifting the fault ends the wait. The other options apply
+   * afterwards.
+   */
   delay?: number;
-  /** The same for the way back: the reply tells how things were before it. */
+  /** Milliseconds before the response is sent. It shows the data as it was before the wait, so it may be stale. */
   replyDelay?: number;
-  /** The line breaks before the back end has heard the request, or after it has carried it out. */
+  /** The connection breaks before the request is handled, or before the response is sent. */
   lost?: 'request' | 'reply';
-  /** Answers in the back end's place: JSON, a bare text, or the page of a proxy or of a wifi that wants a sign-in. */
+  /** Response in place of the back end's: JSON, text, or the HTML page of a proxy or a Wi-Fi sign-in. */
   page?: string;
-  /** Refuses with this status. */
+  /** Rejects the request with this HTTP status. */
   status?: number;
   code?: string | number;
   message?: string;
-  /** How many requests it meets; all when left out. */
+  /** Number of requests that get the fault; all if missing. */
   times?: number;
 }
 
-/** How replies come: all of them without what `contract.json` has as assumed, else those to a signed-in person's reading. */
+/**
+ * How responses are spoiled. 'assumed missing' removes the `assumed` fields of `contract.json` from all
+ * responses; the others only change responses to GET requests of signed-in users.
+ */
 export type Spoiled =
   'lists null' | 'records null' | 'fields missing' | 'types swapped' | 'lists long' | 'assumed missing';
 
 interface Held extends Fault {
   left: number;
-  /** A request is being held back. */
+  /** True while a request is being held. */
   holds: boolean;
   lifted: Promise<void>;
   lift: () => void;
 }
 
-/** Breaks the line with what is no reply: where none has begun, browsers silently send the request again. */
+/** Breaks the connection after sending an invalid response: without one, browsers silently repeat the request. */
 function hangUp(response: ServerResponse) {
   response.socket?.end('lost');
   return answered;
 }
 
-/** People, items, machines, rolls and papers: of what isn't known by one of these, such as months, there are few. */
+/**
+ * IDs of records that there can be thousands of, such as people, items, machines or rolls. Of others, such as
+ * months, there are few.
+ */
 const many = /^(maNS|maNS_ID|maHang|soTheTaiSan|roll_No|id_TheKhoCuon|soPhieu)$/;
 const mostOf = ([record]: object[]) => (Object.keys(record).some(name => many.test(name)) ? 5000 : 100);
 
 const records = (list: unknown): list is object[] =>
   Array.isArray(list) && list.length > 1 && !!list[0] && typeof list[0] === 'object';
 
-/** However many there are, they belong to the same units and kinds. */
+/** IDs that copied records share: even thousands of records belong to the same few units and kinds. */
 const shared = /chi_?nhanh|don_?vi|phong_?ban|bo_?phan|loai/i;
 
-/** Another record like this one: what it is known by differs. */
+/** Returns a copy of a record with different IDs. */
 const another = (record: object, number: number) =>
   Object.fromEntries(
     Object.entries(record).map(([name, value]) => {
@@ -61,7 +70,7 @@ const another = (record: object, number: number) =>
     }),
   );
 
-/** The reply of a company with thousands of people, rolls and cartons: one of its lists is as long as can be. */
+/** Extends one list in a response, as if the company had thousands of people, rolls and cartons. */
 function lengthen(reply: unknown) {
   const lists: object[][] = [];
   const told = JSON.parse(JSON.stringify(reply ?? null), (_, value) => {
@@ -82,22 +91,22 @@ const spoil = (reply: unknown, how: Exclude<Spoiled, 'lists long' | 'assumed mis
     if (how === 'records null')
       return listed || name === '' || typeof value !== 'object' || Array.isArray(value) ? value : null;
     if (typeof value !== 'string' && typeof value !== 'number') return value;
-    // Texts come as null, numbers don't come.
+    // Texts become null, numbers are left out.
     if (how === 'fields missing') return listed ? value : typeof value === 'string' ? null : undefined;
     return typeof value === 'string' ? value.length : `số ${value}`;
   });
 
-/** Lets tests make the back end fail, wait and lie. */
+/** Lets tests simulate errors, delays, and lost or stale responses. */
 export class Faults {
   private held = new Map<string, Held>();
   private spoiled?: Spoiled;
-  /** Fields that replies would have had, but for 'assumed missing'. */
+  /** Fields that were removed from responses by 'assumed missing'. */
   readonly withheld = new Set<string>();
 
-  /** Where it is told which routes there are: a fault for another would never be met. */
+  /** `isRoute` lets `fault` reject unknown routes: such a fault would never trigger. */
   constructor(private readonly isRoute: (name: string) => boolean) {}
 
-  /** Takes the place of the route's former fault. What is given back lifts it. */
+  /** Sets a fault, which replaces the route's previous one. Returns a function that lifts it. */
   fault = (route: string, fault: Fault) => {
     if (!this.isRoute(route)) throw new Refusal(400, 'ROUTE_UNKNOWN', `No route is called ${route}`);
     this.lift(route);
@@ -114,12 +123,12 @@ export class Faults {
     }
   };
 
-  /** Whether a request to the route is being held back. */
+  /** True while a request to the route is being held. */
   holds = (route: string) => this.held.get(route)?.holds ?? false;
 
   spoil = (how?: Spoiled) => void (this.spoiled = how);
 
-  /** Answers a request, unless a fault has other plans for it. */
+  /** Handles a request, and applies the route's fault if there is one. */
   meet = async (route: string, response: ServerResponse, answer: () => Promise<unknown>) => {
     const fault = this.held.get(route);
     if (!fault || fault.left-- <= 0) return answer();
@@ -144,7 +153,7 @@ export class Faults {
     return JSON.parse(written);
   };
 
-  /** Spoils a reply, where a test asked for it. Pages stay as long as they are. */
+  /** Spoils a response if a test asked for it. Pages of a list aren't made longer. */
   told = (reply: unknown, { query: { page, iPage }, line }: Call, read: boolean) => {
     if (!this.spoiled || reply === answered) return reply;
     if (this.spoiled === 'assumed missing') return line ? this.known(reply, line) : reply;

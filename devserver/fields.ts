@@ -1,7 +1,10 @@
-/** What a record holds, by name; "[]" has what the rows of a list hold, "{}" what stands under any name. */
+/**
+ * Fields of a record by name. "[]" holds the fields of a list's rows, "{}" those under any name, such as a
+ * date.
+ */
 interface Fields extends Map<string, Fields> {}
 
-/** Of names such as "id", "results[].id", or "days.{date}[].id" where the days stand under their dates. */
+/** Converts names such as "id", "results[].id" or "days.{date}[].id", where `{date}` stands for any name. */
 export function fieldsOf(names: string[]): Fields {
   const fields: Fields = new Map();
   for (const name of names) {
@@ -17,20 +20,20 @@ export function fieldsOf(names: string[]): Fields {
 
 const isHolder = (value: unknown): value is object => value !== null && typeof value === 'object';
 
-/** A plain value is none of those that hold something. */
+/** A plain value only counts as "{}" if that has no fields itself. */
 function keyOf(fields: Fields | undefined, name: string, held: unknown) {
   const any = fields?.get('{}');
   return any && !fields!.has(name) && (held == null || isHolder(held) || !any.size) ? '{}' : name;
 }
 
-/** Names of what a value holds, at any depth, beyond these fields. */
+/** Returns the names of all fields in a value, at any depth, that `fields` doesn't have. */
 export function unknownIn(value: unknown, fields: Fields | undefined, place = '', found = new Set<string>()) {
   const isList = Array.isArray(value);
   const entries = isHolder(value) ? Object.entries(value) : [];
   if (!entries.length && !fields) found.add(place);
   for (const [name, held] of entries) {
     const key = isList ? '[]' : keyOf(fields, name, held);
-    // Plain values in a list are known by its own name.
+    // Plain values in a list belong to the list's own name.
     const inner = isList && !isHolder(held) ? fields : fields?.get(key);
     if (held !== undefined && (!inner || isHolder(held)))
       unknownIn(held, inner, isList || !place ? place + key : `${place}.${key}`, found);
@@ -38,7 +41,7 @@ export function unknownIn(value: unknown, fields: Fields | undefined, place = ''
   return found;
 }
 
-/** A value with these fields alone. */
+/** Returns a copy of a value that only has these fields. */
 export function only(value: unknown, fields: Fields | undefined): unknown {
   if (!isHolder(value)) return value;
   if (Array.isArray(value)) return value.map(row => only(row, fields?.get('[]')));

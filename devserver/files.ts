@@ -26,7 +26,7 @@ export function picture(text: string, width: number, height: number) {
 const video: Handler = async ({ headers, response }) =>
   sendFile(response, headers, 'video/mp4', await readFile(join(__dirname, 'media/sample.mp4')));
 
-/** "TH" for Trần Thu Hà. */
+/** Initials such as "TH" for Trần Thu Hà. */
 const initialsOf = ({ hoDem, ten }: Person) => hoDem.split(' ').at(-1)![0] + ten[0];
 
 export const files: Area = accounts => {

@@ -3,23 +3,23 @@ import type { AddressInfo } from 'node:net';
 
 import type { Line } from './contract';
 
-/** What a handler gets of a request. */
+/** A request as handlers get it. */
 export interface Call {
   params: Record<string, string>;
   query: Record<string, string>;
-  /** The parsed JSON body, or the fields of a form; a file in it is a `File`. */
+  /** Parsed JSON body, or the fields of a form. Files are `File` objects. */
   body: any;
   headers: IncomingMessage['headers'];
-  /** For replies that aren't JSON, such as event streams and pictures. */
+  /** For responses that aren't JSON, such as event streams and pictures. */
   response: ServerResponse;
-  /** What the company's back end knows of the request, where it was asked at the address of its key. */
+  /** Entry of the request in `contract.json`; only set if the address contains its key. */
   line?: Line;
 }
 
 export type Handler = (call: Call) => unknown;
 export type Routes = Record<string, Handler>;
 
-/** How the back end says no. Every error reply has this one shape. */
+/** Error response of the mock back end; all errors have this format. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -31,10 +31,10 @@ export class Refusal extends Error {
   }
 }
 
-/** Given by handlers that have written their reply themselves. */
+/** Returned by handlers that have already sent their response themselves. */
 export const answered = Symbol('answered');
 
-/** Writes a file as the reply. Players fetch a video in pieces, and can't seek otherwise. */
+/** Sends a file as the response. It supports ranges, as video players load pieces and couldn't seek otherwise. */
 export function sendFile(
   response: ServerResponse,
   { range }: IncomingMessage['headers'],
@@ -53,7 +53,7 @@ export function sendFile(
   return answered;
 }
 
-/** Writes a small page of the web as the reply; the text is HTML. */
+/** Sends a small HTML page as the response. */
 export function sendPage(response: ServerResponse, title: string, text: string) {
   response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
   response.end(`<!doctype html><meta charset="utf-8"><title>${title}</title>
@@ -72,15 +72,15 @@ interface Route {
 const isParam = (part: string) => part.startsWith(':');
 
 /**
- * The routes in the order in which they are tried: where two fit an address, the one that names it rather than
- * taking anything wins. Two that fit the same addresses are refused.
+ * Sorts the routes by priority: if two match an address, the one without a placeholder comes first. Two routes
+ * that match exactly the same addresses are rejected.
  */
 export function inOrder(table: [name: string, handler: Handler][]): Route[] {
   const routes = new Map<string, Route>();
   for (const [name, handler] of table) {
     const [method, path] = name.split(' ');
     const parts = path.split('/');
-    // A param sorts behind every letter.
+    // Sorts placeholders after all letters.
     const shape = [method, ...parts.map(part => (isParam(part) ? '\uffff' : part))].join('/');
     const other = routes.get(shape);
     if (other) throw new Error(`Two routes fit the same addresses: ${other.name} and ${name}`);
@@ -120,11 +120,14 @@ async function readBody(request: IncomingMessage): Promise<any> {
 }
 
 interface Options {
-  /** Stands around every answer; for tests that delay or fail a route. */
+  /** Wraps the handling of every request, so that tests can delay it or make it fail. */
   around?: (route: string, response: ServerResponse, answer: () => Promise<unknown>) => Promise<unknown>;
-  /** The path that the routes have for an address, and what finds the line of a request there or refuses it. */
+  /**
+   * Converts an address to the path that the routes use. `lineOf` finds the request in `contract.json`, or
+   * rejects it.
+   */
   open?: (method: string, pathname: string) => { path: string; lineOf?: (call: Call) => Line };
-  /** Answers what no route does. */
+  /** Handles GET requests that no route matches. */
   fallback?: (path: string, response: ServerResponse) => void;
 }
 
@@ -142,7 +145,7 @@ export async function serve(
 
   const server = createServer(async (request, response) => {
     const { pathname, searchParams } = new URL(request.url!, 'http://localhost');
-    // The app's page may come from the bundler's own server.
+    // Allows requests from other origins: the app's page may come from the bundler's own server.
     response.setHeader('access-control-allow-origin', request.headers.origin ?? '*');
     response.setHeader(
       'access-control-allow-headers',
@@ -178,7 +181,7 @@ export async function serve(
         `No area that devserver/areas.ts lists answers ${request.method} ${pathname}`,
       );
     } catch (error) {
-      // The app has given the request up.
+      // The app has cancelled the request.
       if (response.destroyed) return;
       if (!(error instanceof Refusal)) console.error(error);
       const { status, code, message, data } =
@@ -188,7 +191,7 @@ export async function serve(
   });
   await new Promise<void>(resolve => server.listen(port, resolve));
   return {
-    /** For what doesn't go by requests, such as sockets. */
+    /** For connections other than requests, such as sockets. */
     server,
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     close: () => {

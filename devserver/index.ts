@@ -25,7 +25,7 @@ const types: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** The exported browser app: its files, and its page for every other address. */
+/** Serves the exported browser app: its files, and `index.html` for every other address. */
 const page = (folder: string) => async (path: string, response: ServerResponse) => {
   const file = join(folder, normalize(path));
   const name = extname(file) ? file : join(folder, 'index.html');
@@ -45,7 +45,7 @@ interface Options {
   web?: string;
 }
 
-/** The stand-in for the company's back end, and for what the app meets outside it. */
+/** Starts the mock back end. It also simulates external services, such as push messages and mail. */
 export async function startBackEnd({ port = 0, web }: Options = {}) {
   const accounts = new Accounts();
   const outside = new Outside();
@@ -55,7 +55,7 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
 
   const faults: Faults = new Faults(route => table.some(([name]) => name === route));
   const breaches: string[] = [];
-  /** What an area answers is held against the contract as it is, and spoiled only then. */
+  /** Checks the unchanged response against `contract.json` before it is spoiled. */
   const answers = (name: string, handler: Handler, read = false): [string, Handler] => [
     name,
     async call => {
@@ -64,7 +64,7 @@ export async function startBackEnd({ port = 0, web }: Options = {}) {
       return faults.told(reply, call, read);
     },
   ];
-  /** Areas answer signed-in people only, save for what they say is open. */
+  /** Endpoints need a signed-in user, unless their area lists them as `open`. */
   const signedIn = (name: string, handler: UserHandler, caller = (call: Call) => accounts.caller(call)) =>
     answers(name, call => handler(call, caller(call)), name.startsWith('GET '));
   const checks: Routes = {

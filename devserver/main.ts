@@ -1,7 +1,7 @@
 import { startBackEnd } from '.';
 import { setClock } from './clock';
 
-/** `tsx devserver/main.ts [port] [folder of the exported app]`; tests say by `CLOCK` at what time it begins. */
+/** Run with `tsx devserver/main.ts [port] [folder of the exported app]`. Tests set the start time with `CLOCK`. */
 const [port = '4000', web] = process.argv.slice(2);
 const { CLOCK } = process.env;
 if (CLOCK) setClock(CLOCK);

@@ -4,7 +4,7 @@ import { toBuffer } from 'qrcode';
 import { setClock } from './clock';
 import { answered, type Handler, type Routes, sendPage } from './http';
 
-/** A line of a photo as text recognition tells it, with its words. */
+/** A line of text in a photo with its words, in the format of the text recognition. */
 function block(text: string, top: number) {
   let left = 40;
   const elements = text.split(' ').map(word => {
@@ -15,32 +15,32 @@ function block(text: string, top: number) {
   return { text, frame: { left: 40, top, width: left - 58, height: 44 }, lines: [{ elements }] };
 }
 
-/** Where links of the app lead: the real pages lie elsewhere. */
+/** Placeholder for an external page that the app links to. */
 const page =
   (title: string, text: string): Handler =>
   ({ response }) =>
     sendPage(response, title, `<p>${text}`);
 const download = page('Tải QELOffice', 'Bản cài đặt mới nhất của ứng dụng nằm ở đây.');
 
-/** Plays what lies outside the company, and lets tests turn its switches. */
+/** Simulates services outside the company, such as push messages and mail, and has switches for tests. */
 export class Outside {
   switches = {
-    /** Field "updating" of the cloud document. */
+    /** Field `updating` of the cloud document: true shows the maintenance screen. */
     maintenance: false,
-    /** Label of the script bundle offered over the air. */
+    /** Label of the JavaScript bundle for over-the-air updates; `undefined` if there is none. */
     bundle: undefined as string | undefined,
     lowestBuild: 1,
     storeVersion: '1.0.0',
-    /** Under which the phones' network is seen from outside; the company's own unless they are elsewhere. */
+    /** Public IP address of the phones' network. By default it is the company's. */
     address: '203.0.113.7',
   };
-  /** What phones would read on a photo. */
+  /** Text that phones recognize in photos. */
   private photoText = '';
   private mails: { to: string; subject: string; text: string }[] = [];
   private topics = new Map<string, Set<string>>();
   private streams = new Map<string, Set<ServerResponse>>();
 
-  /** Told of every push message; the notifications' part puts it into people's lists. */
+  /** Called for every push message; the notifications' area adds it to people's lists. */
   onPush: (topic: string, title: string, body: string, payload: object) => void = () => {};
 
   mail(to: string, subject: string, text: string) {
@@ -90,7 +90,7 @@ export class Outside {
     'GET /outside/topics': ({ query }) => [...this.topicsOf(query.device)],
     'PUT /outside/topics': ({ query }) => void this.topicsOf(query.device).add(query.topic),
     'DELETE /outside/topics': ({ query }) => void this.topicsOf(query.device).delete(query.topic),
-    /** Draws a text as a QR code. */
+    /** Returns a text as a QR code. */
     'GET /qr-chart': async ({ query, response }) => {
       const [width] = (query.chs ?? '').split('x').map(Number);
       response.writeHead(200, { 'content-type': 'image/png' });
@@ -110,7 +110,7 @@ export class Outside {
         .map((text, line) => block(text, 40 + 70 * line)),
     }),
 
-    // For tests and for whoever tries the app by hand.
+    // For automated and manual tests.
     'PUT /outside/switches': ({ body }) => {
       Object.assign(this.switches, body);
       this.emit('maintenance', { updating: this.switches.maintenance });

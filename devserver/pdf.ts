@@ -9,7 +9,7 @@ const fontFiles = ['Regular', 'Bold'].map(weight =>
 
 const escape = (text: string) => text.replace(/[<>&"]/g, letter => `&#${letter.charCodeAt(0)};`);
 
-/** Lines no longer than the paper is wide. */
+/** Breaks a text into lines that fit on the page. */
 function wrap(text: string, letters = 78): string[] {
   const lines = [''];
   for (const word of text.split(' ')) {

@@ -9,25 +9,25 @@ const fold = (text: string) =>
     .replace(/đ/gi, 'd')
     .toLowerCase();
 
-/** Whether a search, without regard to tones, is in one of the texts. */
+/** True if one of the texts contains the search text; accents and case are ignored. */
 export const matchesSearch = (search: string | undefined, ...texts: (string | null | undefined)[]) =>
   texts.some(text => fold(text ?? '').includes(fold(search ?? '')));
 
-/** Whether a record passes a filter, of which some values stand for all. */
+/** True if a value passes a filter. `all` lists filter values that stand for everything. */
 export const passes = (wanted: string | undefined, value: unknown, ...all: string[]) =>
   wanted === undefined || wanted === '' || all.includes(wanted) || wanted === String(value);
 
-/** As much of a record as a reply tells. */
+/** Picks the fields of a record that belong in a response. */
 export const part = <T extends object, Field extends keyof T>(record: T, ...fields: Field[]) =>
   Object.fromEntries(fields.map(field => [field, record[field]])) as Pick<T, Field>;
 
-/** One page of a list; the app counts from 1. */
+/** Returns one page of a list; page numbers start at 1. */
 export const page = <T>(rows: T[], query: Query, size: number): T[] => {
   const number = Number(query.page ?? query.iPage ?? 1);
   return rows.slice((number - 1) * size, number * size);
 };
 
-/** The records of an area, found by id; who asks for one that isn't there gets the area's refusal. */
+/** Records of an area, found by ID. If one is missing, the request is rejected with the area's error code. */
 export function records<T>(
   all: T[],
   id: keyof T | ((record: T) => unknown),
@@ -43,7 +43,10 @@ export function records<T>(
   return {
     all,
     find,
-    /** A page of those of which all is true that is asked: `truck => [passes(…), matchesSearch(…)]`. */
+    /**
+     * Returns a page of the records for which all conditions are true, such as `truck => [passes(…),
+     * matchesSearch(…)]`.
+     */
     page: (query: Query, size: number, asked: (record: T) => unknown[] = () => []) =>
       page(
         all.filter(record => asked(record).every(Boolean)),

@@ -5,12 +5,12 @@ import { Refusal, type Routes, sendFile } from './http';
 
 const kept = new Map<string, File>();
 
-/** Keeps a file of a form (`call.body`) and gives the path under which the app finds it again. */
+/** Saves a file of a form (`call.body`) and returns the path at which the app finds it. */
 export function keep(file: unknown): string {
   if (!(file instanceof File) || !file.size) {
     throw new Refusal(400, 'FILE_INVALID', 'Tệp gửi lên không hợp lệ');
   }
-  // A name of its own for every file: phones keep what they once saw under an address.
+  // Every file gets a new name, as phones cache what they have loaded from an address.
   const name = `${randomUUID()}${extname(file.name)}`;
   kept.set(name, file);
   return `uploads/${name}`;

@@ -11,7 +11,7 @@ const WAITING = 2;
 const RETURNED = 3;
 const APPROVED = 4;
 
-/** The last periods of a length in months that are over, the newest first. */
+/** Returns the last `count` completed periods of `months` months, newest first. */
 function periods(
   loai: number,
   months: number,
@@ -38,7 +38,7 @@ const days = times(6, ago => ({
   period: { loai: 1, ngay: day(-ago).slice(0, 10) } as Record<string, unknown>,
 }));
 
-/** What a reward rests on; nothing where somebody was added by hand. */
+/** Criteria for a reward. */
 const criteria = (number: number) => {
   const keHoach = 1_000 + 50 * (number % 9);
   const thucHien = Math.round(keHoach * (0.96 + 0.03 * (number % 7)));
@@ -71,7 +71,7 @@ const offices = departments.map(({ phongBanID, tenPhongBan, tenDonVi }) => ({
 }));
 const payers = units.map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi }));
 
-/** What the three kinds of entry are called, and whom each can be for. */
+/** The three kinds of reward entries, with the people, departments or branches that can get them. */
 const kinds: { name: string; path: string; key: string; pool: Fields[] }[] = [
   { name: 'CaNhan', path: 'ca-nhan', key: 'maNS', pool: staff },
   { name: 'PhongBan', path: 'phong-ban', key: 'phongBanID', pool: offices },
@@ -88,7 +88,7 @@ const entry = (name: string, id: number, whom: object, more: object): Entry => (
 });
 
 function run({ period, tenKhenThuong }: (typeof days)[number], place: number) {
-  // Most often persons are rewarded most; here and there departments are.
+  // Most runs reward mainly people; every third one rewards mainly departments.
   const counts = place % 3 === 1 ? [2, 6, 1] : [9 + (place % 8), 4, 2];
   const trangThai = [WAITING, WAITING, DRAFT, RETURNED, APPROVED, WAITING][place] ?? APPROVED;
   const duyet = trangThai === APPROVED;
@@ -117,7 +117,7 @@ function countsOf({ header, entries }: Run) {
   return Object.fromEntries(counts) as Fields;
 }
 
-/** Who gets a reward is told by name. */
+/** The recipient's ID is left out, as the back end only returns the name. */
 const lists = ({ entries }: Run) =>
   Object.fromEntries(
     kinds.map(({ name, key }, kind) => [`list${name}`, entries[kind].map(({ [key]: _, ...entry }) => entry)]),
@@ -125,7 +125,7 @@ const lists = ({ entries }: Run) =>
 
 const settled = new Refusal(409, 'KT_409', 'Đợt khen thưởng đã thay đổi, vui lòng tải lại');
 
-/** Takes over the entries as they come. */
+/** Saves the entries as they are sent. */
 function save({ entries }: Run, body: any) {
   kinds.forEach(({ name }, kind) => {
     const id = `id_KTTD_${name}`;
@@ -151,7 +151,7 @@ function cancel(run: Run, body: any, user: Person) {
   if (header.trangThai !== body.trangThai || ![WAITING, APPROVED].includes(header.trangThai)) throw settled;
   if (!mayDecide(user, 2)) return noRight;
   save(run, body);
-  // What was approved waits again; what waited goes back to be corrected.
+  // An approved run waits for approval again; a waiting one is returned for correction.
   header.trangThai = header.trangThai === APPROVED ? WAITING : RETURNED;
   return { code: 200, message: 'Đã hủy duyệt khen thưởng' };
 }

@@ -11,7 +11,7 @@ const CANCELLED = 3;
 const WAITING = 4;
 export const APPROVED = 5;
 
-/** Numbers of the rights by position: the accountant signs first, the director second. */
+/** Numbers of the rights by position: the accountant signs first, then the director. */
 const grants: Record<string, number[]> = { KTT: [5032, 5053], GD: [5034, 5054] };
 const signers: Record<string, [first: number, second: number]> = { PXVT: [5032, 5034], PXTP: [5053, 5054] };
 
@@ -27,7 +27,7 @@ type Kind = keyof typeof kinds;
 
 const linesOf = (type: Kind, number: number) =>
   times(2 + (number % 4), line => {
-    // All of one customer.
+    // All items of a bill are for the same customer.
     const item = pick(items, number + customers.length * line).maHang;
     return {
       maHang: item,
@@ -95,11 +95,11 @@ const detail = ({ id, type, made, out, from, to, customer, noiDung, lines, ...he
   },
 });
 
-/** Whether a person signs bills of its kind first, and whether second. */
+/** Returns whether a person may give the first signature on a bill, and whether the second. */
 const mayDecide = ({ type }: Bill, { maChucVu }: Person) =>
   signers[type].map(right => grants[maChucVu]?.includes(right));
 
-/** Bills wait in the queue of whoever signs next. */
+/** True if the bill waits for this person's signature. */
 export function waitsFor(bill: Bill, user: Person) {
   const [first, second] = mayDecide(bill, user);
   return bill.trangThai === WAITING && (bill.nguoiPheDuyet1 ? second : first);
@@ -124,7 +124,7 @@ function decide(bill: Bill, decision: string, user: Person) {
     Object.assign(bill, { nguoiPheDuyet1: name, ngayPheDuyet1: now });
   } else {
     if (!second) return noRight;
-    // The director may take up a cancelled bill again.
+    // The director can still approve a cancelled bill.
     if (bill.trangThai !== CANCELLED && (!bill.nguoiPheDuyet1 || bill.nguoiPheDuyet2)) throw settled;
     const taken = { nguoiHuy: null, ngayHuy: null };
     Object.assign(bill, { trangThai: APPROVED, nguoiPheDuyet2: name, ngayPheDuyet2: now, ...taken });
@@ -137,7 +137,7 @@ const billsOf = (type: Kind) => {
   return records(all, 'id', 'PX_404', 'Không tìm thấy phiếu xuất');
 };
 
-/** Signed here, and taken along by the trucks that leave. */
+/** Export bills, which are approved here and leave the company on the trucks. */
 export const exportBills = shared(() => ({ PXVT: billsOf('PXVT'), PXTP: billsOf('PXTP') }));
 
 /** The approval hub's tile and rights, and the export bills of the warehouses. */

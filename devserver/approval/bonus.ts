@@ -19,7 +19,7 @@ const entry = (tenChiNhanh: string, maBoPhan: string | null, tenBoPhan: string |
   thoiGian,
 });
 
-/** What the teams of a branch sold on a day, as the reports tell it. */
+/** Sales of a branch's teams on a day, the same as in the reports. */
 const teamsOf = ({ donViID, tenTat }: (typeof units)[number], daysAgo: number) =>
   sewingTeams
     .filter(team => team.donViID === donViID)

@@ -37,7 +37,7 @@ const linesOf = (number: number) =>
     };
   });
 
-/** What one piece costs; some are made at a loss. */
+/** Prices per piece; some items are made at a loss. */
 function prices(giaNPL: number, giaCM: number, chiPhiMay: number) {
   const giaVanChuyen = 0.15;
   return {
@@ -51,7 +51,10 @@ function prices(giaNPL: number, giaCM: number, chiPhiMay: number) {
 }
 
 function plan(number: number) {
-  /** Submitted, signed by the director, signed by the company, second variant signed. */
+  /**
+   * Number of steps done: submitted, approved by the director, approved by the company, second variant
+   * approved.
+   */
   const reached = pick([1, 2, 1, 3, 1, 4, 0], number);
   const lines = linesOf(number);
   const giaNPL = lines.reduce((sum, { thanhTien }) => sum + thanhTien, 0);
@@ -77,7 +80,7 @@ function plan(number: number) {
 }
 type Plan = ReturnType<typeof plan>;
 
-/** What a plan waits for, if anything. */
+/** Returns the approval that a plan waits for; `undefined` if there is none. */
 function stageOf({ sheet, thongTinP2 }: Plan): number | undefined {
   if (sheet.pheDuyet2) return thongTinP2 && !thongTinP2.daDuyet ? P2 : undefined;
   if (sheet.giamDocPD) return SECOND;

@@ -24,7 +24,7 @@ type Kind = typeof TRANSFER;
 
 const makers = ['Kisano', 'Mekwell', 'Toraji'];
 
-/** Some that belong to the branch that sends them. */
+/** Some machines of the branch that sends them. */
 const assets = (accounts: Accounts, number: number) => {
   const { maCN } = pick(branches, number);
   const own = parkOf(accounts).assets.all.filter(({ maChiNhanh }) => maChiNhanh === maCN);
@@ -37,7 +37,10 @@ const lineOf = ({ tenTaiSan, soThe_TaiSan, id_NhomTaiSan }: Asset) => ({
   soLuong: 1,
 });
 
-/** What both kinds of document have: a status and the levels that sign, the first few already have. */
+/**
+ * Fields that both kinds of document share: the status and the approval levels, of which the first `signed` are
+ * done.
+ */
 const signing = ({ first, names, signers }: Kind, number: number, signed: number) => ({
   iddmTrangThai: signed < signers.length ? first + 1 + signed : first + names.length - 1,
   levels: signers.map((chucVu, place) => ({
@@ -69,7 +72,7 @@ function transfer(number: number) {
   };
 }
 
-/** Every second one carries out a transfer. */
+/** Every second export bill carries out a transfer decision. */
 function exportBill(number: number) {
   const decision = number % 2 ? transfer(number) : null;
   const to = pick(branches, number + 1);
@@ -157,10 +160,10 @@ function operations<T extends Document>(
   };
 }
 
-/** What the device store has handed out, with the lines of each. */
+/** Export bills of the device store. */
 export const deviceBills = shared(() => times(46, exportBill));
 export const machinesOfDeviceBill = assets;
-/** As the bills of the warehouses count it: 5 is approved. */
+/** Status as the warehouses' bills have it: 5 is approved. */
 export const statusOfDeviceBill = ({ iddmTrangThai }: ReturnType<typeof exportBill>) =>
   iddmTrangThai - EXPORT.first;
 

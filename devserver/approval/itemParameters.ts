@@ -5,7 +5,7 @@ import { branches, clerk, items } from '../company';
 import { day, pick, times } from '../demo';
 import { matchesSearch, records } from '../records';
 
-/** Two items are shipped each fortnight, from half a year ago until long after today. */
+/** An item is shipped every week, from half a year ago until long after today. */
 const item = (number: number) => {
   const { maHang: maHang_Goc, tenKhachHang, tenKieuDangSanPham } = pick(items, number);
   const shipped = -180 + 7 * number;

@@ -18,7 +18,7 @@ const reasons = [
   'Kiểm kê cuối tháng',
 ];
 
-/** What the app writes as "DD/MM/YYYY HH:mm", or without the time, in Vietnam. */
+/** Converts the app's "DD/MM/YYYY HH:mm" or "DD/MM/YYYY" in Vietnamese time to an ISO date. */
 const moment = (text: string) => {
   const [date, time = '00:00'] = text.split(' ');
   return new Date(`${date.split('/').reverse().join('-')}T${time}:00+07:00`).toISOString();
@@ -55,7 +55,7 @@ const contentOf = ({ donViID, ngayApDung, thanhPhanTruc, departments }: Body) =>
 
 const authors = ['QEL000203', 'QEL000001'];
 
-/** Two requests a day, from next week back; what lies behind is mostly settled. */
+/** Two requests a day, from next week back into the past; most past ones are settled. */
 function request(number: number) {
   const offset = 6 - Math.floor(number / 2);
   const trangThai = pick(
@@ -92,7 +92,7 @@ export const overtime: Area = () => {
   const { all, find } = requests;
   type Request = (typeof all)[number];
 
-  /** The days this month on which the unit works overtime. */
+  /** Days of the month on which the unit works overtime. */
   const daysOf = ({ donViID, ngayApDung }: Request) =>
     new Set(
       all
@@ -119,7 +119,7 @@ export const overtime: Area = () => {
     };
   };
   const settled = new Refusal(409, 'TG_409', 'Đề nghị đã được xử lý, vui lòng tải lại');
-  /** For what only the author may do, and only before the first signature. */
+  /** Wraps a change that only the author may make, and only before the first signature. */
   const asAuthor = (change: (held: Request, call: Parameters<UserHandler>[0]) => void): UserHandler =>
     withRight(UPDATE, (call, user) => {
       const held = find(call.params.id);

@@ -8,10 +8,10 @@ import { Refusal } from '../http';
 const SETTLED = 6;
 const UPDATE = 'nstlPheDuyetLuong2Update';
 
-/** The third branch is decided on elsewhere. */
+/** Branches that pay wages. The third one's payrolls are read-only here. */
 const payers = units.map(({ donViID, tenDonVi }, place) => ({ donViID, tenDonVi, capNhat: place < 2 }));
 
-/** Those who finish the garments are paid first; older months are settled. */
+/** True if a payroll is settled: the finishing teams are paid first, and older months are done. */
 export const isSettled = (maBoPhan: string, month: number, year: number) => {
   const [, thisMonth, thisYear] = today();
   return maBoPhan === 'HT' || year * 12 + month < thisYear * 12 + thisMonth - 1;

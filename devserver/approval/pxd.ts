@@ -33,7 +33,7 @@ const kinds = [
   { name: 'Thiết bị', unit: 'Bộ', goods: groups.map(({ tenNhomTaiSan }) => tenNhomTaiSan) },
 ];
 
-/** How far the bills have come: levels that have confirmed, and the state. */
+/** Progress of the bills: number of levels that have confirmed, and the status. */
 const stages = [
   [1, WAITING],
   [2, WAITING],

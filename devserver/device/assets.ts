@@ -13,7 +13,7 @@ const placeWith = (id: unknown) => {
   return location;
 };
 
-/** The machines, where they stand and what is proposed for them. */
+/** The machines, their locations, and proposals such as scrapping one. */
 export const assets: Area = accounts => {
   const park = parkOf(accounts);
   const { assets: machines, parts, proposals, moves } = park;

@@ -24,7 +24,7 @@ const sewingJobs: Job[] = [
   ['Kiểm tra mũi may', 'May thử 3 lớp vải, chỉnh lực căng chỉ và chân vịt', 10],
 ];
 
-/** The groups of machines, with what breaks, what is done at a maintenance and which parts fit. */
+/** Groups of machines, with their common faults, maintenance jobs and spare parts. */
 const kinds: { ten: string; ma: string; model: string; faults: Fault[]; jobs: Job[]; parts: PartRow[] }[] = [
   {
     ten: 'Máy may 1 kim',
@@ -109,7 +109,7 @@ export const groups = kinds.map(({ ten, ma, model }, place) => ({
   model,
 }));
 
-/** What breaks in the machines of a group, and how long it takes to mend. */
+/** Common faults of each group of machines, and the time that a repair takes. */
 export const norms = kinds.flatMap(({ faults }, group) =>
   faults.map(([loiThuongGap, noiDung_SC, timeXuLy], place) => ({
     id_DinhMucTime_SC: 10 * (group + 1) + place,
@@ -128,7 +128,7 @@ export const jobsOf = (id_NhomTaiSan: number) =>
     thoiGianThucHien,
   }));
 
-/** The store of spare parts as it is at the start, each part for one group of machines or, without one, for all. */
+/** Initial stock of spare parts. Each fits one group of machines, or all if `id_NhomTaiSan` is null. */
 export const spareParts = () =>
   [
     ...kinds.flatMap(({ parts }, group) => parts.map(part => ({ part, id_NhomTaiSan: group + 1 }))),
@@ -137,18 +137,18 @@ export const spareParts = () =>
       id_NhomTaiSan: null,
     })),
   ].map(({ part: [kyHieu, tenTaiSan, donViTinh, donGia, tonKho], id_NhomTaiSan }) => ({
-    /** Its kind, which it shares with others. */
+    /** ID of the kind of part, which several parts share. */
     id_ChungLoaiTS: 300 + (id_NhomTaiSan ?? 0),
     kyHieu,
     tenTaiSan,
     donViTinh,
     donGia,
     id_NhomTaiSan,
-    /** How many are left. */
+    /** Quantity in stock. */
     tonKho,
   }));
 export type SparePart = ReturnType<typeof spareParts>[number];
 
-/** What is told of one, wherever it is listed. */
+/** Fields of a spare part that all lists return. */
 export const partTold = (sparePart: SparePart) =>
   part(sparePart, 'id_ChungLoaiTS', 'kyHieu', 'tenTaiSan', 'donViTinh');

@@ -6,5 +6,5 @@ import { receiving } from './receiving';
 import { repairs } from './repairs';
 import { reports } from './reports';
 
-/** What concerns the machines of the branches. */
+/** Areas for the branches' machines. */
 export const devices: Area[] = [assets, repairs, maintenance, protection, receiving, reports];

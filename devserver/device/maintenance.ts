@@ -15,10 +15,10 @@ const isoOf = (time: unknown) => (time ? new Date(time as string | number).toISO
 const done = (message: string) => ({ code: 'Thành công', message });
 const quantityOf = (parts: UsedPart[]) => parts.reduce((sum, { quantity }) => sum + quantity, 0);
 
-/** Nothing in the app shows them, but they go back with the record. */
+/** The app doesn't show these fields, but sends them back with the record. */
 const unread = { isGuiYC: false, isLanHai: false };
 
-/** What is planned for the machines and was done, at the addresses of both versions. */
+/** Planned and past maintenances, on the addresses of both API versions. */
 export const maintenance: Area = accounts => {
   const { assets, maintenances: all, notedDates, parts, newId, takeParts, putBack } = parkOf(accounts);
   const of = (version: 1 | 2, id: string) =>
@@ -103,7 +103,7 @@ export const maintenance: Area = accounts => {
           listNoiDungBaoDuong: jobsOf(assets.find(held.id_TaiSan).id_NhomTaiSan),
         };
       },
-      // What a line doesn't tell can be left out: it stays.
+      // Fields that aren't sent stay unchanged.
       'PUT /zund/api/device/mantain_history/:id': ({ params, body }, user) => {
         const held = open(params.id);
         const { thoiGianBatDau = held.begun, thoiGianHoanThanh, ghiChu = held.note } = body;
@@ -147,7 +147,7 @@ export const maintenance: Area = accounts => {
         go(open(params.id), body.batDauBD, body.ketThucBD, body.ghiChu, user.hoTen),
       'DELETE /zund/api/device/v3/bao-duong/:id': ({ params }) => {
         const { ended, parts: used } = all.find(params.id);
-        // What a finished one used is gone.
+        // Parts that a finished maintenance has used can't be returned to the store.
         if (!ended) used.forEach(putBack);
         all.remove(params.id);
         return done('Đã xóa bảo dưỡng');

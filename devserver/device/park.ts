@@ -6,8 +6,8 @@ import { records } from '../records';
 import { groups, type Location, locations, type Norm, norms, type SparePart, spareParts } from './catalogue';
 
 /**
- * The one machine park: every machine with its place, its repairs and maintenances, and the spare parts they used. All
- * screens and reports about devices work on these records.
+ * The machines with their locations, repairs, maintenances and used spare parts. All screens and reports about
+ * machines share these records.
  */
 
 const MECHANICS = colleaguesAs('CD');
@@ -16,20 +16,20 @@ const sewers = colleaguesAs('CNM');
 
 export interface Asset {
   id_TaiSan: number;
-  /** On its tag, as a QR code. */
+  /** Number on the machine's tag, also as a QR code. */
   soThe_TaiSan: string;
   tenTaiSan: string;
   soMay: string;
   id_NhomTaiSan: number;
-  /** Whose it is, wherever it stands. */
+  /** Branch that owns the machine, wherever it is. */
   maChiNhanh: string;
   id_ViTri: number | null;
   nhanVienCapNhat: string;
-  /** When it was last reported in use, wherever that was. */
+  /** When somebody last reported the machine as in use; null if nobody has. */
   suDungLuc: string | null;
 }
 
-/** Spare parts that went into a machine. */
+/** Spare part that was installed in a machine. */
 export interface UsedPart {
   id: number;
   part: SparePart;
@@ -37,14 +37,14 @@ export interface UsedPart {
   time: string;
 }
 
-/** Both versions of the back end's repairs: only the app's addresses tell them apart. */
+/** A repair, in either version of the back end's API; the versions have different addresses. */
 export interface Repair {
   id: number;
   version: 1 | 2;
   id_TaiSan: number;
   id_ViTri: number | null;
   state: 'asked' | 'begun' | 'done' | 'cancelled';
-  /** In the user's own words, or the common faults that were chosen. */
+  /** Description by the user, or the common faults that were chosen. */
   fault: string;
   norms: Norm[];
   asked: string;
@@ -56,7 +56,7 @@ export interface Repair {
   parts: UsedPart[];
 }
 
-/** Both versions, too. */
+/** A maintenance, in either version of the API. */
 export interface Maintenance {
   id: number;
   version: 1 | 2;
@@ -81,7 +81,7 @@ export interface Move {
 export interface Proposal {
   id_TaiSan: number;
   idLoaiDeNghi: number;
-  /** Who has taken it up. */
+  /** Who has accepted the proposal; `undefined` if nobody has. */
   isTiepNhan: string | undefined;
 }
 
@@ -100,7 +100,7 @@ const assetAt = ({ id_ViTri, maChiNhanh, tenViTri }: Location, place: number, nu
     soMay: `${group.ma}-${maChiNhanh}${String(id_TaiSan).padStart(3, '0')}`,
     id_NhomTaiSan: group.id_NhomTaiSan,
     maChiNhanh,
-    // The last one has just been delivered.
+    // The last machine has just been delivered, so it has no location yet.
     id_ViTri: place === locations.length - 1 && number === IN_A_PLACE - 1 ? null : id_ViTri,
     nhanVienCapNhat: mechanicOf(number),
     suDungLuc: number % 4 ? day(-(number % 3)) : null,
@@ -118,7 +118,7 @@ function makePark() {
   let lastId = 7000;
   const newId = () => ++lastId;
 
-  /** Takes them from the store, which can't give more than it has. */
+  /** Takes spare parts from the store; refused if there aren't enough. */
   const takeParts = (wanted: { kyHieu: unknown; quantity: number }[]): UsedPart[] => {
     const time = new Date().toISOString();
     const taken = wanted.map(({ kyHieu, quantity }) => ({
@@ -139,7 +139,7 @@ function makePark() {
   };
   const putBack = ({ part, quantity }: UsedPart) => void (part.tonKho += quantity);
 
-  /** Long since gone from the store. */
+  /** Parts used in a past repair or maintenance; they are no longer counted in the stock. */
   const partsFor = ({ id_NhomTaiSan }: Asset, time: string): UsedPart[] => {
     const part = parts.all.find(held => held.id_NhomTaiSan === id_NhomTaiSan)!;
     return [{ id: newId(), part, quantity: 1, time }];
@@ -148,7 +148,7 @@ function makePark() {
   const repairs = assets.all.flatMap((asset, place): Repair[] => {
     if (place % 3 === 2) return [];
     const known = norms.filter(({ id_NhomTaiSan }) => id_NhomTaiSan === asset.id_NhomTaiSan);
-    // The older half is done; of the others some wait, and some are being mended.
+    // Most repairs are done; of the recent ones some are waiting and some in progress.
     const state = pick(['done', 'done', 'asked', 'done', 'begun'] as const, place);
     const chosen = [pick(known, place)];
     const asked = state === 'done' ? day(-4 - 3 * (place % 40), 8) : day(-(place % 3), 9);
@@ -187,7 +187,7 @@ function makePark() {
           ended: past,
           parts: version === 2 && place % 4 === 0 ? partsFor(asset, past) : [],
         },
-        // Some are overdue. The two versions fall on different days.
+        // Next maintenance, sometimes overdue. The two API versions have different dates.
         {
           ...common,
           id: newId(),
@@ -219,7 +219,7 @@ function makePark() {
     newId,
     repairs: records(repairs, 'id', 'SC_404', 'Không tìm thấy phiếu sửa chữa'),
     maintenances: records(maintenances, 'id', 'BD_404', 'Không tìm thấy phiếu bảo dưỡng'),
-    /** The dates of maintenances that somebody has noted by hand. */
+    /** Maintenance dates that users have entered by hand. */
     notedDates: records(
       assets.all
         .filter(({ id_TaiSan }) => id_TaiSan % 2 === 0)
@@ -236,13 +236,13 @@ export type Park = ReturnType<typeof makePark>;
 
 export const parkOf = shared(makePark);
 
-/** The machines that stand at a team's place, which has the team's number. */
+/** Machines at a team's location, which has the same ID as the team. */
 export const machinesAt = ({ assets }: Park, team: unknown) =>
   assets.all
     .filter(({ id_ViTri }) => String(id_ViTri) === String(team))
     .map(({ soThe_TaiSan: soTheTaiSan, tenTaiSan }) => ({ soTheTaiSan, tenTaiSan }));
 
-/** A machine as the app sees it. */
+/** A machine with the fields that the app gets. */
 export const sentAsset = (
   { repairs, maintenances }: Park,
   { maChiNhanh: _branch, suDungLuc: _used, ...asset }: Asset,

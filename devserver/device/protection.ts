@@ -7,7 +7,7 @@ import { day, times } from '../demo';
 import { Refusal } from '../http';
 import { part, records } from '../records';
 
-/** What is kept against fire and accidents, with what is checked of it. */
+/** Fire and safety equipment, with the points that are checked. */
 const kinds = [
   {
     ten: 'Bình chữa cháy bột 8 kg',
@@ -36,7 +36,7 @@ const POSITIONS = 18;
 interface Equipment {
   id_ThietBi: number;
   kind: number;
-  /** On its label, and that of the cabinet where it hangs beside others. */
+  /** Codes on its own label and on that of its cabinet, which holds several. */
   codes: string[];
   donViID: number;
   id_KhuVuc: number;
@@ -70,7 +70,7 @@ const placeOf = (equipment: Equipment) => ({
   ten_KhuVuc: zones.find(({ id_KhuVuc }) => id_KhuVuc === equipment.id_KhuVuc)!.ten_KhuVuc,
 });
 
-/** Registered and inspected by date, by the code on its label. */
+/** Equipment that has to be registered and inspected by law, by the code on its label. */
 const regulated: Record<string, ReplyTo<typeof app.onScanQRCode_ThietBi_ATNN>['results']> = {
   'ATNN-01': [
     {
@@ -108,7 +108,7 @@ const regulated: Record<string, ReplyTo<typeof app.onScanQRCode_ThietBi_ATNN>['r
 
 const BASE = '/zund/api/labor-protection';
 
-/** What is kept against fire and accidents, and what the law has inspected. */
+/** Fire and safety equipment, and equipment with mandatory inspections. */
 export const protection: Area = () => {
   const equipment = records(invented(), 'id_ThietBi', 'BHLD_404', 'Không tìm thấy thiết bị');
   return {

@@ -24,14 +24,14 @@ interface Received {
 const DAY = 86_400_000;
 const BASE = '/zund/api/device';
 
-/** Where machines come back from. */
+/** Reasons why machines are returned. */
 const returns = [
   'Hãng trả máy sau bảo hành',
   'Nhận lại máy gửi sửa chữa bên ngoài',
   'Nhận lại máy cho chi nhánh khác mượn',
 ];
 
-/** The deliveries of machines that the branches have taken over. */
+/** Records of machines that the branches have received. */
 export const receiving: Area = accounts => {
   const { assets, newId } = parkOf(accounts);
   const lineOf = (id_TaiSan: unknown): Line => ({ id: newId(), id_TaiSan: assets.find(id_TaiSan).id_TaiSan });
@@ -41,7 +41,7 @@ export const receiving: Area = accounts => {
       const count = 1 + (id % 3);
       const turn = Math.floor(id / branches.length);
       const own = assets.all.filter(({ maChiNhanh }) => maChiNhanh === maCN);
-      // A new machine has no place yet; it came last.
+      // New machines have no location yet, and belong to the latest records.
       const bought = id <= branches.length && own.find(({ id_ViTri }) => id_ViTri === null);
       return {
         id,

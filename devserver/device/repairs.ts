@@ -22,7 +22,7 @@ const stateWith = (version: 1 | 2, id: number) =>
 
 const done = (message: string) => ({ code: 'Thành công', message });
 
-/** Faults of machines and their repairs, at the addresses of both versions. */
+/** Machine faults and their repairs, on the addresses of both API versions. */
 export const repairs: Area = accounts => {
   const park = parkOf(accounts);
   const { assets, repairs: all, newId, takeParts, putBack } = park;
@@ -76,7 +76,7 @@ export const repairs: Area = accounts => {
     const asset = assets.find(body.id_TaiSan);
     const location = locationOf(Number(body.id_ViTri));
     if (!location) throw new Refusal(400, 'SC_400', 'Thiết bị chưa có vị trí');
-    // It stands where it was reported.
+    // A machine without a location gets the one where the fault was reported.
     asset.id_ViTri ??= location.id_ViTri;
     all.all.unshift({
       ...repair,
@@ -146,7 +146,7 @@ export const repairs: Area = accounts => {
           .filter(({ id_NhomTaiSan }) => String(id_NhomTaiSan) === query.id_NhomTaiSan)
           .map(({ id_NhomTaiSan: _, ...norm }) => norm),
       }),
-      // Who asks for those under way gets those that wait, too.
+      // Status 3 returns finished repairs; any other returns all that aren't finished.
       'GET /zund/api/device/v2/sua-chua': ({ query }) => ({
         result: of(2, query.id_TaiSan)
           .filter(({ state }) => (query.trangThai === '3') === (state === 'done'))

@@ -18,7 +18,7 @@ type Query = Record<string, string>;
 const DAY = 86_400_000;
 /** The kind of proposal that a machine be scrapped. */
 const DISPOSAL = 1;
-/** The room that a garment takes, in cubic metres. */
+/** Volume of a garment in cubic metres. */
 const PIECE = 0.02;
 const PAGE_SIZE = 50;
 
@@ -29,16 +29,16 @@ const monthOf = (time: string) => dayOf(time).slice(3);
 const within = ({ tuNgay, denNgay }: Query, time: string) =>
   Date.parse(time) >= moment(tuNgay) && Date.parse(time) < moment(denNgay) + DAY;
 
-/** Where a machine is, or whose it is while it has no place. */
+/** Branch where a machine is; without a location, the branch that owns it. */
 const branchOf = ({ id_ViTri, maChiNhanh }: Pick<Asset, 'id_ViTri' | 'maChiNhanh'>) =>
   locationOf(id_ViTri)?.maChiNhanh ?? maChiNhanh;
 
-/** Before a branch is chosen the reports are about all. */
+/** Until a branch is chosen, the reports cover all branches. */
 const isAsked = ({ maCN }: Query, branch: string) => passes(maCN, branch, '0', '00');
 
 const groupOf = ({ id_NhomTaiSan }: Asset) => groups[id_NhomTaiSan - 1].tenNhomTaiSan;
 
-/** Who works at a machine: somebody of the team where it stands. */
+/** Operator of a machine: somebody from the team where it is. */
 function userOf({ id_ViTri, id_TaiSan }: Asset) {
   const team = colleagues.filter(({ phongBanID }) => phongBanID === id_ViTri);
   return team.length ? pick(team, id_TaiSan).hoTen : '';
@@ -48,7 +48,7 @@ const inUse = ({ suDungLuc }: Asset) => suDungLuc !== null;
 const isOnLine = (asset: Asset) =>
   inUse(asset) && sewingTeams.some(({ phongBanID }) => phongBanID === asset.id_ViTri);
 
-/** How many there are, and which share of them is used. */
+/** Number of machines, and percentage in use. */
 const counted = (machines: Asset[]) => ({
   soLuong_ThietBi: machines.length,
   tyLe: machines.length ? ((machines.filter(inUse).length * 100) / machines.length).toFixed(1) : '0',
@@ -59,21 +59,21 @@ const costOf = (parts: UsedPart[]) =>
 
 const DAYS_FOR_ITEM = 6;
 
-/** The machines that the teams need for what they will sew, one item after the other. */
+/** Machines that the teams need for the items they will sew. */
 const demandsOf = (group: string, query: Query) =>
   sewn.flatMap(({ id, phongBanID, item }) => {
     const team = sewingTeams.find(held => held.phongBanID === phongBanID)!;
     const first = Date.now() + (id % 10) * DAYS_FOR_ITEM * DAY - DAYS_FOR_ITEM * DAY;
     const isSewn = first < moment(query.denNgay) + DAY && first + DAYS_FOR_ITEM * DAY > moment(query.tuNgay);
     const { id_NhomTaiSan, tenNhomTaiSan } = groups[Number(group) - 1];
-    // Irons and cutters stand elsewhere.
+    // Sewing teams don't need irons and cutters.
     const nhuCau = id_NhomTaiSan > 3 ? 0 : (item.maHang_ID + id_NhomTaiSan) % 3;
     return isSewn && nhuCau && isAsked(query, team.maDonVi)
       ? [{ maHang: item.maHang, tenBoPhan: team.tenPhongBan, ten_TaiSan: tenNhomTaiSan, nhuCau }]
       : [];
   });
 
-/** What is used now, and what it was in the months before; those to come have only their plan. */
+/** Machines in use by month: the current number for this month, `undefined` for future months. */
 function monthsOf({ nam }: Query, now: number) {
   const [, month, year] = today();
   return times(12, number => {
@@ -84,7 +84,7 @@ function monthsOf({ nam }: Query, now: number) {
   });
 }
 
-/** What the reports about machines tell, counted from the machine park. */
+/** Reports about machines, calculated from the shared records. */
 export const reports: Area = accounts => {
   const { assets, repairs, maintenances, moves, proposals } = parkOf(accounts);
   const machinesAt = (maChiNhanh: string) => assets.all.filter(asset => branchOf(asset) === maChiNhanh);
@@ -264,7 +264,7 @@ export const reports: Area = accounts => {
             soLuongMua: assets.all.filter(({ maChiNhanh }) => maChiNhanh === maCN).length,
             soLuongMuonNoiBo: across.filter(([, to]) => to === maCN).length,
             soLuongChoMuon: across.filter(([from]) => from === maCN).length,
-            // The park has neither hired nor lost machines.
+            // No machine has been hired or lost.
             soLuongMuonNgoai: 0,
             soLuongThueNgoai: 0,
             soLuongDaTra: 0,

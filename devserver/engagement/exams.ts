@@ -7,7 +7,7 @@ import { day, written } from '../demo';
 import { records } from '../records';
 import { partyMembers } from './party';
 
-/** Where the code of a paper or card is known, a refusal comes as an answer. */
+/** If the code of a paper or card exists, a refusal is sent with status 200. */
 const refused = (message: string) => ({ code: 'CHECKIN_409', message });
 const done = (message: string) => ({ code: 'CHECKIN_200', message });
 
@@ -28,7 +28,7 @@ export const exams: Area = () => {
     cccd: soCMT,
     ngaySinh: ngaySinh.split('/').reverse().join('-'),
   });
-  // Some are always early.
+  // Some members are already present.
   const present: DiemDanhItem[] = partyMembers
     .slice(3, 6)
     .map(member => ({ ...cardOf(member), thoiGian: day(0, 7) }));

@@ -52,7 +52,7 @@ const areas = units.flatMap(({ donViID }, branch) =>
   })),
 );
 
-/** Each kind has a few in every week of the last months. */
+/** Findings of the last months; each kind has a few every week. */
 const demo = (): Finding[] =>
   times(20 * 9, id => {
     const [ago, number] = [Math.floor((id - 1) / 9), (id - 1) % 9];
@@ -123,7 +123,7 @@ const detailOf = (finding: Finding) => ({
   users: finding.handlers.map(handlerOf),
 });
 
-/** Week 0 is the whole year. */
+/** True if a finding belongs to the requested week; week 0 stands for the whole year. */
 const isIn =
   ({ tuan, nam }: Query) =>
   ({ ngayKiemTra, thoiGian_Tao }: Finding) => {
@@ -150,7 +150,7 @@ export const gemba: Area = (accounts, outside) => {
   let lastPhoto = 0;
 
   const written = (text: string | undefined) => (text ? new Date(moment(text)).toISOString() : undefined);
-  /** What was emptied isn't sent, so what is missing of these is empty. */
+  /** The app doesn't send fields that were emptied, so missing ones are cleared. */
   const fill = (finding: Finding, body: any) => {
     if (!body.noiDung?.trim() || !(Number(body.donViID) > 0))
       throw new Refusal(400, 'GBW_400', 'Gemba phải có nội dung và đơn vị');
@@ -165,7 +165,7 @@ export const gemba: Area = (accounts, outside) => {
       ghiChu: body.ghiChu ?? '',
       hanXuLy: written(body.hanXuLy),
       ngayKiemTra: written(body.ngayKiemTra),
-      // What isn't said is a staff member's.
+      // Without a kind, the finding is one by a staff member.
       loaiGemba: Number(body.loaiGemba) || 3,
       xacNhanXuLy: body.xacNhanXuLy === 'true',
       handlers: ids.flatMap(id => {

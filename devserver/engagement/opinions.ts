@@ -57,7 +57,7 @@ const raisedBy = ({ hoTen, tenChucVu, tenPhongBan, tenDonVi, donviID }: Person) 
   tenDonVi,
   donViID: donviID,
 });
-/** An opinion without a name tells where it comes from, and no more. */
+/** An anonymous opinion only shows the unit it comes from. */
 const unnamed = { tenNguoi_YeuCau: '', tenChucVu: '', tenPhongBan: '' };
 
 const asHandler = ({ maNS, hoTen, tenChucVu }: Person): NguoiGiaiQuyetItem => ({ maNS, hoTen, tenChucVu });
@@ -115,7 +115,7 @@ export const opinions: Area = accounts => {
     return held;
   };
   return {
-    // The personnel office does the union's paperwork.
+    // The personnel office handles the union's paperwork.
     holders: { QEL000432: [OFFICER, READER, 'reportView', 'chatView'] },
     routes: {
       'GET /zund/api/support-cong-doan/opinions': reader(
@@ -194,7 +194,7 @@ export const opinions: Area = accounts => {
         const { donViID, noiDung, nguoiGui } = body as EmployeeFeedback;
         const unit = unitOf(`donvi-${donViID}`);
         if (!unit || !noiDung?.trim()) throw new Refusal(400, 'YK_400', 'Ý kiến chưa có nội dung');
-        // Who is signed in isn't kept.
+        // Anonymous: the signed-in user isn't recorded.
         add({ ...unitChoice(unit), noiDung_PhanAnh: noiDung, tenNguoi_YeuCau: nguoiGui });
         return done('Cảm ơn bạn đã góp ý');
       },

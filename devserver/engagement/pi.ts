@@ -17,7 +17,7 @@ import { matchesSearch, page, part, records } from '../records';
 
 const PAGE = 50;
 
-/** Keeps the fund. */
+/** Manager of the fund. */
 const treasurer = 'QEL000506';
 
 const category = (name: string, thu: number, chi = 0) => ({ name, thu, chi });
@@ -47,7 +47,7 @@ interface Contribution {
   id_Chot: number;
 }
 
-/** The many colleagues and few violations make a few months of the fund. */
+/** Contributions of the last months. */
 const demoContribution = (number: number): Contribution => {
   const { hoTen, tenChucVu, tenPhongBan, tenDonVi } = pick(colleagues, number * 3);
   const { name, thu, chi } = pick(categories, number);
@@ -71,7 +71,7 @@ const demoContribution = (number: number): Contribution => {
 
 type Debt = LoiChuaNuoiItem & { id: number };
 
-/** A common fund, with its own books. */
+/** The "Nuôi Pi" fund: violations cost a contribution, and the fund keeps its own accounts. */
 export const pi: Area = () => {
   const violations = records<LoiThuongGapItem>(
     categories.map(({ name, thu, chi }, place) => ({
@@ -107,7 +107,7 @@ export const pi: Area = () => {
     }),
   }));
 
-  /** Who doesn't look after the fund sees the own unit. */
+  /** Users who don't manage the fund only see their own unit. */
   const seenBy = ({ permissions, tenDonVi }: Person) => {
     const seesAll = permissions.includes('viewListContributor');
     return (place: { tenDonVi: string }) => seesAll || place.tenDonVi === tenDonVi;

@@ -14,14 +14,14 @@ import { chatRooms, type Message, type Room } from './chatRooms';
 
 const PAGE = 30;
 
-/** Who answers the staff's questions about the app; no employee of the demo company. */
+/** Support contact for questions about the app, who isn't an employee of the demo company. */
 const support = {
   maNS: settings.USER_ZELTA,
   hoTen: settings.SUPPORT_CONTACT.split(',')[0],
   avatarUrl: 'NULL',
 };
 
-/** Of a group's last two words. */
+/** Initials of the last two words of a group's name. */
 const initialsOf = (name: string) =>
   name
     .split(' ')
@@ -47,11 +47,11 @@ export const chat: Area = (accounts, outside) => {
   };
   const roomsOf = (maNS: string) =>
     rooms.all
-      // A chat between two that nobody has written in yet is none.
+      // Chats between two people only appear once there is a message.
       .filter(({ members, messages, name }) => members.includes(maNS) && (name || messages.length))
       .sort((a, b) => (b.messages[0]?.created ?? Date.now()) - (a.messages[0]?.created ?? Date.now()));
 
-  /** A room is there for its members alone. */
+  /** Returns a room; only its members may open it. */
   const roomFor = ({ maNS }: Pick<Person, 'maNS'>, id: unknown) => {
     const room = rooms.find(id);
     if (!room.members.includes(maNS)) throw new Refusal(403, 'NO_RIGHT', 'Bạn không ở trong nhóm này');
@@ -76,7 +76,7 @@ export const chat: Area = (accounts, outside) => {
   };
 
   const isConnected = (maNS: string) => Boolean(io?.sockets.adapter.rooms.get(maNS)?.size);
-  /** Phones on which the app sleeps. */
+  /** Sends push messages to members whose app isn't connected to the chat. */
   const pushToOthers = (room: Room, { nguoiGui, noiDung }: Message) => {
     for (const maNS of room.members.filter(other => other !== nguoiGui && !isConnected(other)))
       outside.push(maNS, nameFor(room, maNS), noiDung || 'Hình ảnh', {
@@ -109,7 +109,7 @@ export const chat: Area = (accounts, outside) => {
       sockets.on('connection', socket => {
         const { maNS } = socket.data;
         void socket.join(maNS);
-        // Only stored messages go around, and only as they are stored, whatever the phone says.
+        // Only passes on saved messages, and takes their content from the saved message, not from the phone.
         socket.on('message', ({ roomID, idMessage }: ChatSocketMessage) => {
           const room = rooms.all.find(({ id }) => id === Number(roomID));
           const message = room?.messages.find(({ id, nguoiGui }) => id === idMessage && nguoiGui === maNS);

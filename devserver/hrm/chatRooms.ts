@@ -10,7 +10,7 @@ export interface Message {
   id: string;
   nguoiGui: string;
   noiDung: string;
-  /** By its path on the file server. */
+  /** Path on the file server. */
   picture?: string;
   created: number;
   id_Support_CongDoan?: number;
@@ -18,17 +18,17 @@ export interface Message {
 
 export interface Room {
   id: number;
-  /** None for a chat between two. */
+  /** Empty for a chat between two people. */
   name: string;
   picture?: string;
   members: string[];
   /** Newest first. */
   messages: Message[];
-  /** By member, the id of the last message read. */
+  /** ID of the last message that each member has read. */
   read: Map<string, string>;
 }
 
-/** A talk of some days, its last message `ago` minutes old; the lines go around among the members. */
+/** Generates a conversation of several days. Its last message is `ago` minutes old, and the members take turns. */
 function talk(
   newId: () => string,
   members: string[],
@@ -50,7 +50,7 @@ function talk(
   return spoken.reverse();
 }
 
-/** What the people of the demo company have talked about. */
+/** Chat rooms of the demo company. */
 function demoRooms(newId: () => string): Room[] {
   const [boss, inspector, keeper, , accountant, worker] = [1, 102, 203, 304, 506, 405].map(
     number => `QEL${String(number).padStart(6, '0')}`,
@@ -73,7 +73,7 @@ function demoRooms(newId: () => string): Room[] {
   });
 }
 
-/** The rooms, in which others than the chat mark messages too. */
+/** Chat rooms. They are shared, as other areas mark messages too. */
 export const chatRooms = shared(() => {
   let lastMessage = 0;
   const newId = () => `TN${++lastMessage}`;

@@ -16,21 +16,21 @@ const MINUTE = 60_000;
 
 interface StoredComment {
   id: number;
-  /** The key of its thread: "15", or "15_IDEA". */
+  /** Key of its thread: "15" for a post, "15_IDEA" for an idea. */
   thread: string;
   idParent: number;
   content: string;
-  /** By its path on the file server. */
+  /** Path on the file server. */
   image?: string;
   /** Who wrote it: a person or a page. */
   maNS: string;
-  /** Who sent it in a page's name, or changed it. */
+  /** Person who wrote or last changed the comment, also on behalf of a page. */
   sentBy: string;
   tagged?: string;
   created: number;
 }
 
-/** The comments of the latest posts. The fourth has more than a page. */
+/** Comments on the latest posts; the fourth post has more than one page of them. */
 const commentsOf = shared(accounts => {
   const all: StoredComment[] = [];
   const add = (comment: Omit<StoredComment, 'id' | 'sentBy'>) =>
@@ -65,7 +65,7 @@ export const comments: Area = accounts => {
   const authorOf = authorsOf(accounts);
   const pages = pagesOf(accounts);
 
-  /** An idea's thread can be of one that no post tells of. */
+  /** Updates a post's number of comments. Threads of ideas may have no post. */
   const count = (thread: string) => {
     const post = posts.all.find(({ id }) => id === parseInt(thread));
     if (post) post.countMessage = comments.all.filter(comment => comment.thread === thread).length;

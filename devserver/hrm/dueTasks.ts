@@ -6,7 +6,7 @@ import { day, pick, written } from '../demo';
 
 const dated = (offset: number) => written(day(offset)).slice(0, 10);
 
-/** What is due on the timelines of office staff: their own tasks and those of two colleagues. */
+/** Due tasks of office staff: the person's own, and those of two colleagues. */
 export const dueTasks: Area = accounts => {
   const entryOf = ({ maNS, maNSID, hoTen, avatarUrl, tenPhongBan, tenDonVi }: Person) => ({
     maNS,

@@ -8,7 +8,7 @@ import { keep } from '../uploads';
 
 interface Page extends PageRecord {
   hoTen: string;
-  /** Who may write in its name. */
+  /** People who may write on behalf of the page. */
   moderators: string[];
 }
 
@@ -29,7 +29,7 @@ export const pagesOf = shared((): Page[] =>
     hoTen: number ? `Xưởng may ${ten}` : ten,
     avatarUrl: `avatars/${ten.split(' ').at(-2)![0]}${ten.split(' ').at(-1)![0]}.png`,
     coverImage: number === 1 ? 'NULL' : `posts/${ten}.png`,
-    // All of a branch follow its page.
+    // Everybody in a branch follows its page.
     countFollowUser: colleagues.filter(({ maChiNhanh }) => !number || maChiNhanh === `0${number}`).length,
     moderators,
   })),

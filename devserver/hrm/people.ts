@@ -17,7 +17,7 @@ const followsOf = shared(accounts => {
   return (code: string) => follows.get(code)!;
 });
 
-/** Told by the name: the demo company keeps no such field. */
+/** Guessed from the name, as the demo company has no field for it. */
 export const isMan = ({ hoDem, ten }: Pick<Person, 'hoDem' | 'ten'>) =>
   !/Thị|Thu|Mỹ|Bích|Ngọc (Lan|Hân)|Ánh|Vân/.test(`${hoDem} ${ten}`);
 

@@ -1,4 +1,4 @@
-/** What people of the demo company write, with how many pictures; a minus is a video among them. */
+/** Posts of people in the demo company, with their number of pictures, and whether they have a video. */
 export const postTexts: [text: string, pictures: number, video?: boolean][] = [
   [
     'Chuyền 5 hôm nay đạt 112% kế hoạch, không có áo nào phải sửa lại. Cảm ơn cả chuyền đã cố gắng suốt tuần qua! 💪',
@@ -22,7 +22,7 @@ export const postTexts: [text: string, pictures: number, video?: boolean][] = [
   ['Ảnh buổi diễn tập phòng cháy chữa cháy sáng nay.', 4],
 ];
 
-/** What pages write. */
+/** Posts of pages. */
 export const pageTexts: typeof postTexts = [
   [
     'THÔNG BÁO: Thứ hai tuần tới khám sức khoẻ định kỳ tại hội trường. Anh chị nhịn ăn sáng và mang theo thẻ nhân viên.',
@@ -32,7 +32,7 @@ export const pageTexts: typeof postTexts = [
   ['Nhìn lại tháng thi đua: ba chuyền dẫn đầu và những gương mặt tiêu biểu.', 6],
 ];
 
-/** What they propose. */
+/** Posts that propose an idea. */
 export const ideaTexts: typeof postTexts = [
   [
     'Mình dán thước giấy lên bàn kiểm để đo vòng ngực, nhanh hơn dùng thước dây gần một nửa. Chuyền nào muốn thử thì qua xem nhé.',

@@ -14,7 +14,7 @@ import { ideaTexts, pageTexts, postTexts } from './postTexts';
 const PAGE = 20;
 const HOUR = 3_600_000;
 
-/** How far an idea has come; none has been approved when it is written. */
+/** Approval of an idea. A new one starts at level 0. */
 export interface Approval {
   refused: boolean;
   level: number;
@@ -27,16 +27,16 @@ export interface StoredPost {
   typePost: string;
   /** Who wrote it: a person or a page. */
   maNS: string;
-  /** On whose timeline or page it stands. */
+  /** Person or page on whose timeline the post appears. */
   postToUser: string;
   text: string;
-  /** By their paths on the file server. */
+  /** Files, with their paths on the file server. */
   files: PostFile[];
   created: number;
-  /** By who reacted. */
+  /** Reactions by the personnel code of who reacted. */
   reactions: Map<string, number>;
   countMessage: number;
-  /** Of ideas, which stay as they are once somebody has approved them. */
+  /** Only for ideas, which can't be changed once somebody has approved them. */
   approval?: Approval;
 }
 
@@ -69,7 +69,7 @@ export const postsOf = shared(accounts => {
       id,
       typePost: isNews ? 'NEWS' : isIdea ? 'IDEA' : 'POST',
       maNS,
-      // Colleagues also write to the manager.
+      // Some colleagues post on the manager's timeline.
       postToUser: place % 40 === 3 ? 'QEL000001' : maNS,
       text,
       files: demoFiles(pictures, video, id),
@@ -86,11 +86,11 @@ export const postsOf = shared(accounts => {
   return records(all, 'id', 'POST_404', 'Bài viết không còn nữa');
 });
 
-/** Ideas have their comments under a key of their own. */
+/** Returns the key of a post's comments; ideas have a key of their own. */
 export const threadOf = ({ id, typePost }: Pick<StoredPost, 'id' | 'typePost'>) =>
   typePost === 'IDEA' ? `${id}_IDEA` : String(id);
 
-/** A person or a page, as its posts name it. */
+/** Returns a person or page with the fields that posts show. */
 export const authorsOf = shared(accounts => {
   const pages = pagesOf(accounts);
   return (code: string) => {
@@ -108,7 +108,7 @@ export const posts: Area = accounts => {
   const pages = pagesOf(accounts);
   const posts = postsOf(accounts);
   const authorOf = authorsOf(accounts);
-  /** The posts of a page, or of anybody for an administrator. */
+  /** True if the user may change a page's posts; administrators may change anybody's. */
   const mayChange = (code: string, user: Person) =>
     user.permissions.includes('hrmAdmin') || pages.some(page => page.maNS === code && moderates(page, user));
 
@@ -128,7 +128,7 @@ export const posts: Area = accounts => {
     countReaction: reactions.size,
   });
 
-  /** Those named by an address stay, the others are new. */
+  /** Files whose name is an address are saved already and stay; the others are new. */
   const storedFiles = (sent: unknown, held: PostFile[]): PostFile[] => {
     const files = [sent ?? []].flat() as File[];
     if (files.length > 10) throw new Refusal(400, 'TOO_MANY', 'Chỉ được đăng tối đa 10 file');

@@ -36,7 +36,7 @@ const relativesOf = (person: Person): Of<Relative>[] => {
   return bornIn(person) < 1998 ? [parent, child] : [parent];
 };
 
-/** Since they came of age. */
+/** Former employers, since the person came of age. */
 const employersOf = (person: Person): Of<FormerEmployer>[] => {
   const { maNSID } = person;
   const years = hiredIn(person) - bornIn(person) - 18;
@@ -65,7 +65,7 @@ export const profile: Area = accounts => {
       throw new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền xem hồ sơ này');
   };
 
-  /** What can be done with the entries of a section; a refusal comes with status 200, as its message. */
+  /** Endpoints to add, change and delete the entries of a section. A refusal has status 200 and is in `message`. */
   const changes = <R extends { id: number }>(
     path: string,
     { all, find, remove, newId }: ReturnType<typeof records<Of<R>>>,

@@ -7,7 +7,7 @@ import { records } from '../records';
 import { demoIdeas } from './demoIdeas';
 
 interface StoredFile {
-  /** On the file server. */
+  /** Path on the file server. */
   path: string;
   fileType: string;
   statusUpload: string;
@@ -21,23 +21,23 @@ export interface StoredIdea {
   created: string;
   updated?: string;
   files: StoredFile[];
-  /** Missing until somebody has graded it, which also approves it. */
+  /** Points; missing until the idea is graded, which also approves it. */
   diem?: number;
   rating?: Rating;
 }
 
-/** Somebody uses another one's idea. */
+/** Registration of a person who uses somebody else's idea. */
 export interface Use {
   id: number;
   idea: number;
   by: Person;
   at: string;
   confirmed?: string;
-  /** Earned by it. */
+  /** Points that the idea's author earned by this use. */
   diem: number;
 }
 
-/** Points that are exchanged for a gift. */
+/** Request to exchange points for a gift. */
 export interface Exchange {
   id: number;
   by: Person;
@@ -56,7 +56,7 @@ export interface IdeaComment {
   accepted: boolean;
 }
 
-/** What the use of an idea brings once it is confirmed. */
+/** Points for a confirmed use of an idea. */
 export const USE_POINTS = 10;
 
 const remarks = [
@@ -73,7 +73,7 @@ const file = (name: string, statusUpload: string) => ({
   statusUpload,
 });
 
-/** The ideas of the company's people, newest first, with what has come of them. */
+/** Ideas, newest first, with their uses, comments and exchanged points. */
 export const ideaBookOf = shared(() => {
   const ideas = times(54, (number): StoredIdea => {
     const place = number - 1;
@@ -105,7 +105,7 @@ export const ideaBookOf = shared(() => {
         ),
         at: day(-place, 9 + (number % 8)),
         confirmed: isConfirmed ? day(-place / 2, 15) : undefined,
-        // Of the one that many use the first ones came before points were given.
+        // The fifth idea has many uses; the first ones date from before there were points.
         diem: isConfirmed && !(place === 4 && number <= 22) ? USE_POINTS : 0,
       };
     }),
@@ -158,7 +158,7 @@ export const pointsOf = (book: Book, idea: StoredIdea) => ({
   diemDK: sum(usesOf(book, idea).map(({ diem }) => diem)),
 });
 
-/** What somebody's ideas have brought, and what of that is left. */
+/** Returns the points that a person's ideas have earned, and how many of them are left. */
 export function totalsOf(book: Book, maNS: string) {
   const own = book.ideas.all.filter(({ author }) => author.maNS === maNS);
   const points = own.map(idea => pointsOf(book, idea));

@@ -1,4 +1,4 @@
-/** Title, text and what it is about of what people have proposed. */
+/** Title, text and category of proposed ideas. */
 export const demoIdeas: [tieude: string, noidung: string, category: number][] = [
   [
     'Giá xoay để cuộn chỉ ở chuyền may',

@@ -8,7 +8,7 @@ import { type Exchange, ideaBookOf, pointsOf, totalsOf, usesOf } from './book';
 
 const PAGE = 10;
 
-/** In Vietnam, as "2026-03-09". */
+/** Day in Vietnam, such as "2026-03-09". */
 const dayOf = (at: string) => written(at).slice(0, 10).split('/').reverse().join('-');
 
 const rowOf = ({ id, by, diem, at, confirmed }: Exchange) => ({

@@ -22,7 +22,7 @@ const leaders = colleagues.filter(isLeader);
 
 const tabOf = ({ refused, level }: Approval) => (refused ? 5 : level + 1);
 
-/** Those that were there before: the latest wait, most of the older ones are through. */
+/** Approvals of the generated ideas: the latest are waiting, most of the older ones are approved. */
 function approvalOf(place: number): Approval {
   const level = place < 6 ? place % LEVELS : place % 5 ? LEVELS : place % LEVELS;
   const refused = place >= 6 && place % 5 === 0;
@@ -68,7 +68,7 @@ export const golden: Area = (accounts, outside) => {
       }),
     };
   };
-  /** Whoever decides next hears of it. */
+  /** Notifies the people who decide next. */
   const tellNext = (post: StoredPost) => {
     const { level } = of(post);
     const text = `Ý tưởng của ${authorOf(post).hoTen} chờ duyệt: ${levelNames[level]}`;

@@ -48,14 +48,14 @@ export const proposals: Area = accounts => {
     files: idea.files.map(({ path, ...file }) => ({ ...file, url: addressOf(call, path) })),
   });
 
-  /** Who may still change it. */
+  /** Returns an idea if the user may still change it. */
   const own = (id: unknown, { maNS }: Person) => {
     const idea = ideas.find(id);
     if (idea.author.maNS !== maNS) refuse('Chỉ tác giả được sửa ý tưởng');
     if (idea.diem !== undefined) refuse('Ý tưởng đã được chấm điểm');
     return idea;
   };
-  /** What is named by an address stays; the name of a new file ends in its group. */
+  /** Files whose name is an address are saved already and stay. The names of new files end in their group. */
   const filesOf = (sent: unknown, held: StoredIdea['files']) =>
     ([sent ?? []].flat() as File[]).flatMap(file => {
       if (file.name.includes('http')) return held.filter(({ path }) => file.name.endsWith(`/${path}`));

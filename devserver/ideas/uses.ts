@@ -8,7 +8,7 @@ import { ideaBookOf, type Use, USE_POINTS } from './book';
 
 const PAGE = 10;
 
-/** Who uses whose idea, and who confirms that. */
+/** Uses of ideas, and their confirmation. */
 export const uses: Area = accounts => {
   const { ideas, uses } = ideaBookOf(accounts);
   const rowOf = ({ id, idea, by, at, confirmed }: Use) => {

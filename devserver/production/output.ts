@@ -6,7 +6,7 @@ import { stockOf } from '../warehouse/productInventory/stock';
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** How far what is ordered has come: what the lines have sewn, and what of that the warehouse had at the start. */
+/** Progress of the orders: how much is ordered, sewn, and in the warehouse. */
 export const outputOf = shared(accounts => {
   const { goods, imported } = stockOf(accounts);
   const { noted } = inspections(accounts);

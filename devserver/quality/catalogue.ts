@@ -22,7 +22,7 @@ export const errors: CatalogueError[] = byCause.flatMap(([tenNguyenNhan, names],
   })),
 );
 
-/** Each is on the lines' way, or at their end. */
+/** Inspection stations; `loaiKiem` is 0 for in-line and 1 for end-line. */
 export const stations = [
   { id: 2, tenCum: 'Đầu chuyền', loaiKiem: 0 },
   { id: 3, tenCum: 'Giữa chuyền', loaiKiem: 0 },
@@ -43,7 +43,7 @@ const partsOf: Record<string, string[]> = {
   'Váy liền thân': ['Thân trên', 'Chân váy', 'Tay', 'Cổ', 'Dây kéo lưng'],
 };
 
-/** What each line sews at the moment. */
+/** Items that each line is sewing at the moment. */
 export const sewn = sewingTeams.flatMap(({ phongBanID }) =>
   itemsOf(phongBanID).map(({ id_danChuyen: id, maHang_ID }) => ({
     id,

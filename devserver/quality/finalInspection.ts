@@ -26,7 +26,7 @@ const PASSED = 1;
 
 const dateOf = (text: string) => written(text).slice(0, 10);
 
-/** What is told of a round; its defects, papers and settings have replies of their own. */
+/** Fields of a round that lists return; its defects, documents and settings are returned separately. */
 const roundTold = ({
   po: _po,
   lanXuat: _shipment,
@@ -38,7 +38,7 @@ const roundTold = ({
   ...round
 }: Inspection) => round;
 
-/** Inspections of what is about to leave. */
+/** Inspections of shipments before they leave. */
 export const finalInspection: Area = (accounts, outside) => {
   const plan = shipmentsOf(accounts);
   const { inspections, roundsOf, isReleased } = plan;
@@ -93,7 +93,7 @@ export const finalInspection: Area = (accounts, outside) => {
       lanKiemTra,
       tenLanKiemTra: dateOf(ngay_KiemTra),
     }));
-  /** A round by its number, the newest without one; its defects and papers by its id alone. */
+  /** Returns a round by its number; 0 means the newest. Documents are found by the round's ID instead. */
   const aloneOf = (query: Query) => {
     const { po, byLanXuat, byLanKiem, ma_LoaiTaiLieu, kiemTra_HoanThien_ID: id, sl_DonHang } = query;
     const rounds = roundsOf(po, byLanXuat, ma_LoaiTaiLieu === 'PreFinal' ? 1 : 2);
@@ -170,7 +170,7 @@ export const finalInspection: Area = (accounts, outside) => {
     return added;
   };
 
-  /** Whoever else follows the inspections hears of a shipment that can't leave. */
+  /** Notifies everybody else with this right that a shipment has failed. */
   const tellOfFailure = (round: Inspection, inspector: Person) => {
     const order = orders.find(({ po }) => po === round.po)!;
     const shipment = plan.of(order.po).find(({ lanXuat }) => lanXuat === round.lanXuat)!;
@@ -191,7 +191,7 @@ export const finalInspection: Area = (accounts, outside) => {
         plan.of(order.po).flatMap(shipment => {
           const last = roundsOf(order.po, shipment.lanXuat, Number(query.byLoai)).at(0);
           const on = last && last.ngay_KiemTra.slice(0, 10);
-          // What hasn't been inspected waits whatever the day.
+          // Shipments that haven't been inspected are listed for any period.
           const isAsked = !on || (on >= query.daTuNgay && on <= query.daDenNgay);
           return isAsked && isInStatus(query.byTrangThai, last) ? [rowOf(order, shipment, last)] : [];
         }),
@@ -295,7 +295,7 @@ export const finalInspection: Area = (accounts, outside) => {
         throw new Refusal(409, 'PF_409', 'Lần xuất này đã được kiểm, không xóa được');
       plan.shipments = plan.shipments.filter(held => held.po !== body.po || held.lanXuat !== body.byLanXuat);
     },
-    // The lines of a shipment go with it.
+    // Nothing to do: the lines of a shipment are deleted together with it.
     'POST /zund/api/qc/final/shipments/delete-lines': () => undefined,
     'POST /zund/api/qc/final/shipments': ({ body }): ReplyTo<typeof app.add_lanxuat_v2> => {
       const sent = body.listLanXuat as StoredShipment[];

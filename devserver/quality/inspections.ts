@@ -9,13 +9,13 @@ export interface FoundError {
   idKiem: number;
   maLoi: number;
   tenChiTiet: string;
-  /** Who sewed it, where that is known. */
+  /** Personnel code of the sewer; missing if unknown. */
   maNS?: string;
   /** When it was repaired, in epoch milliseconds. */
   repaired?: number;
 }
 
-/** A look at a garment, or at several good ones at once. */
+/** Inspection of one garment, or of several good ones at once. */
 export interface Inspection {
   /** In epoch milliseconds. */
   at: number;
@@ -23,10 +23,10 @@ export interface Inspection {
   danChuyenID: number;
   loaiKiem: number;
   cumKCS?: number;
-  /** A repaired garment is inspected again, and passes. */
+  /** 'repaired' is a second inspection, which the garment passes after its repair. */
   outcome: 'passed' | 'failed' | 'cancelled' | 'repaired';
   soLuong: number;
-  /** Who inspected. */
+  /** Personnel code of the inspector. */
   kcs: string;
   errors: FoundError[];
   tenMau?: string;
@@ -36,9 +36,9 @@ export interface Inspection {
 export const DAY = 86_400_000;
 const VIETNAM = 7 * 3_600_000;
 
-/** Days since 1970, in Vietnam. */
+/** Number of days since 1970, in Vietnam. */
 export const dayOf = (at: number) => Math.floor((at + VIETNAM) / DAY);
-/** A minute of such a day. */
+/** Converts a day (see `dayOf`) and a minute of it to epoch milliseconds. */
 export const minuteOf = (day: number, minute: number) => day * DAY - VIETNAM + minute * 60_000;
 
 const worksAt = (maChucVu: string[], { phongBanID }: Team) =>
@@ -46,13 +46,13 @@ const worksAt = (maChucVu: string[], { phongBanID }: Team) =>
 
 export const sewersOf = (team: Team) => worksAt(['CNM', 'TT'], team);
 
-/** Who can sew on a line: those of a unit lend each other people. */
+/** Returns who can sew on a line: sewers of the same unit help each other out. */
 export const staffOfLine = (line: unknown) => {
   const unit = sewingTeams.find(({ phongBanID }) => String(phongBanID) === line)?.donViID;
   return colleaguesAs('CNM', 'TT').filter(({ donviID }) => donviID === unit);
 };
 
-/** Units without inspectors of their own get those of another. */
+/** Returns the inspector of a team; units without one borrow one from another unit. */
 export const inspectorOf = ({ donViID }: Team) => {
   const inspectors = colleaguesAs('KCS');
   return (inspectors.find(person => person.donviID === donViID) ?? inspectors.at(-1)!).maNS;
@@ -61,7 +61,10 @@ export const inspectorOf = ({ donViID }: Team) => {
 const START = 7 * 60 + 30;
 const SLOTS = 5;
 
-/** How a shift of the past went, alike at every start; today's garments of it are all repaired. */
+/**
+ * Generates the inspections of a shift, the same at every start. All faulty garments of today are already
+ * repaired.
+ */
 function shiftOf(team: Team, day: number): Inspection[] {
   const { phongBanID } = team;
   const { id: danChuyenID, item } = sewn.find(({ id }) => id === 10 * phongBanID + 2)!;
@@ -107,7 +110,7 @@ const shifts = new Map<string, Inspection[]>();
 
 const isSunday = (day: number) => new Date(day * DAY).getUTCDay() === 0;
 
-/** Until today; no line sews on Sundays. */
+/** Inspections of a shift; there are none on Sundays and in the future. */
 function shift(team: Team, day: number) {
   if (isSunday(day) || day > dayOf(Date.now())) return [];
   const key = `${team.phongBanID} ${day} ${dayOf(Date.now())}`;
@@ -115,11 +118,11 @@ function shift(team: Team, day: number) {
   return shifts.get(key)!;
 }
 
-/** What was inspected on the lines: their counters and every report add up the same garments. */
+/** Inspections on the lines. The lines' counters and all reports use these records. */
 export const inspections = shared(() => {
   const noted: Inspection[] = [];
   return {
-    /** By the inspectors who use the app. */
+    /** Inspections that users have entered in the app. */
     noted,
     of: (team: Team, day: number) => [
       ...shift(team, day),
@@ -128,7 +131,7 @@ export const inspections = shared(() => {
   };
 });
 
-/** What they come to: a garment stays counted as found with an error when it is repaired. */
+/** Sums up inspections. A garment with an error still counts as faulty after its repair. */
 export function summed(looks: Inspection[]) {
   const sum = { tongKiem: 0, kiemDat: 0, kiemLoi: 0, daSua: 0, huyBo: 0 };
   for (const { outcome, soLuong } of looks) {
@@ -141,7 +144,7 @@ export function summed(looks: Inspection[]) {
   return sum;
 }
 
-/** Days since 1970 of "DD/MM/YYYY". */
+/** Converts "DD/MM/YYYY" to the number of days since 1970. */
 export const numberOf = (day: string) => {
   const [date, month, year] = day.split('/').map(Number);
   return Date.UTC(year, month - 1, date) / DAY;

@@ -27,7 +27,7 @@ const kinds = [
 
 const methods = ['Độ bền màu giặt', 'Độ co rút sau giặt', 'Độ bền xé', 'Kháng nước', 'Độ vón hạt'];
 
-/** How far an order or a test has come, as the app tells it. */
+/** Status of an order or test, with its text and colour in the app. */
 const states: Record<number, [name: string, color: string]> = {
   9: ['Chờ nhận mẫu', '#b45f06'],
   10: ['Đang thử nghiệm', '#0b5fae'],
@@ -43,7 +43,7 @@ const stateOf = (id_dmTrangThai: number) => {
 const named = ({ tenChungLoaiVatTu, tenMau_VatTu, roll_No }: Roll) =>
   `${tenChungLoaiVatTu} ${tenMau_VatTu}, cây ${roll_No}`;
 
-/** Samples are cut off rolls that the cutting tables have. */
+/** Samples come from rolls that were issued to the cutting tables. */
 const order = (rolls: Roll[]) => (number: number) => {
   const id_dmDonHang = 5000 + number;
   const created = day(-4 * number + 3, 9);
@@ -61,7 +61,7 @@ const order = (rolls: Roll[]) => (number: number) => {
     tenChiNhanhMay: pick(units, number).tenDonVi,
     maHang: item.maHang,
     tenKhachHang: item.tenKhachHang,
-    /** 0 for production, 1 for a shipment, 2 for the branch itself. */
+    /** Purpose of the sample: 0 for production, 1 for a shipment, 2 for the branch itself. */
     loaiMau: (number >> 1) % 3,
     color,
     room,
@@ -121,7 +121,7 @@ const sentTest = ({ id_dmDonHang }: Order, test: Test, host: string) => ({
     test.tenFileBaoCao && `http://${host}/office_files/lab/${id_dmDonHang}/${test.tenFileBaoCao}`,
 });
 
-/** What lists and the order itself tell. */
+/** Fields of an order that both the lists and the order itself return. */
 const sentOrder = (order: Order) =>
   part(order, 'id_dmDonHang', 'maHang', 'nameLab', 'usernameCreate', 'trangThaiMobile', 'colorMobile');
 
@@ -133,7 +133,7 @@ interface Asked {
   idKhachHang?: string;
 }
 
-/** A report of a kind, from what the laboratories have received. */
+/** Generates a report on the samples that the laboratories have received. */
 function build(kind: number, orders: Order[], { month, year, idChiNhanh, idRoomLab, idKhachHang }: Asked) {
   const asked = orders.filter(({ timeNhanHang, donViID, room, tenKhachHang }) => {
     if (!timeNhanHang) return false;
@@ -197,7 +197,7 @@ function build(kind: number, orders: Order[], { month, year, idChiNhanh, idRoomL
   return { details };
 }
 
-/** Some of each kind every month, the newest first. */
+/** Saved reports of this and last month, newest first. */
 const storedReports = () =>
   times(12, number => {
     const kind = pick([...kinds.slice(1, 3), ...kinds], number);
@@ -239,7 +239,7 @@ export const labTests: Area = accounts => {
   return {
     holders: { QEL000102: [RIGHT] },
     open: {
-      // Whoever knows the address of a report can read it.
+      // Reports can be opened without signing in, by anybody who knows the address.
       'GET /office_files/lab/:id/:name': async ({ params: { id, name }, response }) => {
         const { maHang, nameLab, tests } = orders.find(id);
         const results = tests.map(test => `${test.tenPhuongPhapTest}: ${test.vanBanBaoCaoKetQua}`);

@@ -15,14 +15,14 @@ const sample = [
 ];
 const replaced = (text: string, other: string) => sample.map(line => line.replace(text, other));
 
-/** What stands on the labels of the demo, by a part of the photo's name. */
+/** Texts on the demo's faulty labels, by a part of the photo's file name. */
 const labels: Record<string, string[]> = {
   'sai-mot-chu': replaced('BLEACH', 'BLEECH'),
   'sai-co': replaced('SIZE M', 'SIZE L'),
   'thieu-dong': sample.filter(line => !line.startsWith('RN')),
 };
 
-/** Photos of the camera have no telling names: their size decides. */
+/** Returns the texts on a photo. Camera photos have no meaningful names, so the file size decides. */
 export const linesOn = ({ name, size }: File): string[] => {
   const known = Object.keys(labels).find(part => name.includes(part));
   if (known) return labels[known];
@@ -31,7 +31,7 @@ export const linesOn = ({ name, size }: File): string[] => {
     : [sample, labels['sai-mot-chu'], sample, labels['sai-co']][size % 4];
 };
 
-/** Where the lines stand on a label of that size. */
+/** Positions of the lines on a label of this size. */
 const blocksOf = (lines: string[], width: number, height: number): TextBlock[] =>
   lines.map((text, place) => ({
     text,
@@ -50,7 +50,7 @@ export const recognized = (lines: string[], width: number, height: number) => ({
   ],
 });
 
-/** A photo of a label, for who has none at hand. */
+/** Draws a photo of a label, for testing without a real one. */
 export function labelPicture(name: string): Buffer {
   const [width, height] = [900, 700];
   const lines = linesOn({ name, size: 0 } as File);
@@ -66,7 +66,7 @@ export function labelPicture(name: string): Buffer {
     .asPng();
 }
 
-/** Width and height stand in the frame header of a JPEG. */
+/** Reads width and height from the frame header of a JPEG. */
 export function sizeOf(jpeg: Buffer): [width: number, height: number] {
   let place = 2;
   while (place + 9 < jpeg.length) {

@@ -14,7 +14,7 @@ const commonErrors = ['Sai cỡ', 'Sai thành phần vải', 'Sai chính tả', 
 interface Check extends LabelReportDetail {
   id: number;
   madonvi: string;
-  /** Of which session it is, and its name there. */
+  /** ID of the session and file name of the photo; missing for generated checks. */
   photo?: string;
 }
 
@@ -40,9 +40,9 @@ export const labels: Area = () => {
     keep(body.file);
     const id = saved++;
     const photo = `${body.session_id} ${body.file.name}`;
-    // Sent again, it tells more of the same label.
+    // The app sends the same label again when it has more data: the new check replaces the previous one.
     checks = checks.filter(other => other.photo !== photo);
-    // Samples are kept to compare with; they are no checks.
+    // Samples are only kept for comparison and aren't listed as checks.
     if (body.isMau !== 'true')
       checks.unshift({
         id,

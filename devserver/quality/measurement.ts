@@ -15,7 +15,7 @@ import { reportRights } from './rights';
 
 type Row = [diemDo: string, size: number, step: number, tolerance: number, ghiChu?: string];
 
-/** The size of an S, what each size adds, and how far a garment may be off. */
+/** Measuring points by style: size of an S, increase per size, and tolerance. */
 const pointsOf: Record<string, Row[]> = {
   'Áo khoác gió': [
     ['Vòng ngực', 104, 4, 1, 'Đo ngang dưới nách 2.5 cm, kéo khóa'],
@@ -65,7 +65,7 @@ const pointsFor = ({ item }: Sewn, tenCo: string): PointOfMeasure[] => {
 interface Position {
   viTri_ID: number;
   kichCo: number;
-  /** In Base64. */
+  /** Photo in base64. */
   hinhAnh?: string | null;
 }
 
@@ -79,7 +79,7 @@ interface Check {
   loaiKiem: number;
   tenMau: string;
   tenCo: string;
-  /** By `viTri_ID`; where a point is missing the garment has the size it should. */
+  /** Measured sizes by `viTri_ID`. A missing point has exactly the required size. */
   sizes: Record<string, number>;
 }
 
@@ -95,7 +95,7 @@ const failed = (check: Check) => pointsIn(check).some(isOutOfTolerance);
 
 const same = (wanted: string | undefined, value: unknown) => !wanted || wanted === String(value);
 
-/** Checks in groups, with how many passed and failed. */
+/** Groups checks, and counts how many passed and failed in each group. */
 function counted<Group extends object>(checks: Check[], groupOf: (check: Check) => Group) {
   const groups = new Map<string, Group & { dat: number; khongDat: number }>();
   for (const check of checks) {

@@ -30,9 +30,9 @@ const line = ({ phongBanID, maDonVi, tenPhongBan }: (typeof sewingTeams)[number]
   tenBoPhan: tenPhongBan,
 });
 
-/** What the reports ask for too. */
+/** Endpoints that the reports use too, so the rights to the reports are enough for them. */
 const reported = ['teams', 'line/clusters'].map(path => `GET /zund/api/qc/${path}`);
-/** Everybody is offered the board over the lines. */
+/** Endpoint that needs no right, as everybody can open the board of the lines. */
 const forAll = 'GET /zund/api/qc/units';
 
 export const qcLine: Area = accounts => {
@@ -54,7 +54,7 @@ export const qcLine: Area = accounts => {
     return { ...sum, kiemLoi: Math.max(0, kiemLoi - sum.daSua) };
   };
 
-  /** Notes a look at a garment, as the app tells of it. */
+  /** Records an inspection in the app's format. */
   const look = (
     { danChuyenID, type, cumKCS, tenMau, tenCo, soLuong = 1 }: Record<string, any>,
     outcome: Inspection['outcome'],
@@ -128,7 +128,7 @@ export const qcLine: Area = accounts => {
 
   const repaired = new Set<string>();
   const repair = ({ id, idChiTiet, maLoi }: Record<string, string>, kcs: string) => {
-    // Who didn't hear the answer asks again.
+    // The request was repeated because its response was lost.
     if (repaired.has(id)) return;
     const garment = open.find(id);
     for (const error of garment.errors)
@@ -242,7 +242,7 @@ export const qcLine: Area = accounts => {
     return {
       keHoachTo: ordered,
       luyKeTo: done,
-      // The parts are there before they are sewn.
+      // Parts are counted before they are sewn, so there are more of them.
       luyKeBTP: Math.round((ordered + done) / 2),
       keHoachTong: orderedOf(maHang),
       luyKeTong: all.reduce((sum, count) => sum + count, 0),

@@ -23,7 +23,7 @@ import { reportRights, sees } from './rights';
 
 type Query = Call['query'];
 
-/** The days a report is about, none after today. */
+/** Days in the period of a report, up to today. */
 const daysOf = ({ tuNgay, denNgay }: Query) => {
   const first = numberOf(tuNgay);
   const last = Math.min(numberOf(denNgay), dayOf(Date.now()));
@@ -33,7 +33,7 @@ const daysOf = ({ tuNgay, denNgay }: Query) => {
 const isAsked = ({ type, cumKCS }: Query, loaiKiem: number, station: number | undefined) =>
   passes(cumKCS, station) && passes(type, loaiKiem, 'null');
 
-/** What a line should bring at a station on a day. */
+/** Planned number of garments per line, station and day. */
 export const PLAN = 90;
 
 const teamsOf = (donViID: string) => sewingTeams.filter(team => String(team.donViID) === donViID);
@@ -43,14 +43,17 @@ const unitsFor = (user: Person) => units.filter(({ donViID }) => sees(user, donV
 
 const teamsFor = (user: Person) => unitsFor(user).flatMap(({ donViID }) => teamsOf(String(donViID)));
 
-/** A spreadsheet, as text that office programs open. */
+/** Sends a spreadsheet as tab-separated text, which office programs can open. */
 export const sheet = (response: Call['response'], rows: (string | number)[][]) => {
   response.writeHead(200, { 'content-type': 'application/vnd.ms-excel' });
   response.end(`\ufeff${rows.map(row => row.join('\t')).join('\n')}`);
   return answered;
 };
 
-/** The shift, as the reports divide it; who begins early or ends late is in the first or last part. */
+/**
+ * Parts of the shift in the reports, with their first minute of the day. Earlier and later work counts in the
+ * first and last part.
+ */
 export const hours = [
   ['7h30', 0],
   ['9h30', 570],
@@ -66,7 +69,7 @@ const hourOf = (at: number) => {
 
 const nameOfHour = (number: number) => hours[number - 1][0];
 
-/** Who may read of the own unit alone can't ask for another. */
+/** Rejects requests for another unit from users who may only see reports on their own. */
 export const ofSeenUnits =
   (handler: UserHandler): UserHandler =>
   (call, user) => {
@@ -108,7 +111,7 @@ export const qcReports: Area = accounts => {
 
   const errorsIn = (looks: Inspection[]) => looks.flatMap(look => look.errors);
 
-  /** How often each was found, the most frequent first. */
+  /** Counts errors by key, most frequent first. */
   const countedBy = <Key extends string | number>(found: FoundError[], keyOf: (error: FoundError) => Key) => {
     const counts = new Map<Key, number>();
     for (const error of found) counts.set(keyOf(error), (counts.get(keyOf(error)) ?? 0) + 1);
@@ -139,7 +142,7 @@ export const qcReports: Area = accounts => {
         ),
     );
 
-  /** Who sewed or inspected for a team, with what that came to. */
+  /** Sewers and inspectors of a team, with the number of garments and errors of each. */
   const staffOf = (team: Team, query: Query) => {
     const looks = looksOf([team], query);
     const { donViID, phongBanID, tenPhongBan } = team;
@@ -160,7 +163,7 @@ export const qcReports: Area = accounts => {
     const { tongKiem } = summed(looks);
     return {
       total: { soLuongTong: tongKiem, soLuongLoi: found.length },
-      // Every garment of a line goes through the hands of all.
+      // Every garment of a line passes through all its sewers.
       sewers: [...sewers].map(maNS => row(maNS, tongKiem, found.filter(error => error.maNS === maNS).length)),
       inspectors: [...new Set(looks.map(({ kcs }) => kcs))].map(kcs => {
         const own = looks.filter(look => look.kcs === kcs);

@@ -1,6 +1,6 @@
 import type { Person } from '../company';
 
-/** Of the reports on every unit, and on the own one alone. */
+/** Rights to the reports: "All" for every unit, "Branch" for the user's own. */
 export const reportRights = [
   'qcReportAll',
   'qcReportBranch',
@@ -8,6 +8,6 @@ export const reportRights = [
   'qcDetailsItemBranch',
 ] as const;
 
-/** Whether somebody may read about a unit. */
+/** True if a person may see reports about this unit. */
 export const sees = ({ permissions, donviID }: Person, donViID: number) =>
   permissions.includes('qcReportAll') || donViID === donviID;

@@ -6,14 +6,14 @@ import { day, pick, times } from '../demo';
 import { records } from '../records';
 import { errors } from './catalogue';
 
-/** What leaves the demo company: its POs, their shipments, and how those were inspected. */
+/** POs, their shipments and the inspections of those. */
 
-/** Of every third PO, but for the first of them, one shipment has left already. */
+/** True for POs of which one shipment has already left: every third one except the first. */
 const hasBegun = (number: number) => number > 1 && number % 3 === 1;
 
 const destinations = ['Hamburg', 'Rotterdam', 'Osaka'];
 
-/** A PO goes to several places, a line each. */
+/** POs. Each has several destinations, with one line for each. */
 export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, pos }, number) =>
   pos.map((po, place) => {
     const { maCN: maChiNhanh, tenCN: tenChiNhanh } = pick(branchesSewing(maHang), number);
@@ -55,7 +55,7 @@ export interface StoredShipment {
   soLuongPO: string;
 }
 
-/** Each shipment of the beginning has one line; some POs haven't been planned further. */
+/** Initial shipments, with one line each. The remaining lines aren't planned yet. */
 const firstShipments = (): StoredShipment[] =>
   orders.flatMap(({ maChiNhanh, maHang_ID, po, lines }, number) =>
     lines.slice(0, hasBegun(number) ? 2 : 1).map((line, place) => ({
@@ -82,7 +82,7 @@ interface Found {
 export interface Inspection extends StoredRound {
   po: string;
   lanXuat: number;
-  /** 1 ahead of the final one, 2 the final one. */
+  /** 1 for the pre-final inspection, 2 for the final one. */
   loai: number;
   lanKiemTra: number;
   found: Found[];
@@ -90,7 +90,7 @@ export interface Inspection extends StoredRound {
   config: StoredConfig;
 }
 
-/** Of every third PO the first shipment has failed the first inspection today; what has left had passed both. */
+/** Initial inspections: some shipments have failed today; those that have left passed both inspections. */
 const firstInspections = (): Inspection[] =>
   orders.flatMap(({ po, lines: [line] }, number) => {
     if (number % 3 === 0) return [];
@@ -141,7 +141,7 @@ const firstInspections = (): Inspection[] =>
 
 const PASSED = 1;
 
-/** The shipments that are planned, and what inspections found: the warehouse sends only what has passed. */
+/** Planned shipments and their inspections. The warehouse only sends what has passed. */
 export const shipmentsOf = shared(() => {
   const inspections = records(
     firstInspections(),
@@ -153,7 +153,7 @@ export const shipmentsOf = shared(() => {
     shipments: firstShipments(),
     inspections,
     of: (po: string) => plan.shipments.filter(held => held.po === po),
-    /** The newest first. */
+    /** Inspection rounds of a shipment, newest first. */
     roundsOf: (po: string, lanXuat: unknown, loai?: unknown) =>
       inspections.all
         .filter(
@@ -161,7 +161,7 @@ export const shipmentsOf = shared(() => {
         )
         .sort((a, b) => b.kiemTra_HoanThien_ID - a.kiemTra_HoanThien_ID),
     isReleased: (po: string, lanXuat: unknown) => plan.roundsOf(po, lanXuat, 2).at(0)?.kq_KiemTra === PASSED,
-    /** How many pieces of a PO may have left. */
+    /** Number of pieces of a PO that may leave. */
     released: (po: string) =>
       plan
         .of(po)
@@ -171,7 +171,10 @@ export const shipmentsOf = shared(() => {
   return plan;
 });
 
-/** Up to how many pieces: the sample's letter and size, and the major and minor defects it allows. */
+/**
+ * Samples by shipment size: maximum number of pieces, code letter, sample size, and allowed major and minor
+ * defects.
+ */
 const samples: [upTo: number, letter: string, size: number, major: number, minor: number][] = [
   [50, 'D', 8, 0, 1],
   [90, 'E', 13, 1, 1],

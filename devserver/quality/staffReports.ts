@@ -11,7 +11,7 @@ import { sewersOf, staffOfLine } from './inspections';
 
 type StoredPosition = Omit<Position, 'nhanSu'>;
 
-/** Which machine of a line stands where, and who works at it. */
+/** Positions on the sewing lines, with their machine and worker. */
 export const staffReports: Area = accounts => {
   const machinesOf = (phongBanID: unknown) =>
     machinesAt(parkOf(accounts), phongBanID).map(({ soTheTaiSan }) => soTheTaiSan);

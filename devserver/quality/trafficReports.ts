@@ -8,7 +8,7 @@ import { trafficLights } from '../production/trafficLight';
 import { sheet } from './reports';
 import { reportRights, sees } from './rights';
 
-/** What the traffic lights of the lines found with each of the people. */
+/** Reports on the faults that the lines' traffic lights found, by person. */
 export const trafficReports: Area = accounts => {
   const lights = trafficLights(accounts);
   const seenBy = (user: Person) =>

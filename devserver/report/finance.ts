@@ -15,11 +15,11 @@ const ACCOUNTANT = 'QEL000506';
 interface WorkDay {
   /** "YYYY-MM-DD" */
   ngay: string;
-  /** Counts the days since 1970. */
+  /** Number of days since 1970. */
   number: number;
 }
 
-/** The days of a period that have begun, without Sundays. */
+/** Days of a period up to today, without Sundays. */
 function workDays(from: unknown, to: unknown): WorkDay[] {
   const last = Math.min(moment(to), Date.now());
   const days: WorkDay[] = [];
@@ -34,10 +34,10 @@ function workDays(from: unknown, to: unknown): WorkDay[] {
 const decimal = (value: number) => Math.round(value * 10) / 10;
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
-/** The share of the sales that the work is paid with; the rest is fabric and trims. */
+/** Share of the sales that pays for the work; the rest pays for fabric and trims. */
 const WORK = 0.2;
 
-/** What a man-day brings, by branch and day. */
+/** Productivity (sales per person and day), by branch and day. */
 export function productivityOf(from: unknown, to: unknown) {
   const days = workDays(from, to);
   const data = branches.flatMap(({ maCN }) =>
@@ -60,7 +60,7 @@ export function productivityOf(from: unknown, to: unknown) {
 }
 
 const OPENED = 2019;
-/** In millions of dong, of the months that are over. The youngest branch opened in May of last year. */
+/** Monthly profit in million VND, up to last month. The newest branch opened in May of last year. */
 function profitOf(year: number): BranchProfit[] {
   const [, month, thisYear] = today();
   const over = year < OPENED || year > thisYear ? 0 : year === thisYear ? month - 1 : 12;
@@ -89,12 +89,12 @@ const markets = [
   { name: 'Khách hàng châu Á', parts: customers.filter((_, place) => place % 2 === 1) },
 ];
 
-/** Grows with the days that a period has. */
+/** Expenses, which grow with the number of days in the period. */
 const spent = (place: number, days: number) => days * (18_000_000 + ((place * 7919) % 61) * 1_000_000);
 const dayNumber = (text: unknown) => Math.floor((moment(text) + VIETNAM) / DAY);
 const lengthOf = ({ tuNgay, denNgay }: Record<string, unknown>) => dayNumber(denNgay) - dayNumber(tuNgay) + 1;
 
-/** What the company earns and owes, and how its people work. */
+/** Reports on revenue, debts and staff. */
 export const finance: Area = () => {
   const approved = new Map<number, number[]>();
   const withProfit = (handler: UserHandler) => withRight(rights.profit, handler);
@@ -181,7 +181,7 @@ export const finance: Area = () => {
         ({ query }): ReplyTo<typeof app.getLMVolatilityData> =>
           units.map(({ tenDonVi }, place) => ({
             tenDonVi,
-            // Hardly more than one or two in a month.
+            // One or two new employees a month at most.
             tang: Math.round((lengthOf(query) * (3 - place)) / 60),
             chamDutHD: Math.round((lengthOf(query) * place) / 60),
             nghiGian: place ? undefined : 1,

@@ -9,13 +9,13 @@ import { marks, salesOf } from './teamSales';
 
 const clusters = ['Thân trước', 'Thân sau', 'Tay', 'Cổ', 'Ráp hoàn chỉnh'];
 
-/** What a line should make of its three items on a day. */
+/** Planned number of garments per day for each of a line's three items. */
 const plans = [PLAN / 2, PLAN / 3, PLAN / 6];
 
 const MINUTE = 60_000;
 const START = 450;
 
-/** The items of a line by the number under which it sews them. */
+/** Items of a line, with the ID of their run on that line. */
 const runsOf = (phongBanID: number) =>
   itemsOf(phongBanID).map(({ id_danChuyen, maHang }, place) => ({
     id: id_danChuyen,
@@ -23,7 +23,10 @@ const runsOf = (phongBanID: number) =>
     keHoach: plans[place],
   }));
 
-/** The clusters keep the pace at which their line sells; the first ones are ahead of the last. */
+/**
+ * Garments finished by a cluster, in proportion to the line's sales. The first clusters are ahead of the last
+ * ones.
+ */
 function madeBy(phongBanID: number, day: number, plan: number, cluster: number, minute?: number) {
   const { keHoach, doanhSo } = salesOf(phongBanID, day, minute);
   return keHoach ? Math.round((plan * doanhSo * (1.04 - cluster * 0.03)) / keHoach) : 0;

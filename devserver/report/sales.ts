@@ -10,12 +10,12 @@ import { dayBefore, daySales, marks, monthSales, type Sales, salesOf, teamsOf } 
 
 type Query = Record<string, string>;
 
-/** Million VND for a thousand USD. */
+/** Exchange rate: million VND per thousand USD. */
 const RATE = 25.4;
 
 const thousands = (usd: number) => Math.round(usd / 100) / 10;
 
-/** A month of a branch beside those it is compared with, each in what `amountOf` makes of it. */
+/** Figures of a branch for a month and the months it is compared with, converted by `amountOf`. */
 function comparedMonth(query: Query, maCN: string, amountOf: (usd: number) => number) {
   const [keHoach, thucHien, cungKy, lienKe, tiepTheo] = (
     [
@@ -33,7 +33,7 @@ function comparedMonth(query: Query, maCN: string, amountOf: (usd: number) => nu
 
 const rateOf = ({ keHoach, doanhSo }: Sales) => (keHoach ? (100 * doanhSo) / keHoach : 0);
 
-/** A branch by a minute of a day, beside the same minute of the day before. */
+/** Sales of a branch up to a minute of the day, compared with the same minute of the day before. */
 function branchHour(maCN: string, chiNhanh: string, day: string, minute: number): HourlySalesRecord {
   const before = dayBefore(day);
   const [last, now] = [daySales(maCN, before, minute), daySales(maCN, day, minute)];
@@ -74,7 +74,7 @@ export const sales: Area = () => ({
         listDonVi: units.map(({ maDonVi, tenTat, donViID }) => ({ maCN: maDonVi, tenTat, donViID })),
       }),
     ),
-    // The head office sells on a little of what the first branch makes.
+    // The head office sells a small part of the first branch's production itself.
     'GET /zund/api/reports/revenue': withRight(
       [rights.revenue, rights.dashboard],
       ({ query }): ReplyTo<typeof app.getReportKDData> => ({

@@ -3,8 +3,8 @@ import { moment, written } from '../demo';
 import { hours } from '../quality/reports';
 
 /**
- * What the sewing teams plan and make, in USD a day. Months, branches and hours are counted from it, so that no
- * report contradicts another.
+ * Planned and actual sales of the sewing teams, in USD a day. Figures for months, branches and hours are
+ * calculated from these, so that all reports agree.
  */
 
 const DAY = 86_400_000;
@@ -18,7 +18,7 @@ export interface Sales {
 
 const [START, END] = [450, 1020];
 
-/** When the sales of a day are counted: the end of each part of the shift. */
+/** Times at which the sales of a day are counted: the end of each part of the shift. */
 export const marks = hours.slice(1).map(([tenMocGio, minute], place) => ({
   id: place + 1,
   tenMocGio,
@@ -27,11 +27,11 @@ export const marks = hours.slice(1).map(([tenMocGio, minute], place) => ({
 
 const isSunday = (day: number) => new Date(day + VIETNAM).getUTCDay() === 0;
 
-/** The part of a day's work that is done by a minute of it; what is to come isn't done. */
+/** Share of a day's work that is done by this minute; future minutes don't count. */
 const doneBy = (day: number, minute: number) =>
   Math.min(1, Math.max(0, (Math.min((Date.now() - day) / MINUTE, minute) - START) / (END - START)));
 
-/** Of one team, on the day that begins then. */
+/** Sales of a team up to a minute of the day. `day` is midnight in epoch milliseconds. */
 export function salesOf(phongBanID: number, day: number, minute = END): Sales {
   if (isSunday(day)) return { keHoach: 0, doanhSo: 0 };
   const number = Math.round((day + VIETNAM) / DAY);
@@ -47,14 +47,14 @@ export const summed = (sales: Sales[]): Sales => ({
 
 export const teamsOf = (maCN: string) => sewingTeams.filter(({ maDonVi }) => maDonVi === maCN);
 
-/** Of a branch on a day, "DD/MM/YYYY". */
+/** Sales of a branch on a day, "DD/MM/YYYY". */
 export const daySales = (maCN: string, day: string, minute?: number) =>
   summed(teamsOf(maCN).map(({ phongBanID }) => salesOf(phongBanID, moment(day), minute)));
 
 /** "DD/MM/YYYY" of the day before. */
 export const dayBefore = (day: string) => written(moment(day) - DAY).slice(0, 10);
 
-/** Of a branch in a month from 1 to 12, or so many months away from it. */
+/** Sales of a branch in a month (1 to 12), shifted by `away` months. */
 export function monthSales(maCN: string, month: number, year: number, away = 0): Sales {
   const start = (months: number) => Date.UTC(year, month - 1 + away + months, 1) - VIETNAM;
   const days = Array.from({ length: (start(1) - start(0)) / DAY }, (_, place) => start(0) + place * DAY);

@@ -11,16 +11,16 @@ import { monthSales, type Sales, summed } from './teamSales';
 type Reply<N extends keyof typeof requests> = ReplyTo<(typeof requests)[N]>;
 
 const DONG = 25_400;
-/** Amounts of đồng come in millions. */
+/** Converts USD to million VND. */
 const inDong = (sales: number) => Math.round((sales * DONG) / 1e6);
 
-/** What is made abroad or between branches is no branch's own. */
+/** Exports are shown like a branch of their own. */
 const exported = { maCN: 'XK', tenCN: 'Xuất khẩu' };
 
 const yearSales = (maCN: string, months: number, year: number) =>
   summed(times(months, month => monthSales(maCN, month, year)));
 
-/** What is left of a branch's sales before it hands its share to the company; the smallest one loses. */
+/** Profit of a branch before it pays its share to the company. The second branch makes a loss. */
 const leftOf = ({ keHoach, doanhSo }: Sales, place: number) => ({
   keHoach: inDong(keHoach) * 0.08,
   thucHien: Math.round(inDong(doanhSo) * (place === 1 ? -0.02 : 0.085)),
@@ -28,7 +28,7 @@ const leftOf = ({ keHoach, doanhSo }: Sales, place: number) => ({
 
 const kinds = ['Gián tiếp', 'Phụ trợ', 'Công nhân'];
 
-/** What is sewn for each customer, of everything. */
+/** Each customer's share of the production, in percent. */
 const shares = [38, 27, 19, 16];
 
 export const visualReports: Area = () => {

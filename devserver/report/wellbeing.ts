@@ -12,7 +12,7 @@ const isWithin = (ngay: string, { tuNgay, denNgay }: Record<string, string>) =>
 
 const gradeOf = (score: number) => (score >= 4 ? 'Tốt' : score >= 3.5 ? 'Khá' : 'Trung bình');
 
-/** How the meals are liked, and who is ill. */
+/** Reports on meals and sick leave. */
 export const wellbeing: Area = accounts => ({
   routes: {
     'GET /zund/api/reports/meals': withRight(

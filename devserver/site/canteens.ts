@@ -4,12 +4,12 @@ import { shared } from '../area';
 import { colleagues, headOffice, people, presentOf, units } from '../company';
 import { day, pick, times, written } from '../demo';
 
-/** What somebody has chosen for a meal: null for no meal. */
+/** A person's choice for a meal; `thucDonID` is null if they don't eat. */
 interface Choice {
   maNS_ID: number;
   thucDonID: number | null;
   time: string;
-  /** What the guest gave the meal afterwards, from 1 to 5. */
+  /** Rating that the person gave the meal afterwards, from 1 to 5. */
   diem?: number;
 }
 
@@ -23,7 +23,7 @@ export interface Meal {
   choices: Choice[];
 }
 
-/** A kitchen comes once for each unit it cooks for; the first one has the head office too. */
+/** Kitchens, with one entry for each unit they cook for. The first one also cooks for the head office. */
 export const cooks = [
   ...units.map(({ donViID, maDonVi, tenTat }) => ({ donViID, maDonVi, tenTat })),
   { ...units[0], maDonVi: headOffice.maDonVi },
@@ -40,22 +40,22 @@ const offers = [
 ] as const;
 const vegetarian = ['Cơm chay', 'Com-chay', ['Đậu hũ sốt cà', 'Nấm kho tiêu', 'Canh rong biển']] as const;
 
-/** All that the kitchens cook. */
+/** Names of all dishes. */
 export const dishes = [...offers, vegetarian].flatMap(([, , names]) => names);
 
 const CLOSES_AT = 9;
 const PAST = 60;
-/** Planned so far ahead; what comes after that the kitchen has yet to write. */
+/** Number of days that are planned ahead. */
 const AHEAD = 2;
 
-/** How the guests of each kitchen like it. */
+/** Typical ratings of each kitchen. */
 const tastes = [
   [5, 4, 5, 4, 3],
   [4, 3, 4, 5, 3],
   [4, 3, 3, 4, 2],
 ];
 
-/** What the company's kitchens have cooked and will cook, who eats it, and how it was liked. */
+/** Past and planned meals of the canteens, with people's choices and ratings. */
 export const canteens = shared(() => {
   let lastID = 0;
   const newId = () => ++lastID;
@@ -88,7 +88,7 @@ export const canteens = shared(() => {
       thoiGianChot: day(offset, CLOSES_AT),
       ghiChu: offset % 7 ? '' : 'Có sữa chua tráng miệng',
       menus,
-      // Most choose on the day before, and nobody tomorrow.
+      // People choose on the day before, so the meals after tomorrow have no choices yet.
       choices: offset > 1 ? [] : choices,
     };
   };

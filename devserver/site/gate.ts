@@ -27,11 +27,11 @@ const reasons = ['Đi lấy hàng', 'Đi lấy BTP', 'Đi khám bệnh', 'Việc
   name,
 }));
 
-/** Who went through the gates; and the carts of cut parts that the gates' report tells of. */
+/** Passages through the gates, and the carts of cut parts for the gates' report. */
 export const gate: Area = accounts => {
   const last = new Map<string, TrackingEmpItem>();
   const room = roomOf(accounts);
-  /** By branch: each row of shelving has three levels of four places. */
+  /** Carts with their position in the shelves of their branch: each row has three levels of four places. */
   const carts = () => {
     const places = new Map<string, number>();
     return room.baskets.all

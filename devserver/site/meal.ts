@@ -15,7 +15,7 @@ type Saved = Awaited<ReturnType<typeof mealToSend>>;
 const ADMIN = 'mealAdmin';
 const noRight = () => new Refusal(403, 'NO_RIGHT', 'Bạn không có quyền thực hiện chức năng này');
 
-/** Kitchens write the menus of a day, everybody chooses among them. */
+/** Canteen meals: kitchens write the daily menus, and everybody chooses one. */
 export const meal: Area = accounts => {
   const { meals: all, newId } = canteens(accounts);
   const find = (donViID: unknown, ngay: unknown) => {
@@ -121,7 +121,7 @@ export const meal: Area = accounts => {
         const team = accounts.people.filter(({ phongBanID }) => phongBanID === Number(query.phongBanID));
         return employeesOf(team, find(query.donViID, query.ngay).choices);
       },
-      // Nobody says which day: it tells what each has chosen last.
+      // The app sends no day, so each person's latest choice is returned.
       'GET /zund/api/meals/employees': (_, { maDonVi }): ReplyTo<typeof app.getEmployees> =>
         employeesOf(
           accounts.people.filter(person => person.maDonVi === maDonVi),
@@ -180,7 +180,7 @@ export const meal: Area = accounts => {
         if (!meal) throw new Refusal(404, 'MEAL_11', 'Thực đơn này không còn nữa');
         mayCook(person, meal.donViID);
         meal.menus = meal.menus.filter(menu => !isIt(menu));
-        // Whoever wanted it has to choose again.
+        // People who had chosen this menu have to choose again.
         meal.choices = meal.choices.filter(choice => !isIt(choice));
       },
     },

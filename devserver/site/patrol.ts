@@ -14,10 +14,13 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 const VIETNAM = 7 * HOUR;
 
-/** In Vietnam the day and the 7 hours until a round begins cancel each other out. */
+/**
+ * Day of a patrol, which begins at 07:00 in Vietnam. That is midnight in UTC, so the UTC date is the patrol
+ * day.
+ */
 const patrolDay = (moment: number) => new Date(moment).toISOString().slice(0, 10);
 const beginningOf = (day: string) => Date.parse(`${day}T00:00:00Z`);
-/** "YYYY-MM-DD HH:mm:ss", as it is in Vietnam. */
+/** Converts "YYYY-MM-DD HH:mm:ss" in Vietnamese time to epoch milliseconds. */
 const momentOf = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`) - VIETNAM;
 const iso = (moment: number) => new Date(moment).toISOString();
 
@@ -54,21 +57,21 @@ const reported = [
   'Bình chữa cháy hết hạn',
 ];
 
-/** The guards' rounds: every four hours, and one of them is under way whenever the back end starts. */
+/** The guards' rounds, every four hours. One is always in progress when the mock back end starts. */
 export const patrol: Area = () => {
   const start = 5 * MINUTE * Math.floor(Date.now() / (5 * MINUTE));
-  /** Made and approved visits, by point and time. */
+  /** Recorded and approved visits, by point and planned time. */
   const made = new Map<string, { id: number; time: number }>();
   const keyOf = (point: Point, time: number) => `${point.id_Diem} ${time}`;
 
-  /** When it is due on a patrol day: a quarter of an hour after the point before it. */
+  /** Planned times of a point on a patrol day: each point is due 15 minutes after the one before it. */
   const plannedFor = ({ place }: Point, day: string) => {
     const begin = beginningOf(day);
     const due = start + (place - 2) * 15 * MINUTE;
     const first = begin + ((((due - begin) % (4 * HOUR)) + 4 * HOUR) % (4 * HOUR));
     return times(6, round => first + (round - 1) * 4 * HOUR);
   };
-  /** Of the rounds before the start nearly all was done; the point before the present one was missed. */
+  /** True for visits that were missed: the one just before the start, and a few in earlier rounds. */
   const isMissed = ({ place }: Point, time: number) =>
     time === start - 15 * MINUTE || (time / (5 * MINUTE) + place) % 41 === 0;
   const visitsOf = (point: Point, day: string): PlannedVisit[] =>
@@ -102,7 +105,7 @@ export const patrol: Area = () => {
     if (!point) throw new Refusal(404, 'PATROL_404', 'Không tìm thấy điểm tuần tra');
     return point;
   };
-  /** The planned time that a visit belongs to. A visit stays as it was first recorded. */
+  /** Records a visit for the planned time that it belongs to. The first record counts. */
   const record = (id: unknown, day: string, thoiGian: string) => {
     const point = pointOf(id);
     const time = momentOf(thoiGian);
@@ -174,7 +177,7 @@ export const patrol: Area = () => {
         record(body.id_Diem, body.date, body.thoiGian);
         return { result: roundOf(body.khuVuc_ID, body.date) };
       },
-      // Guards' phones send no photos with a visit.
+      // The app sends no photos with a visit, so there are none to return.
       'GET /zund/api/smart-guard/calendar/:id': (): ReplyTo<typeof app.getPatrolCalendarDetail> => ({
         result: [],
       }),
@@ -239,7 +242,7 @@ export const patrol: Area = () => {
               .filter(({ area }) => passes(query.id_KhuVuc, area.id, '0'))
               .flatMap(point =>
                 days.map(ngay => {
-                  // What is still to come isn't missing.
+                  // Future visits don't count as missed.
                   const due = visitsOf(point, ngay).filter(
                     ({ mocTG, thucHien }) => thucHien || Date.parse(mocTG) < Date.now() - 11 * MINUTE,
                   );

@@ -15,7 +15,7 @@ const dayText = (moment: string | number) =>
 const minutesAfter = (moment: string, minutes: number) =>
   new Date(Date.parse(moment) + minutes * MINUTE).toISOString();
 
-/** Somebody's day of some days ago; whoever is at work today hasn't left yet. */
+/** A person's working day, `ago` days ago. Today's has no end yet. */
 const worked = ({ maNS, maNS_ID, hoTen }: Person, ago: number): ChamCongItem => ({
   maNS,
   hoTen,
@@ -28,7 +28,7 @@ const isSunday = (ago: number) => new Date(dayText(day(-ago))).getUTCDay() === 0
 type Held = ChamCongItem & { branch: string };
 const told = ({ branch, ...record }: Held): ChamCongItem => record;
 
-/** When people came and went. The clock is the back end's, and so is the last word on where they are. */
+/** Working hours. The mock back end checks the phone's network, and takes the time from its own clock. */
 export const timekeeping: Area = (_, { switches }) => {
   const networks = ['203.0.113.7', '203.0.113.21'];
   const records = Array.from({ length: 45 }, (_, ago) => ago)
@@ -39,7 +39,7 @@ export const timekeeping: Area = (_, { switches }) => {
         branch: person.maChiNhanh,
       })),
     )
-    // At night nobody has come yet.
+    // Today's records only appear once people have arrived.
     .filter(({ timeIn }) => Date.parse(timeIn) <= Date.now());
   const newestFirst = (rows: Held[]) => [...rows].sort((a, b) => b.date.localeCompare(a.date));
   return {
@@ -71,7 +71,7 @@ export const timekeeping: Area = (_, { switches }) => {
           branch: maChiNhanh,
         };
         if (!today) records.push(record);
-        // Of several, the first counts in the morning and the last in the evening.
+        // Only the first clock-in and the last clock-out of a day count.
         if (status === 'IN') record.timeIn ||= now;
         else record.timeOut = now;
       },

@@ -39,7 +39,7 @@ const guests = [
 ];
 const purposes = ['Duyệt mẫu trước sản xuất', 'Kiểm hàng cuối', 'Đánh giá nhà máy', 'Họp kế hoạch mùa tới'];
 
-/** Six a day, from tomorrow back. */
+/** Six invitations a day, from tomorrow back into the past. */
 const invitation = (number: number) => {
   const offset = 1 - Math.floor((number - 1) / 6);
   const [nguoiDaiDien, chucVu] = pick(guests, number - 1);
@@ -59,10 +59,13 @@ const invitation = (number: number) => {
 };
 type Invitation = ReturnType<typeof invitation>;
 
-/** Those of today are on their way, inside or gone; those before have all gone. */
+/**
+ * Visit for an invitation. Tomorrow's guests are expected, today's are expected, inside or gone, and earlier
+ * ones are gone.
+ */
 const visit = ({ id_GiayMoi, thoiGian, areas: [{ ten_KhuVuc }] }: Invitation) => {
   const came = id_GiayMoi <= 6 ? EXPECTED : id_GiayMoi <= 12 ? id_GiayMoi % 3 : GONE;
-  /** Hours after the appointment; early in the day that is still to come. */
+  /** Time some hours after the appointment, but never in the future. */
   const after = (hours: number) =>
     new Date(Math.min(Date.parse(thoiGian) + hours * 3_600_000, Date.now())).toISOString();
   return {
@@ -81,7 +84,7 @@ type Visit = ReturnType<typeof visit>;
 const dayOf = (moment: string) => written(moment).slice(0, 10);
 const DAY = 86_400_000;
 
-/** The parties that visit the company, their invitations, and who is inside. */
+/** Visitors: their companies, invitations and visits. */
 export const visitor: Area = (_accounts, outside) => {
   const parties = records(customers.map(party), 'id_Khach', 'KHACH_404', 'Không tìm thấy khách');
   const invitations = records(times(42, invitation), 'id_GiayMoi', 'THUMOI_404', 'Không tìm thấy thư mời');
@@ -133,7 +136,7 @@ export const visitor: Area = (_accounts, outside) => {
     Object.assign(visit, { ten_KhuVuc, bienSoXe, soLuongKhach, thoiGianVao, trangThai: INSIDE });
     return visit;
   };
-  /** Who receives them comes to fetch them. */
+  /** Notifies the hosts that their guests are at the gate. */
   const tellHosts = ({ id_GiayMoi, id_TheoDoi }: Visit) => {
     const { hosts, nguoiDaiDien } = invitations.find(id_GiayMoi);
     for (const maNS of hosts)

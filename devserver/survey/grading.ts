@@ -36,7 +36,7 @@ interface HeldGrading extends HeldPlan {
   txtBoPhanTiepNhan: string;
   ended_at: string;
   presenters: Line[];
-  /** What each member of the panel has given. */
+  /** Marks that each member of the panel has given, by personnel code. */
   answers: Map<string, Mark[]>;
 }
 
@@ -83,7 +83,7 @@ export const grading: Area = accounts => {
     };
   };
 
-  /** What was sent of a plan, as it is held: who presents already keeps his marks. */
+  /** Reads a submitted plan. Presenters who were in it before keep their ID, and with it their marks. */
   const written = (body: any, before: Line[] = []) => {
     const presenters = (body.lstNhanSu ?? []).map(({ maNS, noiDungCaiTien }: any) => {
       const person = people.find(other => other.maNS === maNS);
@@ -152,7 +152,7 @@ export const grading: Area = accounts => {
             mark => mark.idEmpGrading_NhanSu === idEmpGrading_NhanSu && mark.point >= 0 && mark.point <= 10,
           ),
         );
-        // It refuses with a good status.
+        // A refusal has status 200 and a `total` of 0.
         if (!held.isRunning || !isWhole) return { total: 0 };
         held.answers.set(user.maNS, given);
         return { total: 1 };

@@ -3,20 +3,20 @@ import { departments, people, type Permission, type Person } from '../company';
 import { Refusal } from '../http';
 import { matchesSearch, type records } from '../records';
 
-/** A unit that takes part, or one of its departments. */
+/** A unit that takes part; `maBoPhan` limits it to one department. */
 export interface AskedUnit {
   maDonViCha: string;
   maBoPhan: number | null;
 }
 
-/** What the back end holds of a survey or grading plan. */
+/** A survey or grading plan as it is saved. */
 export interface HeldPlan {
-  /** None stands for all units. */
+  /** Empty if all units take part. */
   units: AskedUnit[];
   create_user: string;
   isRunning: boolean;
   isArchived: boolean;
-  /** By personnel code, what people have answered. */
+  /** Answers by personnel code. */
   answers: Map<string, unknown>;
 }
 
@@ -26,7 +26,7 @@ export const isAsked = ({ units }: HeldPlan, { maDonVi, phongBanID }: Person) =>
     ({ maDonViCha, maBoPhan }) => maDonViCha === maDonVi && (maBoPhan === null || maBoPhan === phongBanID),
   );
 
-/** The chosen units of a plan that is being saved. */
+/** Reads the chosen units of a submitted plan; "00" stands for all. */
 export const askedOf = (
   chosen: { maDonVi: string; donViCon: { maBoPhan: number }[] }[] | undefined,
 ): AskedUnit[] => {
@@ -41,9 +41,9 @@ export const askedOf = (
 };
 
 interface Options<T> {
-  /** Where its addresses begin. */
+  /** First part of the endpoints' addresses. */
   base: string;
-  /** How the number of a plan is called. */
+  /** Name of the field with a plan's ID. */
   idName: string;
   plans: ReturnType<typeof records<T>>;
   /** The right to manage the plans of others. */
@@ -52,7 +52,7 @@ interface Options<T> {
   textOf: (plan: T) => string;
 }
 
-/** Surveys and grading plans are listed, started, stopped, archived and deleted alike. */
+/** Endpoints to list, start, stop, archive and delete plans, the same for surveys and grading plans. */
 export function planRoutes<T extends HeldPlan>({ base, idName, plans, right, textOf }: Options<T>) {
   const manages = (plan: T, { maNS, permissions }: Person) =>
     plan.create_user === maNS || permissions.includes(right);
@@ -73,7 +73,7 @@ export function planRoutes<T extends HeldPlan>({ base, idName, plans, right, tex
       countAnswerUser: plan.answers.size,
       countAll_MaNS: people.filter(person => isAsked(plan, person)).length,
     }),
-    /** The page of the list that is asked for, and which of all plans the user has answered. */
+    /** Returns the requested page of the list, and all plans that the user has answered. */
     page: (query: Record<string, string>, user: Person) => ({
       page: plans.page(query, 10, plan => [
         !plan.isArchived,

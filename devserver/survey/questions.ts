@@ -1,4 +1,4 @@
-/** What the demo's surveys ask, and what can be chosen when one is written. */
+/** Questions of the demo's surveys, and the options for writing new ones. */
 
 export const ONE = 1;
 export const SEVERAL = 2;
@@ -16,7 +16,7 @@ export const kinds = [
   { id: 3, tenLoai: 'Bữa ăn ca', tenVietTat: 'MEAL' },
 ];
 
-/** As a survey is saved with it. */
+/** A question as it is saved with a survey. */
 export interface Asked {
   cauHoi: string;
   typeQuestion: number;
@@ -30,7 +30,7 @@ const asked = (typeQuestion: number, cauHoi: string, ...answers: string[]): Aske
   isRequire: typeQuestion === ONE,
   answers: (answers.length ? answers : ['Nhập câu trả lời']).map(answer => ({
     answer: answer.replace('?', ''),
-    // Whoever chooses it is asked why.
+    // True if the answer asks for a reason.
     selected_DapAnPhu: answer.endsWith('?'),
   })),
 });

@@ -38,7 +38,7 @@ const referral = (number: number) => ({
   ...enteredBy(pick(colleagues, number)),
 });
 
-/** As the list names what is sent. */
+/** Renames the submitted fields, which have other names in the list. */
 function listed({ viTriCV, khuVuc, gioiThieu, ...same }: SavedReferral) {
   if (!same.hoTen?.trim() || !same.namSinh || !workAreas.some(({ id }) => id === khuVuc)) {
     throw new Refusal(400, 'GTNS_400', 'Thiếu thông tin người được giới thiệu');

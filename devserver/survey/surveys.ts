@@ -20,9 +20,9 @@ import {
   SEVERAL,
 } from './questions';
 
-/** To one question. */
+/** Reply to one question. */
 interface Reply {
-  /** The places of the chosen answers. */
+  /** Indexes of the chosen answers. */
   chosen: number[];
   text: string;
 }
@@ -34,9 +34,9 @@ interface HeldSurvey extends HeldPlan {
   idTypeSurvey: number;
   month: number;
   year: number;
-  /** The path of its picture. */
+  /** The survey's picture, with its path on the file server. */
   picture?: { link: string; mime: string; size: number; createdAt: string };
-  /** Its questions have other numbers each time it is saved: they begin here. */
+  /** ID of the first question. The questions get new IDs whenever the survey is saved. */
   firstQuestion: number;
   questions: Asked[];
   answers: Map<string, Reply[]>;
@@ -50,7 +50,7 @@ const subjects = [
 
 const [, month, year] = today();
 
-/** Questions that a survey can begin with. */
+/** Templates for new surveys. */
 const samples = [
   { id: 1, idSurveyMau: 901, idLoaiSurvey: 1, tenMau: 'Môi trường làm việc', questions: aboutWork },
   { id: 2, idSurveyMau: 902, idLoaiSurvey: 2, tenMau: 'Sau đào tạo', questions: aboutTraining },
@@ -79,7 +79,7 @@ function survey(number: number): HeldSurvey {
     answers: new Map(),
   };
   for (const [place, person] of colleagues.filter(person => isAsked(held, person)).entries()) {
-    // Not everybody has answered.
+    // Some people haven't answered.
     if ((place + number) % 3 === 0) continue;
     const replies = questions.map(({ typeQuestion, answers }, question) => {
       const first = (place * 2 + question) % answers.length;
@@ -125,7 +125,7 @@ export const questionnaires: Area = (accounts, outside) => {
     ...plans.counts(held),
   });
 
-  /** A template's answers are nobody's, like those of a survey that is being written. */
+  /** Returns a template as an unsaved survey without answers. */
   const template = (questions: Asked[], idTypeSurvey: number): HeldSurvey => ({
     ...survey(1),
     idSurvey: 0,
@@ -174,13 +174,13 @@ export const questionnaires: Area = (accounts, outside) => {
     };
   };
 
-  /** What is sent when a survey is saved. */
+  /** Reads a submitted survey. */
   const savedOf = ({ data, file }: { data: string; file?: File }, held?: HeldSurvey) => {
     const { donViTiepNhan, questions, ...rest }: SavedSurvey = JSON.parse(data);
     if (!rest.tieuDe?.trim() || !questions?.length) {
       throw new Refusal(400, 'SURVEY_400', 'Khảo sát chưa có tiêu đề hoặc câu hỏi');
     }
-    // One that is stored comes by its address.
+    // A file whose name is an address is the picture that is already saved.
     const picture = file?.name.includes('http') ? held?.picture : file && pictureOf(file);
     const { tieuDe, noiDung, idTypeSurvey, month, year } = rest;
     return {
@@ -197,7 +197,7 @@ export const questionnaires: Area = (accounts, outside) => {
     };
   };
   const mayWrite = ['surveyAdd', 'surveyAdd_All', 'surveyAdd_Meal', 'surveyAdmin'] as const;
-  /** Those who are asked see the questions alone. */
+  /** Returns a survey if the user may manage it; participants only see its questions. */
   const overseen = (held: HeldSurvey, { maNS, permissions }: Person) => {
     if (held.create_user !== maNS && !mayWrite.some(right => permissions.includes(right)))
       throw new Refusal(403, 'SURVEY_403', 'Bạn không được quản lý khảo sát này');
@@ -220,7 +220,7 @@ export const questionnaires: Area = (accounts, outside) => {
     };
   };
   const gradings = gradingsOf(accounts);
-  /** What the panel has given each presenter, as the answers to a question. */
+  /** Marks of each presenter, in the format of answers to a question. */
   const marksOf = (query: Record<string, string>): ReplyTo<typeof app.getReportSurvey> => {
     const { presenters, answers } = gradings.find(query.idEmpGrading);
     const given = [...answers.values()].flat();

@@ -21,11 +21,14 @@ const loads = [
   'Nhập thực phẩm',
   'Ykk - Nhập nguyên phụ liệu',
 ];
-/** Of the carriers, none of the company's own people. */
+/** Drivers of the carriers, who aren't employees of the company. */
 const drivers = ['Nguyễn Văn Bảy', 'Trần Quốc Thái', 'Lê Hữu Nhân', 'Phạm Minh Trí'];
 const plates = ['29c.123.45', '51D-456.78', '66C-012.34', '64H-009.18'];
 
-/** Twenty a day; every third one is still there on its day, and the last one stays overnight. */
+/**
+ * Generates trucks, twenty a day. Two in three of today's are still in the company; the last one of each day
+ * stays until midnight.
+ */
 function truck(number: number) {
   const made = -Math.floor((number - 1) / 20);
   const entered = day(made, 5 + (number % 4));
@@ -46,7 +49,7 @@ function truck(number: number) {
 }
 type Truck = ReturnType<typeof truck>;
 
-/** The export bills of all stores, as the gate sees them. */
+/** Export bills of all stores, with the fields that the gate sees. */
 function billsAtTheGate(accounts: Accounts) {
   const { PXVT, PXTP } = exportBills(accounts);
   return [
@@ -118,7 +121,7 @@ const reportOf = (branch: string, trucks: Truck[]) => `
 
 export const trucks: Area = accounts => {
   const trucks = records(times(60, truck), 'id', 'XE_404', 'Không tìm thấy xe');
-  // What was signed to leave on a day leaves with the first truck for it.
+  // Approved bills are assigned to the first truck of their day.
   for (const { trangThai, out, soPhieu } of exportBills(accounts).PXTP.all) {
     const leaves = ({ noiDung, gioVaoCongTy }: Truck) =>
       noiDung.endsWith('Xuất thành phẩm') && written(gioVaoCongTy).slice(0, 10) === written(out).slice(0, 10);
@@ -136,7 +139,7 @@ export const trucks: Area = accounts => {
       return bill ? headOf(bill) : [];
     }),
   });
-  /** What is answered once a truck has come or gone. */
+  /** Response after a truck has arrived or left: the trucks that are in the company. */
   const inCompany = () => ({
     result: page(
       trucks.all.filter(truck => statusOf(truck) === IN_COMPANY),

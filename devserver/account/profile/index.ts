@@ -4,7 +4,7 @@ import { Refusal } from '../../http';
 import { keep } from '../../uploads';
 
 export const profile: Area = (accounts, outside) => {
-  /** The code mailed last to each person; it holds for the address it went to. */
+  /** Latest code mailed to each person, by personnel code. It confirms the address that it was mailed to. */
   const codes = new Map<string, string>();
 
   const accountOf = (maNS: string) => accounts.of(maNS)!;

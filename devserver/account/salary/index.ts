@@ -8,7 +8,10 @@ import { sendPage } from '../../http';
 
 const WORKDAYS = 26;
 
-/** Payslips are kept since the March before last. What a month brought is paid in the next. */
+/**
+ * True if the month has a payslip: they go back to March of the year before last, and a month is paid in the
+ * next one.
+ */
 function isPaid(month: number, year: number) {
   const [, thisMonth, thisYear] = today();
   const count = year * 12 + month;
@@ -19,7 +22,7 @@ const sum = (amounts: Record<string, number>) =>
   Object.values(amounts).reduce((total, amount) => total + amount, 0);
 const rounded = (amount: number) => Math.round(amount / 100) * 100;
 
-/** A month's pay, and its parts. Those who sew are paid by the piece, the others by the day. */
+/** Returns a month's pay and its parts. Sewers are paid by the piece, everybody else by the day. */
 function pay(employee: Person, thang: number, nam: number) {
   const { maNS, maNS_ID, hoTen, maChucVu, maBoPhan, tenPhongBan } = employee;
   const number = maNS_ID + nam * 12 + thang;
@@ -96,7 +99,7 @@ function reward(person: Person, year: number) {
 }
 
 export const salary: Area = () => {
-  /** Whose visit to the page of the salary-advance service an address is for. It opens once. */
+  /** Who may open the salary-advance page, by the one-time key in its address. */
   const visits = new Map<string, Person>();
   return {
     open: {

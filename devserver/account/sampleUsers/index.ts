@@ -9,7 +9,7 @@ interface SampleUser {
   address: string;
 }
 
-/** The sample user service, which isn't the company's own. */
+/** Mock of the sample user service, which doesn't belong to the company. */
 export const sampleUsers: Area = () => {
   const list: SampleUser[] = [
     { id: '1', name: 'Nguyễn An', age: 28, address: 'Bình Minh' },

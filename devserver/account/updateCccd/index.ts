@@ -16,13 +16,13 @@ interface Update extends CccdHistoryEntry {
 
 const cardOf = (number: number) => `07919${String(number).padStart(7, '5')}`;
 
-/** The demo's own updates have drawn cards in place of photos. */
+/** Returns a photo as base64. The demo's own updates have none, so they get a drawn card. */
 const base64 = async (photo: File | undefined, side: string) =>
   (photo ? Buffer.from(await photo.arrayBuffer()) : picture(side, 860, 540)).toString('base64');
 
 const written = (name: string) => name.replace(/\s/g, '').toLowerCase();
 
-/** Whose citizen-ID cards the company knows, and who has brought them up to date. */
+/** Citizen-ID cards (CCCD): the numbers that the company knows, and who has updated theirs. */
 export const updateCccd: Area = accounts => {
   const updates = times(34, (place): Update => {
     const { maNSID, hoTen, soCMT } = pick(colleagues, place * 3);
@@ -80,7 +80,7 @@ export const updateCccd: Area = accounts => {
         store({ ...body, idNhanSu: employee.maNSID, createdAt: new Date().toISOString() });
       },
       'GET /zund/api/hrm/citizen-id': (_, user): { results: ReplyTo<typeof hrm.checkCCCD> } => ({
-        // The accountant has never handed hers in.
+        // The accountant has never submitted her card.
         results: { soCCCD: updatedNumber(user) ?? (user.maNS === 'QEL000506' ? '' : user.soCMT) },
       }),
       'POST /zund/api/hrm/citizen-id': (

@@ -24,22 +24,22 @@ interface Photo {
 interface Audit {
   idKeHoach: number;
   idThucTe: number;
-  /** Its result has an id to tell of. */
+  /** True if the result has an ID that is returned. */
   isScored: boolean;
   donViID: number;
   tuNgay: string;
   denNgay: string;
   set?: CriteriaSet;
-  /** Those that were chosen of the set. */
+  /** Criteria that were chosen from the set. */
   criteria: CriteriaSet['criteria'];
   scores: Map<number, Score>;
-  /** Those beside the one that a score has. */
+  /** Additional photos; each score also has one of its own. */
   images: app.AuditImage[];
   trangThaiKeHoach: number;
   trangThaiThucTe: number;
 }
 
-/** A day of this month, or of one before it. */
+/** A day of this month or an earlier one. */
 function dayOf(monthsAgo: number, dayOfMonth: number) {
   const [, month, year] = today();
   return new Date(Date.UTC(year, month - 1 - monthsAgo, dayOfMonth, 1)).toISOString();
@@ -48,7 +48,7 @@ function dayOf(monthsAgo: number, dayOfMonth: number) {
 const [quality] = criteriaSets;
 const notFixed = { cachKhacPhuc: '', tinhTrangCN: 0, tinhTrangCT: 0 };
 
-/** Everything passed but for these, by their place in the set. */
+/** Scores in which all criteria have passed except for these, given by their position in the set. */
 const scoresBut = (failed: number[]) =>
   new Map(
     quality.criteria.map(({ tieuChiID, diemChuan }, place): [number, Score] => {
@@ -99,7 +99,7 @@ const seeded = (
 
 type State = Pick<Audit, 'trangThaiKeHoach' | 'trangThaiThucTe'>;
 
-/** What can be done with an audit, from which state and to which. */
+/** Steps in an audit's workflow: the condition for each, and the new status. */
 const steps = {
   submitPlan: [({ trangThaiKeHoach }: State) => trangThaiKeHoach === 0, { trangThaiKeHoach: 1 }],
   approvalPlan: [({ trangThaiKeHoach }: State) => [1, 3].includes(trangThaiKeHoach), { trangThaiKeHoach: 4 }],
@@ -131,15 +131,18 @@ const monthOf = (date: string) => {
 };
 
 interface Ways {
-  /** The ids of its plans and results are higher by that. */
+  /** Offset that is added to the IDs of the plans and results. */
   above?: number;
-  /** Plans are made with their criteria, and get a result only when they are scored. */
+  /** Plans are created together with their criteria, and only get a result when they are scored. */
   whole?: boolean;
-  /** Nobody approves: what is submitted stands. */
+  /** Nothing needs approval: submitting is enough. */
   unapproved?: boolean;
 }
 
-/** Audits that are planned, scored, approved and mended: those of an area of their own, on its addresses. */
+/**
+ * Audits that are planned, scored, approved and followed up. Each area that uses them has its own audits and
+ * addresses.
+ */
 export function plannedAudits(code: string, { above = 0, whole = false, unapproved = false }: Ways = {}) {
   const begun = seeds.map(seeded).map(audit => ({
     ...audit,
@@ -155,7 +158,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
   const results = records(audits.all, 'idThucTe', code, 'Không tìm thấy kết quả đánh giá này');
   const sets = records(criteriaSets, 'boTieuChiID', code, 'Không tìm thấy bộ tiêu chí này');
   let files = above;
-  /** Data addresses and bare base64 alike. */
+  /** Accepts photos as data URLs and as plain base64. */
   const keepPhoto = (data: string): Photo => {
     const content = Buffer.from(data.replace(/^data:.*;base64,/, ''), 'base64');
     return { id: ++files, path: keep(new File([content], 'anh.jpg', { type: 'image/jpeg' })) };
@@ -177,7 +180,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
   }: Record<'tongDiem' | 'tongDiem_BoTieuChi', number>) => most && (100 * tongDiem) / most;
   const marksOf = (audit: Audit) => {
     const scale = scaleOf(audit);
-    // What nobody has scored counts as passed.
+    // Criteria without a score count as passed.
     const tongDiem = sumOf(
       audit.criteria.map(({ tieuChiID, diemChuan }) => {
         const { khongDat = false, diemThucHien = null } = audit.scores.get(tieuChiID) ?? {};
@@ -207,7 +210,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
   });
 
   return {
-    /** Results are there for approved plans alone. */
+    /** Lists plans, or in other modes results, which only approved plans have. */
     listOf: (mode: string, month: number, year: number): app.AuditPlan[] =>
       audits.all
         .filter(({ tuNgay }) => monthOf(tuNgay).month === month && monthOf(tuNgay).year === year)
@@ -239,7 +242,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
         }),
       };
     },
-    /** By the id of the plan, or of its result. */
+    /** Carries out a step; `id` is the ID of the plan or the result, depending on the step. */
     take: (name: keyof typeof steps, id: unknown) => {
       const audit = (name.endsWith('Plan') ? audits : results).find(id);
       const [fits, becomes] = steps[name];
@@ -285,7 +288,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
       Object.assign(audit, { set, criteria });
     },
 
-    /** Stores the criteria that are sent; a photo takes the place of the one before. */
+    /** Saves the criteria that are sent; a new photo replaces the previous one. */
     score: (id: unknown, sent: any[]) => {
       const audit = audits.find(id);
       if (!isUnderWay(audit) || (isDone(audit) && !unapproved)) throw tooLate();
@@ -303,7 +306,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
       }
       return { idThucTe: audit.idThucTe };
     },
-    /** Beside those that are there. */
+    /** Adds photos to the existing ones. */
     addPhotos: (idThucTe: unknown, tieuChi_ID: number, sent: { tenFile?: string; hinhAnh: string }[]) => {
       const added = sent.map(({ tenFile = '', hinhAnh }) => {
         const { id, path } = keepPhoto(hinhAnh);
@@ -325,7 +328,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
       holder.photo = undefined;
     },
 
-    /** Audits with failed criteria that began on these days, "DD/MM/YYYY". */
+    /** Audits with failed criteria that began between these days, "DD/MM/YYYY". */
     capsOf: (tuNgay: string, denNgay: string): app.AuditCap[] =>
       audits.all
         .filter(audit => isDone(audit) && failedOf(audit).length > 0)
@@ -367,7 +370,7 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
       }
     },
 
-    /** The approved results of some months, "MM/YYYY". */
+    /** Rates of the approved results between these months, "MM/YYYY". */
     ratesOf: (tuThang: string, denThang: string): app.AuditRates => {
       const numberOf = ({ year, month }: { year: number; month: number }) => 12 * year + month;
       const [from, to] = [tuThang, denThang].map(text => {

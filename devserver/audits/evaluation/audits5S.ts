@@ -9,7 +9,7 @@ import { unitAudits } from './unitAudits';
 const [fiveS, safety] = auditSets;
 const WRITE = ['407ID', '408ID'] as const;
 
-/** Who mends what audits found: leaders of the unit, and the auditors themselves. */
+/** True for people who may confirm that a fault is fixed: leaders of the unit, and the auditors. */
 const mayConfirm = ({ permissions, laLanhDao, laToTruong }: Person) =>
   laLanhDao || laToTruong || WRITE.some(right => permissions.includes(right));
 

@@ -19,7 +19,7 @@ const foods = dishes.map((tenThucPham, place) => ({ idThucPham: place + 1, tenTh
 
 interface Check<F> extends Meal {
   id: number;
-  /** 0 for the samples. */
+  /** Number of the check; 0 for the samples. */
   step: number;
   time: string;
   foods: F[];
@@ -30,7 +30,7 @@ const SAMPLES = '413ID';
 const today = (hour: number, daysAgo = 0) => written(day(-daysAgo, hour));
 const cook = colleagues.find(({ maBoPhan }) => maBoPhan === 'NA')!;
 
-/** What the first kitchen cooked so many days ago. */
+/** Dishes that the first kitchen cooked `daysAgo` days ago. */
 const cooked = (accounts: Accounts, daysAgo: number) => {
   const { menus } = canteens(accounts).meals.find(
     ({ donViID, ngay }) => donViID === units[0].donViID && ngay === today(6, daysAgo).slice(0, 10),
@@ -81,7 +81,7 @@ const sampled = (accounts: Accounts): Check<SampledFood> => ({
   })),
 });
 
-/** The three checks of each meal, and the samples kept of it. */
+/** The three checks of each meal, and the samples that are kept of it. */
 export const foodChecks: Area = accounts => {
   const checks = records([checked(accounts)], 'id', 'FOOD_404', 'Không tìm thấy lần kiểm thực này');
   const samples = records([sampled(accounts)], 'id', 'FOOD_404', 'Không tìm thấy mẫu lưu này');
@@ -113,7 +113,7 @@ export const foodChecks: Area = accounts => {
     return check;
   }
 
-  /** The lines that a save is about, as they were before it: their photos go with them to their new foods. */
+  /** Returns the lines as they were before a save. If a line changes to another food, its photos move along. */
   function foundBefore<F extends { idThucPham: number }>(
     check: Check<F>,
     sent: any[],

@@ -8,7 +8,7 @@ const codes = [
   ...['409ID', '4091ID', '410ID', '411ID', '412ID', '413ID'],
 ] as const;
 
-/** Who may do what in the evaluations: the codes stand among everybody's rights, and are told apart here. */
+/** Rights in the evaluations. Their codes are in everybody's `permissions`, and are filtered out here. */
 export const hub: Area = () => ({
   holders: {
     QEL000001: codes,

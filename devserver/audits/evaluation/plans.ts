@@ -12,7 +12,7 @@ const UPDATE = ['405ID', '4050ID'] as const;
 const MEND = ['4061ID', '4062ID'] as const;
 const CODE = 'EVL_404';
 
-/** By their group, each with ids of its own. */
+/** Offset between the IDs of the groups: group 5 starts at 50,000. */
 const ABOVE = 10_000;
 
 const auditors = [
@@ -27,7 +27,7 @@ const folders = ['Hợp đồng lao động', 'Bảng chấm công', 'Hồ sơ p
   (tenThuMuc, place) => ({ idThuMuc: place + 1, tenThuMuc }),
 );
 
-/** What is known of an evaluation beside its criteria. */
+/** Details of an evaluation, apart from its criteria. */
 const aboutOf = (idKeHoach: number) => ({
   donViDG: pick(auditors, idKeHoach),
   loaiDanhGia: idKeHoach % 2,
@@ -43,7 +43,7 @@ interface Document {
   fileUrl: string;
 }
 
-/** Evaluations of the branches: social, of devices, of the labour union. */
+/** Evaluations of the branches: social responsibility, machines and the labour union. */
 export const plans: Area = () => {
   const groups = new Map(
     [1, 5, 6].map(groupID => [

@@ -11,7 +11,7 @@ import { keep } from '../../uploads';
 
 const NEW = 6;
 const FINISHED = 4;
-/** The way of a check through its levels. */
+/** States of a check, in order. */
 const way = [NEW, 1, 2, 3, FINISHED];
 const stateNames: Record<number, string> = {
   [NEW]: 'Đang kiểm tra',
@@ -21,7 +21,7 @@ const stateNames: Record<number, string> = {
   [FINISHED]: 'Kết thúc',
 };
 
-/** Security and fire safety. */
+/** Areas to check: first for security, then for fire safety. */
 const places = [
   ['Cổng chính', 'Tường rào phía sau', 'Bãi xe công nhân'],
   ['Kho nguyên phụ liệu', 'Xưởng may tầng 1', 'Trạm biến áp', 'Phòng nồi hơi'],
@@ -60,7 +60,7 @@ const rowOf = ({ id_KiemTra, ngayKiemTra, checker, idStatusLevel }: Check) => ({
 
 const asGuard = ({ maNS_ID, maNS, hoTen }: Person) => ({ maNS_ID, maNS, hoTen });
 
-/** Which level records an area while its check is in that state. */
+/** Returns the level that has to check an area while its check is in this state. */
 const areaLevel = (idStatusLevel: number) => (idStatusLevel === NEW ? NEW : idStatusLevel + 1);
 
 const areaOf = (id_KiemTra: number, place: (typeof places)[number], id_ChiTiet: number): SafetyAreaItem => ({
@@ -110,7 +110,7 @@ export const safetyBook: Area = () => {
       noiDung,
       createdAt: new Date().toISOString(),
     });
-  /** The check, for who may go on with it as it is now. */
+  /** Returns a check if the user has the right to continue it in its current state. */
   const held = (id: unknown, user: Person, right?: string) => {
     const check = checks.find(id);
     const wanted = right ?? levels[way.indexOf(check.idStatusLevel)];

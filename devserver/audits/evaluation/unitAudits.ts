@@ -10,7 +10,7 @@ import type { AuditSet } from './auditCriteria';
 type Finding = Omit<app.Criterion, 'tieuChiID' | 'tenTieuChi' | 'diemChuan' | 'diemCaoNhat'> & {
   locations: number[];
   employees: number[];
-  /** Its repair was confirmed. */
+  /** True once somebody has confirmed that the fault is fixed. */
   fixed?: boolean;
 };
 
@@ -20,7 +20,7 @@ interface UnitAudit {
   donViID: number;
   ngayKiemTra: string;
   set: AuditSet;
-  /** What isn't among them passed. */
+  /** Findings by criterion; criteria without one have passed. */
   findings: Map<number, Finding>;
 }
 
@@ -34,7 +34,7 @@ const peopleOf = (donViID: number): app.Employee[] =>
 
 export type Seed = [daysAgo: number, loaiDG: number, unit: number, set: AuditSet, failed: number[]];
 
-/** Audits of a unit on one day: those of an area of their own, on its addresses. */
+/** Audits of a unit on one day. Each area that uses them has its own audits and addresses. */
 export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
   const audits = records(
     seeds.map(([daysAgo, loaiDG, unit, set, failed], place): UnitAudit => {
@@ -142,7 +142,7 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
         ),
       };
     },
-    /** Stores the criteria that are sent; the others stay as they are. */
+    /** Saves the criteria that are sent; the others stay unchanged. */
     save: (loaiDG: number, { id, boTieuChiID, donViID, ngay, tieuChi }: any) => {
       if (id === null && !(moment(ngay) > 0)) throw new Refusal(400, code, 'Ngày đánh giá không hợp lệ');
       const audit: UnitAudit =
@@ -176,7 +176,7 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
     },
     remove: (id: unknown) => void audits.remove(id),
 
-    /** Of a unit and of those below it. */
+    /** Open faults of a unit and of the units below it. */
     errorsOf: (donViID: number) => {
       const below = auditedUnits.filter(unit => [unit.donViID, unit.donViID_Cha].includes(donViID));
       return audits.all

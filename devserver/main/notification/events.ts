@@ -13,7 +13,7 @@ import { newsCommentsOf } from '../../office/news/comments';
 import { isAsked } from '../../survey/plans';
 import { surveysOf } from '../../survey/surveys';
 
-/** When something happened, and what is told of it; the record leads to what it is about. */
+/** An event that people are notified of: its time, text and data. The data leads to the record. */
 export type Happened = [at: string | number, noiDung: string, duLieu: Record<string, unknown>];
 
 interface Kind {
@@ -21,7 +21,7 @@ interface Kind {
   tenNhom: string;
   picture: string;
   nhomChucNang_ID?: number;
-  /** The right, or the home tile of the area, without which nobody is told. */
+  /** Right or home tile that a person needs to get these notifications. */
   concerns?: Permission | Tile;
   happened: Happened[];
 }
@@ -38,7 +38,7 @@ const defects = (item: string) => `
   </table>
   <p>Mức cho phép: <b style="color: #e50000">2,5 %</b></p>`;
 
-/** The head office hears of all branches. */
+/** People in the head office get the warnings of all branches. */
 const warningFor =
   (user: Person) =>
   (number: number): Happened => {
@@ -48,7 +48,7 @@ const warningFor =
     return [day(-number), message, { message, details: defects(maHang) }];
   };
 
-/** What has happened in the company that somebody is told of. */
+/** Returns the events that a person is notified of, by kind. */
 export function eventsFor(accounts: Accounts, user: Person): Kind[] {
   const nameOf = (maNS: string) => accounts.of(maNS)!.person.hoTen;
   const { ideas, comments } = ideaBookOf(accounts);

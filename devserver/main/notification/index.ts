@@ -52,7 +52,10 @@ export const notifications: Area = (accounts, outside) => {
     ...told,
   });
 
-  /** Four a day, the oldest ones read; the kinds take turns, each with the last that had happened by then. */
+  /**
+   * Generates a person's notifications: four a day, in turn from each kind of event. Older ones are marked as
+   * read.
+   */
   const received = (maNS: string) => {
     const account = accounts.of(maNS)!;
     const has = [...account.person.permissions, ...accounts.tilesOf(account)];
@@ -84,7 +87,7 @@ export const notifications: Area = (accounts, outside) => {
     return records(all, 'notification_id', 404, 'Không tìm thấy thông báo');
   };
   const held = new Map<string, ReturnType<typeof received>>();
-  /** Made when first asked for. */
+  /** Returns a person's notifications, which are generated on first use. */
   const of = (maNS: string) => {
     if (!held.has(maNS)) held.set(maNS, received(maNS));
     return held.get(maNS)!;
@@ -95,7 +98,7 @@ export const notifications: Area = (accounts, outside) => {
   outside.onPush = (topic, title, text, payload: Record<string, any>) => {
     const { nhomChucNang_ID, ...duLieu } = payload;
     const { type = '' } = duLieu;
-    // The list knows bills to approve by one kind.
+    // The list has a single kind for all bills to approve.
     const kind = ['PXVT', 'PXTP'].includes(type) ? 'approval' : type;
     for (const person of accounts.people) {
       if (hears(person, topic))

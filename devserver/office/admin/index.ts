@@ -19,7 +19,7 @@ const configs = () => [
   { code: 'REPORT_BRANCHES', name: 'Chi nhánh trong báo cáo', value: ['01', '02', '03'] },
 ];
 
-/** The value as the setting's kind wants it; a form carries nothing but texts. */
+/** Converts the text from a form to the type of the setting. */
 function readValue(kept: unknown, text: string): unknown {
   if (typeof kept === 'string') return text;
   const value = typeof kept === 'number' ? Number(text || 'x') : { true: true, false: false }[text];
@@ -31,7 +31,7 @@ function readValue(kept: unknown, text: string): unknown {
 
 export const admin: Area = (accounts, outside) => {
   const settings = records(configs(), 'code', 'CONFIG_UNKNOWN', 'Không có thông số cấu hình này');
-  /** Changes that the other database doesn't know yet. */
+  /** Number of changes that haven't been copied to the other database yet. */
   let unsynchronised = 3;
 
   return {
@@ -46,7 +46,7 @@ export const admin: Area = (accounts, outside) => {
       'POST /zund/api/admin/password/reset': withRight('passwordReset', ({ body }, user) =>
         (body.users as string[]).filter(maNS => {
           const account = accounts.of(maNS);
-          // The own one is changed at the sign-in, which asks for a code.
+          // Users change their own password on the sign-in screen, which asks for a code.
           if (!account || maNS === user.maNS) return false;
           account.password = digits(6);
           outside.mail(maNS, 'Mật khẩu mới', account.password);

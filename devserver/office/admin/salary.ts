@@ -9,7 +9,7 @@ import { part, records } from '../../records';
 
 const money = (amount: unknown) => Number(amount).toLocaleString('en-US');
 
-/** Totals with what they are made of, by the names of their fields. */
+/** Names of the fields on a payslip: each total, followed by its parts. */
 const groups = [
   {
     tongThuNhap: 'Tổng thu nhập',
@@ -32,7 +32,7 @@ const groups = [
   { tongDaNhan: 'Đã nhận', luongKy1: 'Lương kỳ 1', ungLuong: 'Ứng lương' },
 ];
 
-/** The payslip as the office prints it; its script is for that alone. */
+/** Returns the payslip as the HTML page that the office prints. Its script is only for printing. */
 function payslip(employee: Person, thang: number, nam: number) {
   const pay: Record<string, string | number | undefined> = slip(employee, thang, nam);
   const lines = groups.flatMap(group =>
@@ -71,7 +71,7 @@ function payslip(employee: Person, thang: number, nam: number) {
 export const adminSalary: Area = accounts => {
   const employees = records(accounts.people, 'maNS_ID', 'EMPLOYEE_UNKNOWN', 'Không tìm thấy nhân sự');
 
-  /** Without the right to all units, an administrator sees their own. */
+  /** Administrators may only see their own unit, unless they have the right to all units. */
   const check = (unit: string, { maDonVi, permissions }: Person) => {
     if (unit !== maDonVi && !permissions.includes('salaryAdminAll')) {
       throw new Refusal(403, 'NO_RIGHT', 'Bạn chỉ được xem bảng lương của đơn vị mình');
@@ -104,7 +104,7 @@ export const adminSalary: Area = accounts => {
                 luongCB,
                 tongThuNhap,
                 soTienConNhan,
-                // This month's is still being worked out.
+                // This month's salary is still being calculated.
                 trangThai: monthsAgo ? 5 : pick([0, 1, 2, 3, 4], employee.maNS_ID),
               };
             });

@@ -11,14 +11,14 @@ import { type CalendarRow, calendarRows } from './rows';
 
 const HOUR = 3_600_000;
 
-/** A field of a form comes as a list only where there are several. */
+/** Always returns a list: a form field with a single value isn't parsed as one. */
 export const listOf = <T>(value: T | T[] | undefined) => [value ?? []].flat() as T[];
 
-/** Whose calendar it is. */
+/** Person whose calendar the entry is in. */
 export const ownerOf = (person: Person) => part(person, 'userID', 'hoTen', 'tenChucVu');
 const makerOf = (person: Person) => part(person, 'userID', 'hoTen');
 
-/** Leave is no entry, so it has no id. */
+/** Days of leave aren't saved as entries, so their ID is 0. */
 const leaveOf = (person: Person, from: number, to: number): CalendarEntry[] =>
   daysOff(person, from, to).map(morning => ({
     id: 0,
@@ -31,7 +31,7 @@ const leaveOf = (person: Person, from: number, to: number): CalendarEntry[] =>
     userThucHien: ownerOf(person),
   }));
 
-/** Calendar entries as the app reads and writes them. It splits them into days by itself. */
+/** Calendar entries in the app's format. An entry of several days is returned once: the app splits it. */
 export function entriesOf(accounts: Accounts) {
   const rows = calendarRows(accounts);
   const { book, release } = meetingRooms(accounts);
@@ -60,7 +60,7 @@ export function entriesOf(accounts: Accounts) {
     return row.thoiGianBatDau < to && end >= from;
   };
 
-  /** Stores the fields of a form and tells those who are newly invited. */
+  /** Saves the fields of a form and returns the people who are newly invited. */
   function fill(row: CalendarRow, body: any) {
     const [thoiGianBatDau, thoiGianKetThuc] = [body.thoiGianBatDau, body.thoiGianKetThuc].map(moment);
     const tieuDe = String(body.tieuDe ?? '').trim();
@@ -79,7 +79,7 @@ export function entriesOf(accounts: Accounts) {
       thoiGianKetThuc,
       diaDiem: body.diaDiem,
       lapLai: Number(body.lapLai ?? 0),
-      // What the form leaves out is cleared, save for notes and the done flag.
+      // Fields that the form leaves out are cleared, except for the notes and `hoanThanh` (done).
       ketThucLapLai: body.ketThucLapLai ? moment(body.ketThucLapLai) : null,
       thongBao1: body.thongBao1 ? moment(body.thongBao1) : null,
       nguoiThucHien: [row.nguoiTao, ...invited],
@@ -100,7 +100,7 @@ export function entriesOf(accounts: Accounts) {
         .map(row => entryOf(row, person)),
       ...leaveOf(person, from, to),
     ],
-    /** A row that the user may change: only who has made it may. */
+    /** Returns a row if the user may change it, which only its creator may. */
     own(id: unknown, user: Person) {
       const row = rows.find(id);
       if (row.nguoiTao !== user.userID)

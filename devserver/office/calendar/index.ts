@@ -24,7 +24,7 @@ const holidays = [
   { startDate: `${year}-09-02`, summary: 'Quốc khánh' },
   { startDate: `${year + 1}-01-01`, summary: 'Tết Dương lịch' },
 ];
-/** Holidays the factory works on. */
+/** Holidays on which the factory works. */
 const excludes = [`${year}-09-01`];
 
 const PEOPLE = 10;
@@ -36,14 +36,14 @@ export const calendar: Area = (accounts, outside) => {
   const { rooms, taking, ofEntry, release } = meetingRooms(accounts);
   const planners = () => accounts.people.filter(hasCalendar);
 
-  /** By person, the positions followed; missing means all. */
+  /** Positions whose calendars a person follows, by `userID`; without an entry, all. */
   const follows = new Map<number, string[]>();
   const keyOf = ({ chucVuID, donViID_Cha }: Pick<Person, 'chucVuID' | 'donViID_Cha'>) =>
     `${chucVuID} ${donViID_Cha}`;
   const isFollowed = (user: Person, person: Person) =>
     follows.get(user.userID)?.includes(keyOf(person)) ?? true;
 
-  /** The user always comes first. */
+  /** People in the calendar's list; the user always comes first. */
   const listed = (query: Record<string, string>, user: Person) => {
     const others = planners().filter(
       person =>
@@ -56,7 +56,7 @@ export const calendar: Area = (accounts, outside) => {
     return [user, ...others.sort((a, b) => order(a) - order(b))];
   };
 
-  /** A person's rows; one without entries has a row with the id 0. */
+  /** Returns a person's entries. If there are none, a row with the ID 0 stands for the person. */
   const rowsOf = (person: Person, query: Record<string, string>, isUser: boolean): CalendarEntry[] => {
     const all = entriesIn(person, moment(query.from), moment(query.to) + DAY);
     const sought = matchesSearch(query.query, person.hoTen)
@@ -103,7 +103,7 @@ export const calendar: Area = (accounts, outside) => {
       }),
       'GET /zund/api/calendar/holidays': (): ReplyTo<typeof app.getHolidays> => holidays,
       'GET /zund/api/calendar/units': (): ReplyTo<typeof app.getUnits> & ReplyTo<typeof getDS_ChiNhanh> => ({
-        // Told apart from other units by this name.
+        // The app recognizes branches by this prefix.
         lst_donvi: units.map(({ donViID, maDonVi, tenDonVi }) => ({
           donViID,
           maDonVi,
@@ -160,7 +160,7 @@ export const calendar: Area = (accounts, outside) => {
           });
       },
 
-      /** Those whose last two weeks hold too few entries. */
+      /** Lists people who haven't entered anything on any workday of the last two weeks. */
       'GET /zund/api/calendar/report-2-weeks': ({ query }): ReplyTo<typeof app.loadReportChuaNhap2Tuan> => {
         const fourth = Date.UTC(Number(query.nam), 0, 4);
         const monday = fourth - ((new Date(fourth).getUTCDay() + 6) % 7) * DAY - 7 * 3_600_000;

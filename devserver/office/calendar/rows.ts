@@ -6,7 +6,7 @@ import { colleagues, customers, items, type Person } from '../../company';
 import { day, pick, times } from '../../demo';
 import { records } from '../../records';
 
-/** A calendar entry or, with `loai` 1, a to-do, whose child jobs are rows that name it as their `parent`. */
+/** A calendar entry, or a to-do if `loai` is 1. The subtasks of a to-do are rows with its ID as `parent`. */
 export interface CalendarRow extends Pick<
   CalendarEntry,
   'diaDiem' | 'lapLai' | 'ketThucLapLai' | 'thongBao1' | 'ghiChu' | 'hoanThanh' | 'thoiGianLam1Ngay'
@@ -15,18 +15,18 @@ export interface CalendarRow extends Pick<
   parent: number;
   loai: number;
   tieuDe: string;
-  /** Moments are epoch milliseconds. */
+  /** In epoch milliseconds, as all times here. */
   thoiGianBatDau: number;
   thoiGianKetThuc: number;
-  /** By `userID`, as all people here. */
+  /** `userID` of the creator. All people in this record are given by their `userID`. */
   nguoiTao: number;
-  /** In whose calendars it stands. */
+  /** People in whose calendars the entry appears. */
   nguoiThucHien: number[];
-  /** What the invited have answered. */
+  /** Replies of the invited people. */
   xacNhan: Record<number, { xacNhan: boolean; thoiGianXacNhan: number }>;
   images: { id: number; image: string }[];
 
-  // Of to-dos alone.
+  // Only for to-dos.
   tinhTrang?: number;
   thoiGianHoanThanh?: number | null;
   thoiGianXacNhan?: number | null;
@@ -36,7 +36,7 @@ export interface CalendarRow extends Pick<
 const at = (offset: number, hour: number, minute = 0) =>
   new Date(day(offset, hour)).getTime() + minute * 60_000;
 
-/** Whose work is planned in the calendar. */
+/** True for people whose position has a calendar. */
 export const hasCalendar = ({ maChucVu }: Person) => !['CN', 'CNM', 'NB', 'CD'].includes(maChucVu);
 
 const planners = colleagues.filter(hasCalendar);
@@ -54,7 +54,7 @@ const titles = [
 function entry(id: number): CalendarRow {
   const maker = pick(planners, id);
   const start = at((id % 15) - 4, 8 + (id % 4) * 2, (id % 2) * 30);
-  // Some go on for days.
+  // Some entries last for days.
   const length = id % 11 === 0 ? 50 * 60 : pick([60, 90, 120, 45], id);
   const isWeekly = id % 13 === 0;
   return {
@@ -75,10 +75,10 @@ function entry(id: number): CalendarRow {
   };
 }
 
-/** All rows of the work calendar; the to-dos' area works on them as well. */
+/** Rows of the calendar, which the to-dos' area shares. */
 export const calendarRows = shared(accounts => {
   const all = times(48, entry);
-  /** The one entry that everybody has. */
+  /** The weekly meeting, which is in everybody's calendar. */
   const meeting = all[3];
   Object.assign(meeting, {
     tieuDe: 'Họp giao ban tuần',
@@ -92,7 +92,7 @@ export const calendarRows = shared(accounts => {
   return records(all, 'id', 'CAL_404', 'Không tìm thấy lịch');
 });
 
-/** Removes a row with all that belongs to it. */
+/** Removes a row together with its subtasks. */
 export function removeRow(rows: ReturnType<typeof calendarRows>, id: number) {
   rows.remove(id);
   for (const child of rows.all.filter(({ parent }) => parent === id)) rows.remove(child.id);

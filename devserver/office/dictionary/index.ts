@@ -13,7 +13,7 @@ const types = [
   { id_Dictionary_Type: 4, name: 'Chất lượng' },
 ];
 
-/** The terms of each type. */
+/** Terms by type, in the order of the types above. */
 const terms: [engWord: string, vnWord: string][][] = [
   [
     ['Armhole', 'Vòng nách'],
@@ -59,7 +59,7 @@ const terms: [engWord: string, vnWord: string][][] = [
   ],
 ];
 
-/** English terms of the trade, which some may add to. */
+/** Dictionary of English terms in the garment trade. Some users may add terms. */
 export const dictionary: Area = () => {
   const all = terms
     .flatMap((words, type) =>

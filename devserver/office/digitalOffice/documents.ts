@@ -32,7 +32,7 @@ export const offices = [headOffice, ...units]
     })),
   );
 
-/** What the papers of each kind are about. */
+/** Titles and summaries of the documents of each kind. */
 const subjects: [title: string, summary: string][][] = [
   [
     ['Thông báo lịch kiểm tra an toàn lao động', 'Đoàn kiểm tra làm việc tại xưởng trong hai ngày.'],
@@ -76,7 +76,7 @@ const document = (number: number) => {
     TrichYeu: summary,
     LoaiVanBan: type.TenDanhMuc,
     BoPhanGui: ID_Nguon === 1 ? pick(customers, number) : office.TenBoPhan,
-    // Papers from outside come without a name now and then.
+    // Some external documents have no sender.
     NhanVienGui: number % 8 === 0 ? null : sender.hoTen,
     ThoiGianGui: day(-(number >> 1), 9 + (number % 7)),
     SoVanBan: `${String(400 - number).padStart(3, '0')}/${pick(sources, number).TenVietTat}`,
@@ -88,7 +88,7 @@ const document = (number: number) => {
 
 export type Document = ReturnType<typeof document>;
 
-/** Some wait for the manager, some she has decided. */
+/** Generates documents: some wait for the manager's decision, some she has decided on. */
 export function makeDocuments(): Document[] {
   const [manager] = people;
   return times(70, number => {

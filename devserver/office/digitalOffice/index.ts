@@ -35,7 +35,7 @@ const detailOf = (document: Document) => ({
   DanhSachDuyet: document.steps.map(approver),
 });
 
-/** The digital office: a server of its own, which wants a sign-in of its own. */
+/** The digital office, which is a separate server with its own sign-in. */
 export const digitalOffice: Area = (accounts, outside) => {
   const documents = records(makeDocuments(), 'ID', 'VB_404', 'Không tìm thấy văn bản');
   const tokens = new Map<string, { maNS: string; expires: number }>();

@@ -66,7 +66,7 @@ const pagesOf = ({ trichYeu, text, soVB, noiBanHanh1, nguoiXuLy }: Document) => 
   ['Phụ lục', 'Các phòng ban phổ biến nội dung này đến từng chuyền, tổ.', `Người chủ trì: ${nguoiXuLy}.`],
 ];
 
-/** What is attached to every third document; one of them has been lost. */
+/** Attachments of the documents. The file of the last one is lost. */
 const attachments = ['Văn bản đã ký.pdf', 'Biểu mẫu đăng ký.docx', 'Phụ lục cũ.pdf'];
 const LOST = 2;
 
@@ -89,7 +89,7 @@ export const internalDocuments: Area = accounts => {
   const documents = documentsOf(accounts);
   return {
     open: {
-      // What drawing on a document is tried with.
+      // Sample document for testing the PDF annotations.
       'GET /office_files/vbnb/mau-bao-cao.pdf': async ({ headers, response }) =>
         sendFile(response, headers, 'application/pdf', await makePdf(sample)),
     },

@@ -6,7 +6,7 @@ import type { Area, ReplyTo } from '../../area';
 import { daysOffIn, people, type Person } from '../../company';
 import { Refusal } from '../../http';
 
-/** Who is above whom in a branch, and the groups in which the company grades them. */
+/** Hierarchy within a branch (0 is the top), and the job groups (`nhomChucDanh`) in which people are graded. */
 const ranks: Record<string, { rank: number; nhomChucDanh: number } | undefined> = {
   GD: { rank: 0, nhomChucDanh: 1 },
   QD: { rank: 1, nhomChucDanh: 1 },
@@ -23,17 +23,17 @@ const isBelow = (person: Person, leader: Person) =>
 
 type Month = Record<'month' | 'year', number | string>;
 
-/** How the months of people are graded by those above them. */
+/** Monthly grades, which people get from those above them. */
 export const kpi: Area = () => {
   const scores = new Map<string, number>();
   const keyOf = ({ month, year }: Month, { maNS_ID }: Person) =>
     `${Number(year)}-${Number(month)} ${maNS_ID}`;
 
-  /** What is paid can't be changed any more. */
+  /** Grades can't be changed once the month is paid. */
   const isPaid = ({ month, year }: Month, { maBoPhan }: Person) =>
     isSettled(maBoPhan, Number(month), Number(year));
 
-  /** Whoever was there all month has got the most. */
+  /** Grade of a paid month: 110, minus 5 for each day off. */
   const paidFor = ({ month, year }: Month, person: Person) =>
     110 - 5 * daysOffIn(person, Number(month), Number(year));
 

@@ -71,7 +71,7 @@ export const meetingroom: Area = (accounts, outside) => {
     };
   const isManager = (_booking: Booking, user: Person) => user.permissions.includes(MANAGES);
 
-  /** Who approves meetings, also their own, and who is invited hear of a new one. */
+  /** Notifies those who approve meetings, even of their own, and the guests. */
   const tell = (booking: Booking, user: Person) => {
     const { id, roomID, lich } = booking;
     const noiDung = lich.tieuDe;

@@ -12,31 +12,34 @@ export interface Room {
   soGhe_ToiDa: number;
 }
 
-/** A time for which a room is taken. */
+/** Booking of a room for a period. */
 export interface Booking {
   id: number;
   roomID: number;
   /** In epoch milliseconds. */
   batDau: number;
   ketThuc: number;
-  /** What it is taken for, as it stands in the calendars of all who come. */
+  /** Calendar entry that the room is booked for. */
   lich: CalendarRow;
   trangThai: string;
 }
 
 export const WAITS = 'Chờ duyệt';
-/** It can still be looked at, but takes no room any more. */
+/** Status of a cancelled booking. It is still shown, but the room is free. */
 export const CANCELLED = 'Đã hủy';
 
 export const roomNames = ['Phòng họp lớn', 'Phòng họp A1', 'Phòng tiếp khách'];
 
-/** Who is there to meet in a room so many days from today: in the head office the leaders of all branches. */
+/**
+ * Possible participants of a meeting in this room, `offset` days from today. In the head office these are the
+ * leaders of all branches.
+ */
 const comersTo = ({ donViID }: Room, offset: number) =>
   presentOf(colleagues, -offset).filter(person =>
     donViID === headOffice.donViID ? person.laLanhDao : person.donviID === donViID && hasCalendar(person),
   );
 
-/** The company's meeting rooms and who has booked them, for calendar entries and meetings alike. */
+/** Meeting rooms and their bookings, by calendar entries as well as by meetings. */
 export const meetingRooms = shared(accounts => {
   const rows = calendarRows(accounts);
   const rooms = records(
@@ -57,7 +60,7 @@ export const meetingRooms = shared(accounts => {
 
   const standing = () => bookings.all.filter(({ trangThai }) => trangThai !== CANCELLED);
   const ofRoom = (roomID: number) => standing().filter(booking => booking.roomID === roomID);
-  /** What takes a room in a span; an entry's own booking is no obstacle to it. */
+  /** Returns a booking that overlaps with this period; the entry's own booking doesn't count. */
   const taking = (roomID: number, batDau: number, ketThuc: number, idLich?: number) =>
     ofRoom(roomID).find(
       booking => booking.batDau < ketThuc && booking.ketThuc > batDau && booking.lich.id !== idLich,
@@ -70,7 +73,7 @@ export const meetingRooms = shared(accounts => {
     if (booking) booking.trangThai = CANCELLED;
   };
 
-  /** An entry that had a room gives it up for the new one. */
+  /** Books a room for a calendar entry, and cancels the entry's previous booking. */
   const book = (asked: Omit<Booking, 'id' | 'trangThai'>): Booking => {
     const { roomID, batDau, ketThuc, lich } = asked;
     const { tenPhongHop } = rooms.find(roomID);
@@ -84,7 +87,7 @@ export const meetingRooms = shared(accounts => {
     return made;
   };
 
-  /** Books a room for a meeting, which its host and guests then have in their calendars. */
+  /** Books a room for a meeting, and adds the meeting to the calendars of its host and guests. */
   const meet = (
     roomID: number,
     meeting: Omit<CalendarRow, 'id' | 'parent' | 'loai' | 'xacNhan' | 'images'>,

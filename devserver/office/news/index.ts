@@ -18,7 +18,7 @@ const PENDING = 8;
 export const news: Area = accounts => {
   const items = records(makeItems(), 'id', 'NEWS_404', 'Bản tin không còn nữa');
   const comments = newsCommentsOf(accounts);
-  /** By person and item. */
+  /** Ratings, by person and news item. */
   const rates = new Map<string, number>();
   const answers = new Map<string, SurveyAnswer>();
   let sound: Buffer | undefined;

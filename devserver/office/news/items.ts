@@ -94,7 +94,7 @@ export const makeItems = () =>
       tieuDe: issue > 1 ? `${texts.tieuDe} (số ${issue})` : texts.tieuDe,
       coverImage: type === 'video' ? 'y_tuong/tin_tuc.mp4' : pictures ? `posts/Tin ${id}.png` : '',
       createTime: day(-id / 2 - 1, 9),
-      // Some are shown before they are confirmed.
+      // Some news are visible before they are confirmed.
       confirmTime: id % 8 ? day(-id / 2, 7 + (id % 9)) : null,
       luotXem: 40 + ((id * 37) % 300),
       images: times(pictures, place => ({ data: `posts/Ảnh ${id}-${place}.png` })),

@@ -1,6 +1,6 @@
 const RATE = 8000;
 const SECONDS = 75;
-/** In Hz, a note each second. */
+/** Frequencies in Hz, one note per second. */
 const melody = [262, 330, 392, 523, 392, 330, 294, 349, 440, 349, 294, 247];
 
 /** A quiet tune as a WAV file, in place of a spoken programme. */

@@ -11,7 +11,7 @@ type Rows = ReturnType<typeof calendarRows>;
 
 const optional = (text: unknown) => (text ? moment(text) : null);
 
-/** The fields of a to-do or child job, whose title travels under two names. */
+/** Reads the fields of a to-do or subtask. The title is sent as `tieuDe` or as `tenCongViec`. */
 export function todoFields(body: any) {
   const people = body.nguoiThucHien ?? body.thucHien;
   const tieuDe = String(body.tieuDe ?? body.tenCongViec ?? '').trim();
@@ -29,7 +29,7 @@ export function todoFields(body: any) {
   } satisfies Partial<CalendarRow>;
 }
 
-/** Who has given a to-do and who does it may change it; `allowed` where it is up to others. */
+/** Returns the row if the user may change it: by default its creator and the people it is assigned to may. */
 export function mayChange(row: CalendarRow, user: Person, allowed = [row.nguoiTao, ...row.nguoiThucHien]) {
   if (!allowed.includes(user.userID))
     throw new Refusal(403, 'TODO_403', 'Bạn không được thay đổi công việc này');
@@ -39,7 +39,7 @@ export function mayChange(row: CalendarRow, user: Person, allowed = [row.nguoiTa
 export const assigneeOf = (person: Person) =>
   part(person, 'userID', 'maNS', 'hoTen', 'tenChucVu', 'avatarUrl');
 
-/** A to-do with all that belongs to it. */
+/** Returns a to-do with its subtasks, files and people. */
 export function todoOf(
   { all }: Rows,
   row: CalendarRow,
@@ -80,7 +80,7 @@ export function addTodo(rows: Rows, body: any, user: Person, parent = 0): number
   return row.id;
 }
 
-/** Stores a to-do with its child jobs, and gives their ids in the same order. */
+/** Saves a to-do with its subtasks, and returns their IDs in the same order. */
 export function createTodo(rows: Rows, body: any, user: Person) {
   const id = addTodo(rows, body, user);
   return { id, subs: (body.checkList ?? []).map((job: any) => addTodo(rows, job, user, id)) as number[] };

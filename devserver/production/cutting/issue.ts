@@ -16,7 +16,7 @@ const productOf = (maBoPhan: unknown, id: unknown) => {
   return product;
 };
 
-/** What several materials that are cut together are called by. */
+/** Shared code of materials that are cut together. */
 const codeOf = (id_NPL: number) => 5000 + id_NPL;
 
 const sumOf = (issues: PartIssue[]) => issues.reduce((sum, { soLuong }) => sum + soLuong, 0);
@@ -27,7 +27,7 @@ export const issue: Area = accounts => {
   const ofBasket = ({ id_GioPhoiKien }: Basket) =>
     sumOf(issues.filter(issue => issue.id_GioPhoiKien === id_GioPhoiKien));
 
-  /** The parts a line needs of a colour and size of its product, and what it has got of them. */
+  /** Parts that a line needs for a colour and size of its product, and how many of them were issued to it. */
   const partsFor = (
     maBoPhan: string,
     id_DanChuyen: number,
@@ -72,7 +72,7 @@ export const issue: Area = accounts => {
           id_DanChuyen: id_danChuyen,
           maHang,
         })),
-      // A line has one order a day: to sew what it has in hand.
+      // Each line has one order a day, for the item that it is sewing.
       'GET /zund/api/cutting/issues/commands': ({ query }) => [
         { id_LenhCap: productOf(query.maBoPhan, query.id_DanChuyen).id_danChuyen },
       ],

@@ -1,7 +1,7 @@
 import { sewingTeams } from '../../company';
 import { Refusal } from '../../http';
 
-/** Teams are called alike in all branches. */
+/** Teams have the same codes in all branches, so the branch's code is put in front. */
 export const lines = sewingTeams.map(({ phongBanID, maBoPhan, tenPhongBan, maDonVi }) => ({
   phongBanID,
   maBoPhan: `${maDonVi}-${maBoPhan}`,

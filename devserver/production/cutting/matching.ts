@@ -21,7 +21,7 @@ export const matching: Area = accounts => {
     baskets.all.filter(
       ({ id_ThuTuTrai, tenCo_SanPham }) => id_ThuTuTrai === idThuTuTrai && tenCo_SanPham === size,
     );
-  /** What the inspectors have let go, size by size. */
+  /** Cut parts that inspectors have released, by lay and size. */
   const partsOf = (query: { maHang?: string; maChiNhanh?: string }) =>
     lays.all
       .filter(({ trangThai }) => trangThai >= 5)
@@ -114,7 +114,7 @@ export const matching: Area = accounts => {
               ...line,
               ten_NhanSu_PhoiKien: basket.nguoi.hoTen,
               ngayPhoiKien: basket.ngay,
-              // Its own pieces are free for it.
+              // The pieces in this basket can be used when it is changed.
               soSP_ConLai: left + basket.soSanPham_PhoiKien,
               soSanPham_PhoiKien: basket.soSanPham_PhoiKien,
               gioPhoiKien: basket.gioPhoiKien,
@@ -141,7 +141,7 @@ export const matching: Area = accounts => {
       }),
       'POST /zund/api/cutting/matching/baskets': withRight('cutBTPView', ({ body }, user) => {
         const lines = body.dataPost as SavedLine[];
-        // All of them or none.
+        // Checks all lines first, so that either all are saved or none.
         for (const { id_ThuTuTrai, tenCo_SanPham, soSanPham_PhoiKien: count, id_GioPhoiKien } of lines) {
           const lay = lays.find(id_ThuTuTrai);
           const total = sizesOf(lay).find(size => size.tenCo_SanPham === tenCo_SanPham)?.soSP ?? 0;

@@ -11,7 +11,7 @@ import { branchItems, markers, pictureKey, roomOf, sizePlans } from './room';
 
 const VIEW = 'cuttingProgressView';
 
-/** Each branch cuts its share of what its teams sew. */
+/** Order of an item at a branch; `undefined` if none of the branch's teams sews it. */
 function orderOf(code: string, maChiNhanh: string) {
   const item = items.find(({ maHang }) => maHang === code);
   if (!item || !branchesSewing(code).some(({ maCN }) => maCN === maChiNhanh)) return undefined;

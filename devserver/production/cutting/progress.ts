@@ -11,7 +11,7 @@ import { type CutRoll, type Plan, roomOf, toMillimetre, yardsOf } from './room';
 const PAGE = 20;
 const APPROVED = 3;
 
-/** What the entry of a roll holds beside what every laid roll has. */
+/** Fields that only the progress list has, in addition to those of every laid roll. */
 type Further = Omit<typeof tienDoCatItem, keyof CutRoll>;
 
 export const progress: Area = accounts => {
@@ -40,7 +40,7 @@ export const progress: Area = accounts => {
       tenMau_SanPham: row.tenMau_SanPham,
     };
   };
-  /** What the inspectors have let go stays as it is. */
+  /** Rolls can't be changed once inspectors have released their lay. */
   const isApproved = ({ trangThai, idThuTuTrai }: CutRoll) =>
     trangThai === APPROVED || (idThuTuTrai !== null && lays.find(idThuTuTrai).trangThai >= 3);
   const row = (cut: CutRoll) => ({
@@ -77,7 +77,7 @@ export const progress: Area = accounts => {
     return cut;
   };
 
-  /** A roll of which nothing is entered yet, for the plan that its list was opened for. */
+  /** Adds a roll without any data to the plan that is open. */
   function addEmpty({ maHang, ngayCat, id_GhepCo, soDo, soBan }: Record<string, unknown>) {
     const plan = plans.all.find(
       held =>

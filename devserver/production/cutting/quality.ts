@@ -19,7 +19,10 @@ const criteria = (from: number, groups: Record<string, string[]>) =>
     })),
   );
 
-/** The two checks of a lay: which state it has before and after each, and what is looked at. */
+/**
+ * The two checks of a lay (after spreading and after cutting), with the lay's states before and after, and the
+ * criteria.
+ */
 const kinds = {
   kiem_trai: {
     waiting: 1,
@@ -66,7 +69,7 @@ const noCounts = {
 };
 type Counts = typeof noCounts;
 
-/** How a lay was checked that has long gone on: every third failed at first, and half of those were mended. */
+/** Result of a past check: every third lay failed at first, and half of those were corrected. */
 function pastCheck(kind: Kind, { idThuTuTrai }: Lay): Check {
   const failed = idThuTuTrai % 3 === 0 ? kinds[kind].criteria[2].idTieuChi : undefined;
   return {
@@ -82,7 +85,7 @@ function pastCheck(kind: Kind, { idThuTuTrai }: Lay): Check {
   };
 }
 
-/** What inspectors find of the lays in the room, as they are spread and once they are cut. */
+/** Checks of the lays, after spreading and after cutting. */
 export const quality: Area = accounts => {
   const { lays, layRow } = roomOf(accounts);
   const checks: Record<Kind, Map<number, Check>> = { kiem_trai: new Map(), kiem_cat: new Map() };
@@ -112,7 +115,7 @@ export const quality: Area = accounts => {
     };
   };
 
-  /** Which check a step belongs to, as long as the lay is in the state for it. */
+  /** Returns the check that a step belongs to. Refused if the lay isn't in the right state. */
   const open = (statusKiem: string, id: unknown, state: 'waiting' | 'checked') => {
     const kind = (Object.keys(kinds) as Kind[]).find(name => statusKiem.endsWith(name));
     if (!kind) throw new Refusal(400, 'KT_400', 'Bước kiểm không hợp lệ');
@@ -121,7 +124,7 @@ export const quality: Area = accounts => {
       throw new Refusal(409, 'KT_409', 'Lần trải này đã được xử lý, vui lòng tải lại');
     return { kind, lay, check: checkOf(kind, lay) };
   };
-  /** They replace those before: stored photos come again, under the names they have. */
+  /** These photos replace all previous ones, as the app sends saved photos again under their names. */
   const filesOf = (files: unknown, lanKiem: 1 | 2): LayCheck['files'] =>
     listOf(files as File | File[] | undefined).map(file => {
       const [, , id_TieuChi, type_Action] = file.name.split('@');

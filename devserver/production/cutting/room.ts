@@ -15,8 +15,8 @@ import { materials, type Roll, stockOf } from '../../warehouse/smartInventory/st
 import { supplyBillsOf } from '../../warehouse/smartInventory/supplyBill';
 
 /**
- * The one cutting room: markers and plans, the fabric issued to it, what was spread and cut from that, and where the
- * cut parts went. All its screens work on these records.
+ * The cutting room: markers, plans, issued fabric, lays, and where the cut parts went. All its screens share
+ * these records.
  */
 
 const YARD = 0.9144;
@@ -24,7 +24,7 @@ export const toMillimetre = (length: number) => Math.round(length * 1000) / 1000
 export const yardsOf = (metres: number) => toMillimetre(metres / YARD);
 const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
 
-/** The day of a date, as the app writes it: "DD/MM/YYYY". */
+/** Formats a date as "DD/MM/YYYY". */
 export const dayText = (date: string | number) => written(date).slice(0, 10);
 
 const SIZES: Record<string, number>[] = [
@@ -33,7 +33,7 @@ const SIZES: Record<string, number>[] = [
   { M: 2, L: 2 },
 ];
 
-/** For each colour and kind of fabric of an item: how its parts lie on the cloth, and how many of each size there are. */
+/** Markers (layouts of an item's parts on the fabric), one for each colour and kind of fabric. */
 export const markers = materials
   .filter(({ tenChungLoaiVatTu }) => tenChungLoaiVatTu !== 'Mex')
   .map(({ id_NPL, maHang, tenChungLoaiVatTu, tenMau_VatTu, tenQuyCach }) => {
@@ -49,17 +49,17 @@ export const markers = materials
       dinhMucVai_Y: yardsOf(chieuDaiSoDo_Met / soLuongSP),
       hieuSuat: 82 + (id_NPL % 9),
       khoVai_CM: parseInt(tenQuyCach),
-      /** What several materials that are cut together are called by. */
+      /** Shared code of materials that are cut together. */
       maQuyCach_VatTu: String(5000 + id_NPL),
       tenChungLoaiVatTu,
       soLuongSP,
       tenMau_VatTu,
-      /** Garments of each size in one ply. */
+      /** Number of garments of each size in one ply. */
       sizes,
     };
   });
 
-/** The branches by the names that the cutting room has for them. */
+/** The branches, with the field names of the cutting room. */
 export const branchItems = branches.map(({ maCN, tenCN }) => ({ maChiNhanh: maCN, tenChiNhanh: tenCN }));
 
 export const pictureKey = (of: { id_SoDo: unknown; id_GhepCo_KeHoach: unknown }) =>
@@ -69,7 +69,7 @@ const CUTS = 3;
 const sizePlanId = (maChiNhanh: string, maHang_ID: number, lanCat: number) =>
   Number(maChiNhanh) * 1000 + maHang_ID * 10 + lanCat;
 
-/** Which sizes of an item are cut together at a branch, the first time, the second and so on. */
+/** Combinations of sizes that are cut together, by branch, item and round. */
 export const sizePlans = branches.flatMap(({ maCN: maChiNhanh }) =>
   items.flatMap(({ maHang, maHang_ID }) =>
     times(CUTS, lanCat => ({
@@ -96,7 +96,10 @@ export interface Plan {
   xacNhan: boolean;
 }
 
-/** 0 being spread, 1 cut, 3 spread check confirmed, 5 cut check confirmed, 6 matched; 2 and 4 a check cancelled. */
+/**
+ * 0 being spread, 1 cut, 3 spread check confirmed, 5 cut check confirmed, 6 matched; 2 and 4 mean that a check
+ * was cancelled.
+ */
 export type LayState = 0 | 1 | 2 | 3 | 4 | 5 | 6;
 
 export interface Lay {
@@ -110,17 +113,17 @@ export interface Lay {
   nguoiCat: Person[];
 }
 
-/** A roll, or an end piece of one, that was cut: of a lay, or entered for its plan alone. */
+/** A roll or end piece that was cut. It belongs to a lay, or only to a plan if `idThuTuTrai` is null. */
 export type CutRoll = CayVaiTraiItem & {
   id_KeHoachCat: number;
   idThuTuTrai: number | null;
   chieuDai_SoDoMau: number;
 };
 
-/** Cut parts of one lay and size, matched and put together. */
+/** Cut parts of one lay and size that were matched and put into a basket. */
 export interface Basket {
   id_GioPhoiKien: number;
-  /** The number on it. */
+  /** Number on the basket. */
   gioPhoiKien: number;
   id_ThuTuTrai: number;
   tenCo_SanPham: string;
@@ -130,7 +133,7 @@ export interface Basket {
   ngay: string;
 }
 
-/** Parts that went from a basket to a sewing line. */
+/** Parts that were issued from a basket to a sewing line. */
 export interface PartIssue {
   maBoPhan: string;
   id_DanChuyen: number;
@@ -146,7 +149,7 @@ export interface PartIssue {
 
 type Issued = Omit<CayVaiItem, 'soLuong_DaCat_Yds' | 'soLuong_DaCat_Met'> & { tenNhaCungCap: string };
 
-/** A roll of the store as the cutting tables see it, with what was issued of it. */
+/** Converts a roll from the fabric store, with the length that was issued of it. */
 const fromStore = ([roll, soLuong_Xuat_Met]: [Roll, number]): Issued => ({
   id_ItemDetail: roll.id_TheKhoCuon,
   id_VatTu: roll.id_NPL,
@@ -166,7 +169,7 @@ const fromStore = ([roll, soLuong_Xuat_Met]: [Roll, number]): Issued => ({
   soLuong_Xuat_Yds: yardsOf(soLuong_Xuat_Met),
 });
 
-/** Who can stand at a table of the branch: its cutting team, and those that sewing teams lend it. */
+/** Returns who can work at a branch's cutting tables: first its cutting team, then sewers who help out. */
 export const staffOf = (maChiNhanh: string) =>
   colleagues
     .filter(person => person.maChiNhanh === maChiNhanh && ['CN', 'CNM'].includes(person.maChucVu))
@@ -196,7 +199,7 @@ const plan = (number: number): Plan => {
   };
 };
 
-/** What lies behind has mostly gone its whole way, today's lays are on the tables. */
+/** State of a lay by the day of its plan: older ones are mostly finished, today's are still on the tables. */
 const stateOn = (offset: number, number: number): LayState => {
   if (offset <= -5) return pick([6, 6, 5], number);
   if (offset <= -3) return pick([5, 3, 5, 6], number);
@@ -213,7 +216,7 @@ export const roomOf = shared(accounts => {
   const baskets = records<Basket>([], 'id_GioPhoiKien', 'PK_404', 'Không tìm thấy giỏ phối kiện');
   const rolls = () => [...cutting].filter(([, metres]) => metres > 0).map(fromStore);
   const issues: PartIssue[] = [];
-  /** Of markers: the picture of itself, and that of the order to cut it. */
+  /** Pictures of the markers and of the cutting orders. */
   const pictures = new Map<string, PlanPictures>();
 
   const markerOf = ({ id_SoDo }: Pick<Plan, 'id_SoDo'>) => markers.find(held => held.id_SoDo === id_SoDo)!;
@@ -225,7 +228,7 @@ export const roomOf = shared(accounts => {
   const cutOfPlan = ({ id_KeHoachCat }: Plan) =>
     sumOf(cuts.all.filter(cut => cut.id_KeHoachCat === id_KeHoachCat).map(({ soLaThucTe }) => soLaThucTe));
 
-  /** What has been cut off a roll: all that was laid but the rest that can be laid again. */
+  /** Length that was cut off a roll, without remnants that can be laid again. */
   const usedOf = ({ id_ItemDetail }: Pick<Issued, 'id_ItemDetail'>) =>
     toMillimetre(
       sumOf(
@@ -259,24 +262,24 @@ export const roomOf = shared(accounts => {
     cutOfPlan,
     cutNumberOf,
 
-    /** The roll a label stands for, with what is left of it. */
+    /** Returns the roll with this label, and the length that is left. */
     scan(qrcode: unknown) {
       const roll = rolls().find(held => held.qrCode === qrcode);
       if (!roll) throw new Refusal(404, 'CAT_404', 'Mã QR này không phải của cây vải đã cấp cho phòng cắt');
       return rollOf(roll);
     },
     rollOf,
-    /** What the label of a roll tells, but for who made it. */
+    /** Fields that scanning a roll's label returns: all except the manufacturer. */
     labelOf: ({ tenNhaCungCap: _, ...label }: ReturnType<typeof rollOf>): CayVaiItem => label,
 
-    /** Garments of each size that a lay gives. */
+    /** Number of garments of each size in a lay. */
     sizesOf: (lay: Lay) =>
       Object.entries(markerOf(planOf(lay)).sizes).map(([tenCo_SanPham, count]) => ({
         tenCo_SanPham,
         soSP: count * pliesOf(lay),
       })),
 
-    /** What the app shows of a lay, on every screen. */
+    /** Fields of a lay that all screens show. */
     layRow(lay: Lay): ThuTuTraiItem & { maChiNhanh: string; tenChiNhanh: string } {
       const held = planOf(lay);
       const marker = markerOf(held);
@@ -342,7 +345,7 @@ export const roomOf = shared(accounts => {
     },
   };
 
-  /** Lays a whole roll: as many plies as fit. */
+  /** Lays a whole roll, in as many plies as fit. */
   function layRoll(lay: Lay, roll: Issued) {
     const left = toMillimetre(roll.soLuong_Xuat_Met - usedOf(roll));
     const marker = markerOf(planOf(lay));

@@ -19,7 +19,7 @@ const personOf = (id: unknown) => {
   return person;
 };
 
-/** A roll as its lay lists it. */
+/** Fields of a roll in the list of its lay. */
 const laidRoll = ({ id_KeHoachCat: _, idThuTuTrai: __, chieuDai_SoDoMau: ___, ...roll }: CutRoll) => roll;
 
 const dateOf = (text: string) => {
@@ -32,14 +32,14 @@ export const spreading: Area = accounts => {
   const room = roomOf(accounts);
   const { plans, lays, cuts, markerOf, planOf, cutsOf, layRow } = room;
 
-  /** What is on the table can be changed; once it is cut the lay is the inspectors'. */
+  /** Returns a lay that can still be changed. Once it is cut, only the inspectors work on it. */
   const open = (id: unknown): Lay => {
     const lay = lays.find(id);
     if (lay.trangThai) throw new Refusal(409, 'TT_409', 'Thứ tự trải này đã cắt, không thay đổi được nữa');
     return lay;
   };
 
-  /** The material of the marker, and after it for linings the same one of another colour too. */
+  /** Materials that fit a marker: its own, and for linings also other colours. */
   const originsOf = (id_SoDo: number) => {
     const own = materials.find(({ id_NPL }) => id_NPL === id_SoDo)!;
     if (own.tenChungLoaiVatTu === 'Vải chính') return [own];
@@ -50,7 +50,7 @@ export const spreading: Area = accounts => {
     return [own, ...others];
   };
 
-  /** What was left of a lay's material, by lot: from last season, from other lays, less what was laid since. */
+  /** End pieces left of a lay's material, by lot, minus those that have been laid since. */
   const endPiecesOf = (lay: Lay) => {
     const length = markerOf(planOf(lay)).chieuDaiSoDo_Met;
     const lots = new Map([
@@ -138,7 +138,7 @@ export const spreading: Area = accounts => {
       'GET /zund/api/cutting/employees': ({ query }): ReplyTo<typeof app.getEmployees> =>
         staffOf(query.maChiNhanh).map(workerOf),
       'GET /zund/api/cutting/origin-items': ({ query }): ReplyTo<typeof app.getOriginItems> =>
-        // Fabric is prepared for the days around the plan's own.
+        // Fabric is only available within a week of a plan for this marker.
         (plans.all.some(
           plan =>
             String(plan.id_SoDo) === query.ID_SoDo &&

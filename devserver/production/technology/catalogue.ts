@@ -11,7 +11,7 @@ const grouped = <Entry>(groups: Record<string, Entry[]>, add: (entry: Entry) => 
     })),
   );
 
-/** What is looked at, by the kind of check. */
+/** Criteria by kind of check. */
 export const criteriaOf = {
   [OPERATIONS]: grouped(
     {

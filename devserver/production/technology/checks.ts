@@ -24,7 +24,7 @@ export interface Check {
   id_KiemTra: number;
   idLoaiKiem: CheckKind;
   donViID: number;
-  /** 0 where it is the whole branch. */
+  /** 0 if the check covers the whole branch. */
   phongBanId: number;
   maHang: string;
   id_MaHang: number;
@@ -60,7 +60,7 @@ const ofBranch = ({ donViID }: (typeof units)[number]): Checked => ({
   id_MaHang: 0,
 });
 
-/** Waits for its first approval. */
+/** A check that waits for its first approval. */
 const finished = (): Check => ({
   ...ofTeam(sewingTeams.find(({ phongBanID }) => phongBanID === 45)!),
   id_KiemTra: 1,
@@ -102,7 +102,7 @@ export function inventedChecks() {
       id_KiemTra: checks.newId(),
       ngayKiemTra: written(day(-daysAgo)).slice(0, 10),
       by: technician,
-      // Approved by now.
+      // Status: finally approved.
       trangThai_Id: 5,
       updatedAt: day(-daysAgo, 7 + failures),
       files: [],

@@ -15,7 +15,7 @@ import { type Check, inventedChecks, percentOf } from './checks';
 
 const makers: Person['permissions'] = ['technologyAdd', 'technologyAdmin'];
 const filledIn = { rights: makers, buttons: ['UPDATE', 'FINISH', 'DELETE'] };
-/** By a check's state, who goes on with it, and how. */
+/** Rights and buttons for the next step, by the status of a check. */
 const next: Record<number, { rights: Person['permissions']; buttons: string[] } | undefined> = {
   0: filledIn,
   1: { rights: ['technologyAdmin'], buttons: ['HUY_DUYET_1', 'DUYET_1'] },
@@ -35,14 +35,14 @@ const buttonsOf = (check: Check, user: Person) => {
 const unitOf = ({ donViID }: Check) => units.find(unit => unit.donViID === donViID)!;
 const monthOf = ({ ngayKiemTra }: Check) => ngayKiemTra.slice(3);
 
-/** Checks of how garments are sewn, and videos of how they should be. */
+/** Checks of the sewing operations, and instruction videos. */
 export const technology: Area = (_, outside) => {
   const checks = inventedChecks();
   const ofKind = (kind: string) =>
     checks.all
       .filter(({ idLoaiKiem }) => String(idLoaiKiem) === kind)
       .sort((a, b) => b.updatedAt.localeCompare(a.updatedAt));
-  /** The check, if the user may do that with it just now. */
+  /** Returns a check if the user may press this button in its current state. */
   const mayDo = (id: unknown, button: BTN_TECH, user: Person) => {
     const check = checks.find(id);
     if (!buttonsOf(check, user).includes(button))
@@ -150,7 +150,8 @@ export const technology: Area = (_, outside) => {
               }
             : mayDo(body.id_KiemTra, 'UPDATE', user);
           check.updatedAt = new Date().toISOString();
-          // They replace what there was: stored photos come again, under the names they have.
+          // These results and photos replace all previous ones, as the app sends saved photos again under their
+          // names.
           check.results = JSON.parse(body.dataPost);
           check.files = listOf<File>(body.files).map((file, place) => {
             const [, id_TieuChi, type_Action] = file.name.split('@');

@@ -9,11 +9,11 @@ import { issueOrdersOf, numberOf } from '../../warehouse/smartInventory/exportMa
 
 const cartons = allGoods.filter(({ order }) => !order.hangTreo);
 
-/** The company's own labels of cartons: "SHU-7" and any other number. */
+/** The company's own carton labels: "SHU-" and a number, such as "SHU-7". */
 export const tracing: Area = accounts => ({
   routes: {
     'GET /zund/api/shu-qrcode': ({ query }): ReplyTo<typeof getSHUQRCodeDetail> => {
-      // The app encodes it once more than the query needs.
+      // The app encodes the code twice, so it has to be decoded once more.
       const [, digits] = /SHU-(\d+)$/.exec(decodeURIComponent(query.qrcode)) ?? [];
       if (!digits) throw new Refusal(404, 'SHU_404', 'Không tìm thấy tem thùng');
       const number = Number(digits);

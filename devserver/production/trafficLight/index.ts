@@ -79,7 +79,7 @@ const counted = (found: ReturnType<typeof light>) => ({
   soLoi: found.listLoi.length,
 });
 
-/** What was entered; a change can leave out what stays. */
+/** Reads the submitted fields. Missing ones stay unchanged in an update. */
 const entered = ({ phongBanID, maNS_ID, id_CongDoan, maHang, listLoi }: Partial<NewTrafficLight>) => {
   const team = sewingTeams.find(held => held.phongBanID === phongBanID);
   const sewer = colleagues.find(held => held.maNS_ID === maNS_ID);
@@ -97,7 +97,7 @@ const entered = ({ phongBanID, maNS_ID, id_CongDoan, maHang, listLoi }: Partial<
   };
 };
 
-/** Reports on quality count the same. */
+/** Traffic lights, which the quality reports share. */
 export const trafficLights = shared(() =>
   records(times(150, light), 'id_Traffic_Light', 'TL_404', 'Không tìm thấy đèn tín hiệu'),
 );

@@ -25,7 +25,7 @@ const byCause: [cause: string, solutions: [name: string, department: string, unr
   ],
 ];
 
-/** What is done about a cause, and by whom. */
+/** Solutions for each cause of a fault, with the department in charge. */
 export const solutions = byCause
   .flatMap(([nguyenNhan, ways], cause) =>
     ways.map(([giaiPhap, name, message = 'OK']) => ({
@@ -43,7 +43,7 @@ export interface Criterion {
   id_NhomTieuChi: number;
   nhomTieuChi: string;
   tenTieuChi: string;
-  /** The item it was added for; the others are for all. */
+  /** Item that the criterion was added for; missing if it applies to all items. */
   maHang?: string;
 }
 
@@ -61,13 +61,13 @@ export const criteria = Object.entries({
 );
 
 const FIRST_HOUR = 8;
-/** When the lines are checked, hour by hour. */
+/** Hours at which the lines are checked. */
 export const hourMarks = times(9, id_MocGio => ({
   id_MocGio,
   ten_MocGio: `${String(FIRST_HOUR + id_MocGio - 1).padStart(2, '0')}:00`,
 }));
 
-/** The one that is current; none outside of working hours. */
+/** Returns the current hour mark; `undefined` outside working hours. */
 export const currentMark = () => {
   const hour = Number(written(Date.now()).slice(11, 13));
   return hourMarks.find(({ id_MocGio }) => id_MocGio === hour - FIRST_HOUR + 1);

@@ -23,10 +23,10 @@ import {
   type SentPhoto,
 } from './findings';
 
-/** Under which the checks made for the head office are counted. */
+/** ID under which checks for the head office are counted. */
 const HEAD_OFFICE = 65;
 const PAGE = 10;
-/** Whoever sees the area can make a check; one that is stored is changed by fewer. */
+/** Everybody who can see the area may create checks; changing saved ones needs more rights. */
 const mayChange = ['qaLeaderAdd', 'qaLeaderAdmin'] as const;
 const mayMake = ['qaLeaderView', ...mayChange] as const;
 
@@ -68,7 +68,7 @@ const memberOf = ({ maNS_ID, maNS, hoTen }: (typeof people)[number]) => ({ maNS_
 const membersOf = (phongBanID: unknown) =>
   people.filter(person => person.phongBanID === Number(phongBanID)).map(memberOf);
 
-/** A criterion with what a check has found. */
+/** Returns a criterion with its result in a check. */
 function resultOf({ maHang: _, ...criterion }: Criterion, check?: Check) {
   const line = check?.lines.find(held => held.criterion.id_TieuChi === criterion.id_TieuChi);
   const chosen = line?.fixes.map(({ solution: { department: _department, ...solution } }) => solution) ?? [];
@@ -86,7 +86,7 @@ function resultOf({ maHang: _, ...criterion }: Criterion, check?: Check) {
   };
 }
 
-/** What QA leaders do: choose a team's hour, check it, and look at what was checked. */
+/** Endpoints for QA leaders: choose a team and hour, check it, and look at past checks. */
 export function checkRoutes(accounts: Accounts, outside: Outside): Record<string, UserHandler> {
   const { checks, criteria, newId, photosOf } = qaRecords(accounts);
   const made = () =>
@@ -98,7 +98,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
       .filter(criterion => !criterion.maHang || criterion.maHang === maHang)
       .sort((a, b) => a.id_NhomTieuChi - b.id_NhomTieuChi);
 
-  /** Whoever has something new to mend hears of it. */
+  /** Notifies the person who has to fix a fault. */
   const tell = (check: Check, line: Line, { id_XuLy, solution, person }: Fix) =>
     outside.push(person.maNS, 'QA leader', `${line.criterion.tenTieuChi}: ${solution.giaiPhap}`, {
       type: 'QAL_ADD',
@@ -131,7 +131,7 @@ export function checkRoutes(accounts: Accounts, outside: Outside): Record<string
     const member = people.find(({ maNS_ID }) => maNS_ID === result.nhanVienSelected.ID);
     Object.assign(line, { ketQua, ghiChu, noiDungKhacPhuc, member });
 
-    // Somebody may have added others meanwhile.
+    // Unchanged photos are kept as they are, as somebody may have added some meanwhile.
     const isChanged = ({ type_Action }: Photo) =>
       type_Action === 'ERROR' ? result.isChangeFiles : result.isChangeFilesKhacPhuc;
     line.photos = [

@@ -16,34 +16,34 @@ import { sewn } from '../catalogue';
 import { PLAN } from '../reports';
 import { criteria as known, type Criterion, hourMarks, type Solution, solutions } from './catalogue';
 
-/** Branches are found by their quality offices here. */
+/** The QA leaders' endpoints identify a branch by the ID of its quality office. */
 export const officeOf = (donViID: number) => 1000 + donViID;
 
 /**
- * The one set of records of the area: what was found at the sewing teams, by QA leaders and by the inspections in and
- * at the end of the line, and what is done about it.
+ * Faults found at the sewing teams, by QA leaders and by the in-line and end-line inspections, and their fixes.
+ * The whole area shares these records.
  */
 
-/** What somebody has to mend: a solution of a criterion that failed. */
+/** A fix that somebody has to carry out, for a criterion that failed. */
 export interface Fix {
   id_XuLy: number;
   solution: Solution;
   person: Person;
-  /** Missing until somebody has mended it. */
+  /** Missing until the fault is fixed. */
   done?: { maNS: string; updatedAt: string };
-  /** What was reported of it before, the last first. */
+  /** Earlier reports about this fix, newest first. */
   history?: { maNS: string; hoTen: string; noiDungKhacPhuc: string; updatedAt: string }[];
 }
 
 export interface Photo {
   id: string;
-  /** ERROR or REPAIR. */
+  /** 'ERROR' for a photo of the fault, 'REPAIR' for one of the fix. */
   type_Action: string;
   fileUri: string;
   fileType: string;
 }
 
-/** As the app posts it. */
+/** A photo in the app's format. */
 export interface SentPhoto extends Partial<Photo> {
   fileName: string;
 }
@@ -56,7 +56,7 @@ export interface Line {
   ketQua: number;
   ghiChu: string;
   noiDungKhacPhuc: string;
-  /** Whose work it was. */
+  /** Person who made the fault. */
   member?: Person;
   photos: Photo[];
   fixes: Fix[];
@@ -64,9 +64,9 @@ export interface Line {
 
 export interface Check {
   id_KiemTra: number;
-  /** Found by an inspection of the line, and not by a QA leader. */
+  /** True if the check is an in-line or end-line inspection, false if a QA leader made it. */
   isInEndLine: boolean;
-  /** Made for the head office. */
+  /** True if the check was made for the head office. */
   isVPCT: boolean;
   team: (typeof sewingTeams)[number];
   maHang: string;
@@ -78,7 +78,10 @@ export interface Check {
   lines: Line[];
 }
 
-/** What the end of the line has counted by then, within a day's plan; nothing where it wasn't inspected, or doesn't sew that item. */
+/**
+ * Returns what the end-line inspection has counted by this hour; `undefined` if the line doesn't sew the item
+ * or wasn't inspected.
+ */
 export function endLineOf(phongBanID: number, id_MocGio: number, maHang: string) {
   const item = items.find(held => held.maHang === maHang);
   const isSewn = sewn.some(held => held.phongBanID === phongBanID && held.item === item);
@@ -98,10 +101,10 @@ export const percentOf = ({ lines }: Check) => {
   return judged.length ? Math.round((100 * judged.filter(({ ketQua }) => ketQua).length) / judged.length) : 0;
 };
 
-/** In-line or end-line; the inspections take turns by the hour. */
+/** 0 for in-line, 1 for end-line. */
 export const typeOf = ({ id_MocGio }: Check) => id_MocGio % 2;
 
-/** Whoever sewed it mends it; what the team can't do itself goes to the department for it. */
+/** Returns who has to fix a fault: the sewer, or the department in charge if the team can't do it. */
 export const mendedBy = ({ department }: Solution, { team }: Check, member: Person | undefined): Person =>
   (department.name === 'Tổ trưởng chuyền'
     ? member
@@ -183,7 +186,10 @@ export const qaRecords = shared(() => {
     checks,
     criteria,
     newId,
-    /** The photos of a criterion as a form tells of them: each comes as a file of the same name, unless that was lost here. */
+    /**
+     * Returns the photos of a criterion. New ones are uploaded as files, which are matched by name; refused if
+     * a file is missing.
+     */
     photosOf: ({ photos }: Line, filesDetail: SentPhoto[], files: File[]): Photo[] =>
       filesDetail.map(({ fileUri, type_Action, fileName }) => {
         const stored = photos.find(photo => photo.fileUri === fileUri && photo.type_Action === type_Action);
@@ -197,7 +203,7 @@ export const qaRecords = shared(() => {
           fileType: 'image',
         };
       }),
-    /** All that was to be mended, with the criterion and the check it comes from. */
+    /** All fixes, with their criterion and check. */
     fixes: (isInEndLine: boolean) =>
       checks.all
         .filter(check => check.isInEndLine === isInEndLine)

@@ -53,7 +53,7 @@ const isWithin = ({ from, to }: Query, { check }: Found) =>
 const sewnAs = ({ check }: Found) =>
   sewn.find(({ phongBanID, item }) => phongBanID === check.team.phongBanID && item.maHang === check.maHang)!;
 
-/** What QA leaders and what the inspections of the line have found is listed and summed up in the same ways. */
+/** Endpoints that list and sum up fixes, the same for QA leaders as for line inspections. */
 function waysInto(found: () => Found[], path: string): Record<string, UserHandler> {
   const listed = (isMeant: (query: Query, found: Found) => boolean): UserHandler =>
     function list({ query }): ReplyTo<typeof app.onGetListSuaLoi_By_MaNS> {
@@ -127,7 +127,7 @@ function waysInto(found: () => Found[], path: string): Record<string, UserHandle
   };
 }
 
-/** What has to be mended, and how it was. */
+/** Endpoints for fixes: what has to be done, and what was done. */
 export function fixRoutes(accounts: Accounts): Record<string, UserHandler> {
   const { fixes, photosOf } = qaRecords(accounts);
   const ofLeaders = () => fixes(false);
@@ -195,7 +195,7 @@ export function fixRoutes(accounts: Accounts): Record<string, UserHandler> {
       if (!held) throw new Refusal(404, 'QAL_404', 'Lỗi này không còn nữa');
       const { line, fix } = held;
       const updatedAt = new Date().toISOString();
-      // Those of the error come along, but are the QA leader's to change.
+      // The app also sends the photos of the fault, but only the QA leader may change those.
       const isOfRepair = ({ type_Action }: Photo) => type_Action === 'REPAIR';
       const repaired = photosOf(line, filesDetail, listOf<File>(body.files)).filter(isOfRepair);
       const photos = [...line.photos.filter(photo => !isOfRepair(photo)), ...repaired];

@@ -8,13 +8,13 @@ import { sewingTeams, units } from '../../company';
 import { hourMarks } from './catalogue';
 import { type Check, endLineOf, percentOf, qaRecords, typeOf } from './findings';
 
-/** Checks that a sewing team is due on a day. */
+/** Number of checks that each sewing team needs per day. */
 const DUE = 2;
 
 const mean = (numbers: number[]) =>
   numbers.length ? (numbers.reduce((sum, number) => sum + number, 0) / numbers.length).toFixed(1) : '';
 
-/** What the checks add up to. */
+/** Reports about the checks. */
 export function reportRoutes(accounts: Accounts): Record<string, UserHandler> {
   const { checks } = qaRecords(accounts);
   const madeOn = (date: string, phongBanID: number) =>

@@ -8,13 +8,13 @@ import { Refusal } from '../../http';
 import { colourAndSize, type Goods, goodsIn, goodsOf, type Order } from './goods';
 import { branchOf, left, LoaiXuatKho, type Moved, offeredLocations, stockOf } from './stock';
 
-/** What hanging goods become on another PO: the same colour and size. */
+/** Returns the goods with the same colour and size in another PO. */
 const twinOf = (goods: Goods, order: Order | undefined) =>
   order && goodsOf(order).find(({ mauCo }) => mauCo === goods.mauCo);
 
 const noLocation = { soLuong_Xuat: 0, id_ViTriKho_Nhap: null, ma_ViTriKho_Nhap: null };
 
-/** Goods leave one PO for another. */
+/** Moves goods from one PO to another. */
 export const convert: Area = accounts => {
   const stock = stockOf(accounts);
 
@@ -24,7 +24,7 @@ export const convert: Area = accounts => {
       .filter(held => held.goods === goods)
       .reduce((sum, held) => sum + left(held), 0);
 
-  /** Takes them from wherever they lie. */
+  /** Takes goods from as many locations as needed. */
   const taken = (maCN: string, goods: Goods, wanted: number): Omit<Moved, 'id'>[] => {
     let open = wanted;
     const lines = stock
@@ -41,7 +41,7 @@ export const convert: Area = accounts => {
 
   const transfer = (maCN: string, { id_ThongTinPO_Nhap, listMauCo, listCarton }: POTransferRequest) => {
     const order = stock.orders.find(id_ThongTinPO_Nhap);
-    // Hanging goods come from the item's other PO.
+    // The app doesn't send the PO that hanging goods come from: it is the item's other one.
     const other = stock.orders.all.find(held => held !== order && held.maHang === order.maHang);
     const rows = [
       ...listMauCo.map(row => {
@@ -61,7 +61,7 @@ export const convert: Area = accounts => {
     const moves = rows.map(({ row, goods, into }) => {
       if (!into) throw new Refusal(400, 'PO_400', `${order.po_No} không có màu, cỡ này`);
       const lines = taken(maCN, goods, Number(row.soLuong_Xuat));
-      // Without another location they stay where they lie.
+      // Without a new location the goods stay where they are.
       const to = row.id_ViTriKho_Nhap == null ? undefined : stock.locations.find(row.id_ViTriKho_Nhap);
       return {
         lines,

@@ -15,14 +15,14 @@ interface HandOver extends GiaoNhanItem {
   maBoPhan: string;
 }
 
-/** Without its id, what was handed over on a day tells it from the others. */
+/** Records have no ID here, so they are compared by day, item, colour and size. */
 const isSame = (one: GiaoNhanItem, other: GiaoNhanItem) =>
   one.ngayNhap === other.ngayNhap &&
   one.maHang === other.maHang &&
   one.tenMau_SanPham === other.tenMau_SanPham &&
   one.tenCo_SanPham === other.tenCo_SanPham;
 
-/** The team of a branch that sews an item; where none has it on its line any more, one that did. */
+/** Returns the branch's team that sews an item, or any of its teams if none does at the moment. */
 function teamOf(maHang_ID: number, maCN: string) {
   const teams = sewingTeams.filter(({ maDonVi }) => maDonVi === maCN);
   const team = teams.find(({ phongBanID }) => itemsOf(phongBanID).some(item => item.maHang_ID === maHang_ID));
@@ -46,7 +46,7 @@ const sample = (number: number): HandOver => {
 
 const rights = ['importProduct', 'approvalProduct'] as const;
 
-/** Sewing teams hand finished pieces over to the warehouse. */
+/** Hand-overs of finished pieces from the sewing teams to the warehouse. */
 export const deliver: Area = accounts => {
   const { ofKind } = outputOf(accounts);
   const handOvers = records(times(240, sample), 'id', 'GN_404', 'Không tìm thấy lần giao nhận');
@@ -61,7 +61,7 @@ export const deliver: Area = accounts => {
       held => held.maHang === maHang && held.tenMau_SanPham === tenMau && held.tenCo_SanPham === tenCo,
     );
   const total = (rows: HandOver[]) => rows.reduce((sum, row) => sum + row.soLuong_SanPham, 0);
-  /** What the warehouse has of a colour and size beyond those that are listed was handed over before. */
+  /** Pieces in the warehouse that no listed hand-over covers must have been handed over earlier. */
   const before = new Map(
     orderLines.map(({ maHang, tenMau, tenCo }) => {
       const older = ofKind(maHang, tenMau, tenCo).inStock - total(listed(maHang, tenMau, tenCo));
@@ -69,7 +69,7 @@ export const deliver: Area = accounts => {
     }),
   );
 
-  /** Each colour and size of an item with its plan and what was handed over of it. */
+  /** Colours and sizes of an item, with the planned number and how many were handed over. */
   const openPieces = (asked: string | undefined) => {
     const item = items.find(({ maHang }) => maHang === asked);
     if (!item) return [];
@@ -100,7 +100,7 @@ export const deliver: Area = accounts => {
       const line = open.find(
         held => held.tenMau_SanPham === tenMau_SanPham && held.tenCo_SanPham === tenCo_SanPham,
       );
-      // Maybe by this very request, whose reply was lost.
+      // The number has changed since the app loaded it, maybe by this very request if its response was lost.
       if (line && line.soLuong_DaNhap !== soLuong_DaNhap) {
         throw new Refusal(409, 'GN_409', `Đã nhập ${line.soLuong_DaNhap}, hãy kiểm tra lại`);
       }

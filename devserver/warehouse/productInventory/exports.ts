@@ -25,7 +25,7 @@ const item = ({ order, lines, ...held }: Export): XuatKhoTPItem => ({
   id_NhapKho: held.id_NhapKho,
 });
 
-/** Goods leave the warehouse by the packing list of their PO. */
+/** Shipments from the warehouse, each by the packing list of its PO. */
 export const exports: Area = accounts => {
   const stock = stockOf(accounts);
   const { released } = shipmentsOf(accounts);
@@ -46,7 +46,7 @@ export const exports: Area = accounts => {
   const pieces = (lines: Line[], field: 'keHoach' | 'done') =>
     lines.reduce((sum, line) => sum + line[field] * line.goods.pieces, 0);
 
-  /** Where another day was agreed on since. */
+  /** New delivery days of POs whose day was changed. */
   const dueDays = new Map<Order, string>();
 
   const packingList = (order: Order) => {
@@ -76,7 +76,7 @@ export const exports: Area = accounts => {
     return order;
   };
 
-  /** What there is for a list, location by location. */
+  /** Goods in stock for a packing list, by location. */
   const shelvedFor = (order: Order, maCN: string) =>
     stock
       .shelved(maCN)
@@ -98,7 +98,7 @@ export const exports: Area = accounts => {
       );
       const soLuong = Number(line?.soLuong_Xuat ?? 0);
       if (!line || !soLuong) return [];
-      // Some of it has left meanwhile, maybe by this very request, whose reply was lost.
+      // The stock has changed since the app loaded it, maybe by this very request if its response was lost.
       const seen = 'id_Carton' in line ? line.soLuong_Carton_ConLai : line.soLuong_ConLai;
       if (seen !== left(held)) {
         const text = `Vị trí ${location.maViTri} hiện còn ${left(held)}, hãy kiểm tra lại`;
@@ -116,7 +116,7 @@ export const exports: Area = accounts => {
     return { code: 200, message: 'Xuất kho thành công' };
   };
 
-  /** What went to another PO leaves that one again. */
+  /** If the goods were moved to another PO, they are removed from that one first. */
   const cancel = (id: string) => {
     const { id_NhapKho } = stock.exports.find(id);
     if (id_NhapKho !== undefined) {

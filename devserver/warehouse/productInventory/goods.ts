@@ -5,16 +5,16 @@ import { branches, items, orderLines } from '../../company';
 import { times } from '../../demo';
 import { Refusal } from '../../http';
 
-/** What there can be in the warehouse of finished goods, and where. */
+/** Finished goods that can be in the warehouse, and its locations. */
 
 const AISLES = ['A', 'B', 'C', 'D', 'E'];
 const BINS = 8;
 
 export interface Location extends Target {
   day: string;
-  /** How many pieces fit. */
+  /** Capacity in pieces. */
   sucChua: number;
-  /** On its plate. */
+  /** Code on the location's plate. */
   qr_Code: string;
 }
 
@@ -32,7 +32,7 @@ export const locations: Location[] = branches.flatMap(({ maCN }, branch) =>
   ),
 );
 
-/** The POs: two for each item, the jackets and dresses of which hang while the others are packed in cartons. */
+/** The POs, two for each item. Jackets and dresses hang (`hangTreo`), the others are packed in cartons. */
 export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, tenKieuDangSanPham, pos }) =>
   pos.map((po_No, place) => {
     const id = (maHang_ID - 1) * pos.length + place + 1;
@@ -44,7 +44,7 @@ export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, tenKieuD
       tenKhachHang,
       tenKieuDangSanPham,
       id_KeHoachXuatHang: 500 + maHang_ID,
-      /** The packing list it is shipped by. */
+      /** ID of the packing list. */
       id_ListXuat: 100 + id,
       hangTreo: /Áo khoác|Váy/.test(tenKieuDangSanPham),
     };
@@ -52,16 +52,16 @@ export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, tenKieuD
 );
 export type Order = (typeof orders)[number];
 
-/** What is counted as one: a garment on its hanger, or a carton with all that is in it. */
+/** A unit of goods: a garment on its hanger, or a carton with its contents. */
 export interface Goods {
   id: number;
   order: Order;
   contents: CartonMauCo[];
-  /** The contents as the back end sends them. */
+  /** `contents` as JSON, in which format the back end sends them. */
   mauCo: string;
-  /** How many pieces one of it is. */
+  /** Number of pieces in one unit. */
   pieces: number;
-  /** How many of it are ordered. */
+  /** Number of units ordered. */
   keHoach: number;
 }
 
@@ -73,7 +73,7 @@ const entry = (line: (typeof orderLines)[number], SoLuong_SanPham: number): Cart
   SoLuong_SanPham,
 });
 
-/** All that is ordered: hanging goods by colour and size, the others in cartons of two sizes each. */
+/** All ordered goods: hanging ones by colour and size, the others in cartons with two sizes each. */
 export const allGoods: Goods[] = orders
   .flatMap(order => {
     const lines = orderLines.filter(({ po_No }) => po_No === order.po_No);
@@ -95,7 +95,7 @@ export const allGoods: Goods[] = orders
 
 export const goodsOf = (order: Order) => allGoods.filter(goods => goods.order === order);
 
-/** The goods of a PO that a line is about. */
+/** Finds the goods of a PO that a submitted line refers to. */
 export function goodsIn(
   order: Order | undefined,
   line: { mauCo?: string } | { tenMau_SanPham: string; tenCo_SanPham: string },

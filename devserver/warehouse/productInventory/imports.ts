@@ -28,14 +28,14 @@ const item = ({ order, lines, ...held }: Import): NhapKhoTPItem => ({
   trangThai: held.trangThai,
 });
 
-/** The morning of a day that the app writes as "DD/MM/YYYY". */
+/** Converts "DD/MM/YYYY" to the ISO date of 08:00 on that day. */
 const morningOf = (text: string) => {
   const midnight = moment(text);
   if (Number.isNaN(midnight)) throw new Refusal(400, 'NK_400', 'Ngày nhập kho không đúng');
   return new Date(midnight + 8 * 3_600_000).toISOString();
 };
 
-/** Goods come in from production. They lie in stock once somebody has confirmed it. */
+/** Imports of finished goods from production. They are in stock once the import is confirmed. */
 export const imports: Area = accounts => {
   const stock = stockOf(accounts);
 
@@ -87,7 +87,8 @@ export const imports: Area = accounts => {
       const cartons = sent.listCarton.find(({ mauCo }) => !order.hangTreo && mauCo === goods.mauCo);
       const soLuong = Number(pieces?.soLuong_SanPham ?? cartons?.soLuong_Nhap ?? 0);
       if (!soLuong) return [];
-      // More has come in meanwhile, maybe by this very request, whose reply was lost.
+      // The imported number has changed since the app loaded it, maybe by this very request if its response was
+      // lost.
       if ((pieces?.daNhap ?? cartons?.soLuong_DaNhap) !== stock.imported(goods)) {
         throw new Refusal(409, 'NK_409', `Đã nhập ${stock.imported(goods)}, hãy kiểm tra lại`);
       }

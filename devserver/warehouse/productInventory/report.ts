@@ -15,13 +15,13 @@ const totals = (held: Shelved[]) => ({
   soLuong_SanPham: piecesLeft(held),
 });
 
-/** The number of the week that begins so many weeks from now. */
+/** Number of the week that is `weeks` weeks from now. */
 const weekFrom = (weeks: number) => {
   const date = new Date(Date.now() + weeks * 7 * DAY);
   return 1 + Math.floor((date.getTime() - Date.UTC(date.getUTCFullYear(), 0, 1)) / (7 * DAY));
 };
 
-/** What there is, and what a plate stands for. */
+/** Stock report, and the look-up of scanned location plates. */
 export const report: Area = accounts => {
   const stock = stockOf(accounts);
   return {
@@ -65,7 +65,7 @@ export const report: Area = accounts => {
               (piecesLeft(held.filter(({ location }) => location === place)) / place.sucChua) * 100,
             ),
           })),
-          // Fuller towards each shipment, which empties it again.
+          // The stock grows until the next shipment, which empties it.
           duBaoKho: times(WEEKS, week => ({
             tuan: `Tuần ${weekFrom(week - 1)}`,
             sucChua: `${(now + ((week - 1) % 6) * 9.3).toFixed(1)}%`,

@@ -6,15 +6,15 @@ import { shipmentsOf } from '../../quality/shipments';
 import { part, records } from '../../records';
 import { allGoods, type Goods, goodsOf, type Location, locations, type Order, orders } from './goods';
 
-/** The one stock of finished goods: whatever is imported, moved or shipped changes these records. */
+/** The stock of finished goods. All imports, moves and shipments change these records. */
 
-/** Goods on a location. What is left there is `left(it)`. */
+/** Goods at a location; `left` returns how many are still there. */
 export interface Shelved {
   goods: Goods;
   location: Location;
   daNhap: number;
   daXuat: number;
-  /** Since when there is some of it. */
+  /** Day on which the first of them arrived. */
   since: string;
 }
 
@@ -23,7 +23,7 @@ export interface Moved {
   id: number;
   goods: Goods;
   location: Location;
-  /** Pieces of hanging goods, or cartons. */
+  /** Number of pieces for hanging goods, otherwise of cartons. */
   soLuong: number;
 }
 
@@ -36,7 +36,7 @@ interface Document {
 export interface Import extends Document {
   id_NhapKho: number;
   ngay_NhapKho: string;
-  /** 0 waits to be confirmed, 4 is and lies in stock, 3 was deleted. */
+  /** 0 waiting for confirmation, 4 confirmed and in stock, 3 deleted. */
   trangThai: number;
   ten_LoaiNhapKho: string;
 }
@@ -49,7 +49,7 @@ export interface Export extends Document {
   ngayXuat: string;
   id_LoaiXuatKho: number;
   ten_LoaiXuatKho: string;
-  /** The import it has become, where it went to another PO. */
+  /** ID of the import into the other PO; only set if the goods were moved to another one. */
   id_NhapKho?: number;
 }
 
@@ -60,23 +60,26 @@ export const piecesOf = (lines: Pick<Moved, 'goods' | 'soLuong'>[]) =>
 export const piecesLeft = (held: Shelved[]) =>
   piecesOf(held.map(it => ({ goods: it.goods, soLuong: left(it) })));
 
-/** Where lines stand, as the lists of documents say it. */
+/** Locations of lines, as a text for the lists of documents. */
 export const placesOf = (lines: Pick<Moved, 'location'>[]) =>
   [...new Set(lines.map(({ location }) => location.maViTri))].join(', ');
 
 export const locationsOf = (maCN: unknown) => locations.filter(({ maChiNhanh }) => maChiNhanh === maCN);
 
-/** The same to choose from. */
+/** Locations of a branch, with the fields for pickers. */
 export const offeredLocations = (branch: unknown) =>
   locationsOf(branch).map(held => part(held, 'id', 'maViTri'));
 
-/** Whoever has chosen no branch sees the own one. */
+/** Returns the requested branch, or the user's own if none is chosen. */
 export const branchOf = (asked: string | undefined, user: Person) =>
   branches.find(({ maCN }) => maCN === asked)?.maCN ?? user.maChiNhanh!;
 
 const IMPORTS = 400;
 
-/** One of each PO a day, most of them in the first branch. The last days' ones still wait. */
+/**
+ * Generates an import. Each PO has one a day, mostly in the first branch; some recent ones aren't confirmed
+ * yet.
+ */
 function sampleImport(number: number): Import {
   const daysAgo = Math.floor((IMPORTS - number) / orders.length);
   const { maCN } = pick(branches, Math.max(0, (daysAgo % 10) - 6));
@@ -101,7 +104,7 @@ function sampleImport(number: number): Import {
 
 export const stockOf = shared(accounts => {
   const shelved: Shelved[] = [];
-  /** The newest first. */
+  /** Imports, newest first. */
   const imports = records(
     times(IMPORTS, number => sampleImport(IMPORTS + 1 - number)),
     'id_NhapKho',
@@ -113,7 +116,7 @@ export const stockOf = shared(accounts => {
   const at = (goods: Goods, location: Location) =>
     shelved.find(held => held.goods === goods && held.location === location);
 
-  /** What lies there, where it is enough. */
+  /** Returns the goods at a location; refused if there aren't enough. */
   function enough({ goods, location, soLuong }: Omit<Moved, 'id'>): Shelved {
     const held = at(goods, location);
     if (!held || !(soLuong >= 0) || soLuong > left(held)) {
@@ -130,17 +133,17 @@ export const stockOf = shared(accounts => {
     locations: records(locations, 'id', 'VT_404', 'Không tìm thấy vị trí'),
     imports,
     exports,
-    /** What lies in a branch, or anywhere. */
+    /** Goods in stock, in one branch or in all. */
     shelved: (maCN?: string) =>
       shelved.filter(held => left(held) > 0 && (!maCN || held.location.maChiNhanh === maCN)),
-    /** What was imported of it, confirmed or not, by all imports but one. */
+    /** Quantity imported so far, whether confirmed or not; `besides` is left out. */
     imported: (goods: Goods, besides?: Import) =>
       imports.all
         .filter(held => held !== besides && held.trangThai !== 3)
         .flatMap(({ lines }) => lines)
         .reduce((sum, line) => sum + (line.goods === goods ? line.soLuong : 0), 0),
 
-    /** Puts goods on their locations, as a confirmed import does. */
+    /** Adds goods to their locations, as a confirmed import does. */
     put(lines: Omit<Moved, 'id'>[], since = day(0)) {
       for (const { goods, location, soLuong } of lines) {
         const held = at(goods, location);
@@ -148,7 +151,7 @@ export const stockOf = shared(accounts => {
         else shelved.push({ goods, location, daNhap: soLuong, daXuat: 0, since });
       }
     },
-    /** Takes an import back; refused where some of it has left its location. */
+    /** Reverts an import; refused if some of the goods have left their location. */
     takeBack(lines: Omit<Moved, 'id'>[]) {
       lines.forEach(enough);
       for (const line of lines) enough(line).daNhap -= line.soLuong;
@@ -157,7 +160,7 @@ export const stockOf = shared(accounts => {
       stock.takeBack(lines);
       stock.put(lines.map(line => ({ ...line, location: to })));
     },
-    /** Takes goods out of stock and writes it down. */
+    /** Removes goods from stock and records the export. */
     ship(
       { lines, ...about }: Omit<Document, 'lines'> & { lines: Omit<Moved, 'id'>[]; id_NhapKho?: number },
       id_LoaiXuatKho = LoaiXuatKho.shipped,
@@ -177,7 +180,7 @@ export const stockOf = shared(accounts => {
       exports.all.unshift(shipped);
       return shipped;
     },
-    /** Cancels an export: its goods are back where they were. */
+    /** Cancels an export and returns the goods to their locations. */
     giveBack(id_XuatKho: unknown) {
       const { lines } = exports.remove(id_XuatKho);
       for (const { goods, location, soLuong } of lines) at(goods, location)!.daXuat -= soLuong;
@@ -186,7 +189,7 @@ export const stockOf = shared(accounts => {
 
   const confirmed = imports.all.filter(({ trangThai }) => trangThai === 4).reverse();
   for (const { lines, ngay_NhapKho } of confirmed) stock.put(lines, ngay_NhapKho);
-  // Half of what was there by then left with the first shipments, once they had passed.
+  // Half of the goods that were in stock at the time left with the first shipments that had passed inspection.
   const { of, isReleased } = shipmentsOf(accounts);
   for (const { lines, ngay_NhapKho, maCN, order } of confirmed) {
     const [{ lanXuat, ngayXuatHang }] = of(order.po_No);

@@ -6,7 +6,7 @@ import { matchesSearch, passes, records } from '../../records';
 import { addRolls, demoIssues, type Issue, removeRoll } from './issue';
 import { type Material, materials, materialTold, rollTold, stockOf, warehouses } from './stock';
 
-/** What a material becomes: the same of the next item. */
+/** Returns the material that a roll becomes when it is moved to the next item. */
 const successorOf = ({ id_NPL }: Material) => pick(materials, id_NPL + 7);
 
 const noteOf = ({ number, lines, ...note }: Issue) => ({
@@ -19,7 +19,7 @@ const noteOf = ({ number, lines, ...note }: Issue) => ({
   tenDayDu_Lap: note.nguoiLap.hoTen,
 });
 
-/** Notes by which rolls go over to another item. */
+/** Transfers of rolls to another item. */
 export const transfers: Area = accounts => {
   const stock = stockOf(accounts);
   const notes = records(

@@ -27,7 +27,7 @@ const kindOf = (id: unknown) => {
 };
 
 const BINS = 12;
-/** How many rolls fit into one. */
+/** Capacity of a bin, in rolls. */
 const ROOM = 8;
 
 const allBins = ['A', 'B', 'C', 'D'].flatMap((row, place) =>
@@ -51,7 +51,7 @@ const inSome = {
   thoiGianTao: undefined,
   thoiGianSua: undefined,
 };
-/** A roll in a list that tells so much of it. */
+/** Returns a roll with the fields that all lists have, and these additional ones. */
 const told = <Field extends keyof Roll>(roll: Roll, ...fields: Field[]) => ({
   ...inSome,
   ...part(roll, ...inAll),
@@ -131,7 +131,7 @@ interface Entered {
 const texts = (rolls: Roll[], field: 'tenLoaiVatTu' | 'tenMau_VatTu') =>
   [...new Set(rolls.map(roll => roll[field]))].join(', ');
 
-/** The cotton warehouse: one set of rolls that receipts, bins and bills share. */
+/** The cotton warehouse. Receipts, bins and bills share the same rolls. */
 export const cotton: Area = () => {
   const receipts = records(
     times(24, receipt),
@@ -196,7 +196,7 @@ export const cotton: Area = () => {
     });
   }
 
-  // What has come so far; of today's first receipt two rolls wait to be put away.
+  // Rolls that have already arrived. Two of today's first receipt have no location yet.
   for (const on of [...receipts.all].reverse()) {
     const { id_NhapKho_ThanhPham: number, ngayLap } = on.detail;
     for (const at of number > 3 ? [0, 1, 2, 3, 4] : number === 1 ? [0, 1] : []) {
@@ -219,7 +219,7 @@ export const cotton: Area = () => {
   const inStock = () =>
     rolls.all.filter(roll => roll.id_ViTri !== undefined && roll.id_XuatKho_ThanhPham === null);
 
-  // What the closed bills took.
+  // Rolls that were issued on closed bills.
   for (const { detail, items } of bills.all.filter(held => held.detail.trangThai === 4)) {
     const fitting = inStock().filter(roll =>
       items.some(({ id_LoaiVatTu }) => id_LoaiVatTu === roll.id_LoaiVatTu),

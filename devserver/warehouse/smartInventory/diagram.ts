@@ -59,7 +59,7 @@ export const diagram: Area = accounts => {
         const card = stock.rolls.find(params.id);
         return {
           result: cardTold(card),
-          // What came with it.
+          // Other rolls of the same material and lot.
           listTheKhoCuon_TruyVet: stock.rolls.all
             .filter(other => other !== card && other.id_NPL === card.id_NPL && other.lot_No === card.lot_No)
             .map(other => rollTold(other)),

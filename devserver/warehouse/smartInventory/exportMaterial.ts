@@ -25,7 +25,7 @@ const orderOf = ({ lines, rolls, ...order }: Issue): LenhCapDetail => ({
   id_KhoXuat: order.id_Kho,
 });
 
-/** An order is done when all it asks for has been issued. */
+/** Status of an order: 5 once everything is issued, otherwise 4. */
 const stateOf = ({ lines }: Issue) => (lines.every(({ asked, issued }) => issued >= asked) ? 5 : 4);
 
 /** Orders by which the factory asks the store for fabric. */
@@ -44,7 +44,7 @@ export const issueOrders: Area = accounts => {
             passes(query.id_Kho, order.id_Kho, '0'),
             matchesSearch(query.search, orderOf(order).so_LenhCap, order.maHang),
           ])
-          // The app's list shows the day as it comes.
+          // The app shows this day without formatting it.
           .map(order => ({
             ...part(
               orderOf(order),

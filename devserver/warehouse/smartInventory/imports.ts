@@ -8,11 +8,11 @@ import { Refusal, type Routes } from '../../http';
 import { matchesSearch, page, part, passes, records } from '../../records';
 import { type Material, materials, type Roll, rollTold, stockOf, warehouses } from './stock';
 
-/** Notes against which rolls come into a warehouse: back from production, or from another warehouse. */
+/** Imports of rolls, returned by production or moved from another warehouse. */
 
 type Stock = ReturnType<typeof stockOf>;
 
-/** A roll on its way: what was issued of it can come in. */
+/** A roll that was issued and can be imported again. */
 interface Issued extends Roll {
   soLuong_Xuat: number;
   ngayLap: string;
@@ -26,7 +26,10 @@ interface Note {
   ngay_NhapKho: string;
   lines: (Material & { soLuong_NhapKho: number; soLuong_DaNhap: number })[];
   outside: Issued[];
-  /** The stock's own cards, which can move on, and what came in of each. */
+  /**
+   * Rolls that were imported, with the quantity. `card` is the shared record in the stock, so it also changes
+   * later.
+   */
   rolls: { card: Roll; soLuong_Nhap: number }[];
 }
 
@@ -34,7 +37,10 @@ const DONE = 5;
 const stateOf = ({ lines }: Note) =>
   lines.every(line => line.soLuong_DaNhap >= line.soLuong_NhapKho) ? DONE : 0;
 
-/** Takes rolls of each material a note expects out of the own warehouse, for the cutting tables, or out of another. */
+/**
+ * Generates a note. Its rolls are taken from the warehouse's own stock if they were cut, otherwise from another
+ * warehouse.
+ */
 function demoNote(stock: Stock, number: number, isCut: boolean): Note {
   const { maHang, tenKhachHang } = pick(items, number);
   const id_Kho = number % 5 === 0 ? 2 : 1;
@@ -113,7 +119,7 @@ function notesOf(all: Note[], path: string, prefix: string, ten_LoaiNhapKho: str
   return { notes, reads, address: `${address}/:id` };
 }
 
-/** What production gives back of the rolls it was issued. */
+/** Rolls that production returns after they were issued. */
 export const returns: Area = accounts => {
   const stock = stockOf(accounts);
   const all = times(48, number => demoNote(stock, number, true));
@@ -176,7 +182,7 @@ export const returns: Area = accounts => {
   };
 };
 
-/** Rolls that another warehouse has sent; they come in whole, and have no location yet. */
+/** Rolls from another warehouse. They are imported whole, and have no location yet. */
 export const internalImports: Area = accounts => {
   const stock = stockOf(accounts);
   const all = times(40, number => demoNote(stock, number + 3, false)).map((note, place) => ({

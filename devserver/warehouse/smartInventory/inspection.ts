@@ -37,13 +37,13 @@ const report = (lines: Delivered[]) => (number: number) => {
   };
 };
 
-/** What both the list and the report itself tell. */
+/** Fields that both the list and the report itself return. */
 const inBoth = (held: ReturnType<ReturnType<typeof report>>) => ({
   ...part(held, 'id_GiamDinhNPL', 'id_PackingList', 'so_GiamDinhNPL', 'ten_Kho', 'ngay_GiamDinhNPL'),
   ...part(held, 'ngay_Lap', 'maHang', 'nhaCungCap', 'tenKhachHang', 'soKien'),
 });
 
-/** The reports on delivered fabric. Rolls get their labels here, and go into stock from here. */
+/** Inspection reports on delivered fabric. Here rolls get their labels and are put into stock. */
 export const inspection: Area = accounts => {
   const stock = stockOf(accounts);
   const reports = records(
@@ -63,7 +63,7 @@ export const inspection: Area = accounts => {
     }
   }
 
-  /** A report whose rolls have all found their place is done. */
+  /** Returns a report; its status changes once all its rolls have a location. */
   const stateOf = (id: unknown) => {
     const held = reports.find(id);
     if (linesOf(id).every(({ id_ViTriKho }) => id_ViTriKho)) held.trangThai = IN_STOCK;

@@ -3,7 +3,7 @@ import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { type Material, materials, type Roll, type stockOf, warehouses } from './stock';
 
-/** What bills, issue orders and transfers have in common: materials they ask for, and the rolls issued on them. */
+/** Common parts of bills, issue orders and transfers: the requested materials, and the rolls issued for them. */
 
 type Stock = ReturnType<typeof stockOf>;
 
@@ -14,11 +14,11 @@ interface Line extends Material {
 
 interface Issued extends Roll {
   soLuong_Xuat: number;
-  /** Whether its material is one that is asked for. */
+  /** True if the roll's material is one of those requested. */
   isKhop_NPL: boolean;
 }
 
-/** A roll as the app sends it: the whole record as it was read, with what is to be issued. */
+/** A roll as the app sends it: the record it has loaded, with the quantity to issue. */
 interface Sent {
   id_TheKhoCuon: number;
   soLuong_Ton: number;
@@ -54,8 +54,8 @@ function put(stock: Stock, issue: Issue, { id_TheKhoCuon, soLuong_Xuat }: Sent) 
 }
 
 /**
- * Issues rolls: all of them or, where one is refused, none. A roll whose stock isn't what the storekeeper saw has been
- * issued meanwhile, maybe by this very request, whose reply was lost: it has to be looked at again.
+ * Issues rolls; if one is refused, none. A roll is refused if its stock has changed since the app loaded it,
+ * maybe by this very request if its response was lost.
  */
 export function addRolls(stock: Stock, issue: Issue, sent: Sent[]) {
   for (const { id_TheKhoCuon, soLuong_Ton, soLuong_Xuat } of sent) {
@@ -69,7 +69,7 @@ export function addRolls(stock: Stock, issue: Issue, sent: Sent[]) {
   return { code: 'XK_200', message: `Đã xuất ${sent.length} cây vải` };
 }
 
-/** Takes a roll off again: what was issued of it is back in stock. */
+/** Removes a roll from a bill and returns its quantity to stock. */
 export function removeRoll(stock: Stock, issue: Issue, id_TheKhoCuon: unknown) {
   const place = issue.rolls.findIndex(roll => String(roll.id_TheKhoCuon) === String(id_TheKhoCuon));
   if (place < 0) throw new Refusal(404, 'XK_404', 'Cây vải không còn trên phiếu');
@@ -97,7 +97,7 @@ const issueOf = (number: number, place: number, materials: Material[], isCut: bo
 };
 const materialsOf = (place: number) => materials.filter(({ maHang }) => maHang === pick(items, place).maHang);
 
-/** Every third is done, and on some others a roll has been issued already. */
+/** Generates bills. Every third is completely issued, and some others have one roll already. */
 export const demoIssues = (
   stock: Stock,
   count: number,
@@ -119,7 +119,7 @@ export const demoIssues = (
     return issue;
   });
 
-/** Of each item, the whole rolls that the cutting tables got before. */
+/** Generates a bill for each item, with the whole rolls that the cutting tables got in the past. */
 export const wholeRolls = (stock: Stock, first: number): Issue[] =>
   items.map(({ maHang }, place) => {
     const issue = issueOf(first + place, place, materialsOf(place), true);

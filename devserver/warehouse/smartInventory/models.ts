@@ -5,7 +5,7 @@ import { times } from '../../demo';
 import { Refusal } from '../../http';
 import { matchesSearch, records } from '../../records';
 
-/** How much of each model of fabric a location holds. */
+/** Capacity of a location for each model of fabric. */
 export const models: Area = () => {
   const held = records(
     times(120, number => ({ modelNo: `MD-${99 + number}`, soLuong_Max: 1200 + ((number * 130) % 2400) })),
@@ -13,7 +13,7 @@ export const models: Area = () => {
     'MD_404',
     'Không tìm thấy model',
   );
-  /** Whatever was typed arrives as a text. */
+  /** Reads the capacity, which the app sends as text. */
   const capacity = (typed: unknown) => {
     const amount = Number(typed);
     if (!(amount > 0)) throw new Refusal(400, 'MD_400', 'Sức chứa tối đa không hợp lệ');

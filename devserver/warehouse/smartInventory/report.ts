@@ -22,7 +22,7 @@ const week = () => {
   return Math.ceil((now.getTime() - Date.UTC(now.getUTCFullYear(), 0, 1)) / (7 * DAY)) || 1;
 };
 
-/** What lies in a warehouse, for how long, and how full it will be. */
+/** Report on a warehouse's stock, its age, and the expected fill level. */
 export const stockReport: Area = accounts => {
   const stock = stockOf(accounts);
   const rollsOf = (id_Kho: string) => stock.inStock().filter(roll => String(roll.id_Kho) === id_Kho);

@@ -7,7 +7,7 @@ import { day, pick, times } from '../../demo';
 import { Refusal } from '../../http';
 import { part, records } from '../../records';
 
-/** The one stock of fabric: whatever is issued, moved or taken back changes these records. */
+/** The stock of fabric. Issuing, moving and returning rolls changes these records. */
 
 export const warehouses = branches.map(({ tenCN }, place) => ({
   id_Kho: place + 1,
@@ -28,7 +28,7 @@ const allLocations = warehouses.flatMap(({ id_Kho }) =>
         id_Kho,
         day: `Dãy ${row}`,
         ngan: ma_ViTriKho,
-        /** How many rolls fit. */
+        /** Capacity in rolls. */
         sucChua: 48,
         qr_Code: `VT-${id_Kho}-${ma_ViTriKho}`,
       };
@@ -39,7 +39,7 @@ export type Location = (typeof allLocations)[number];
 
 const kinds = ['Vải chính', 'Vải lót', 'Vải phối', 'Mex'];
 
-/** What fabric there is: one for each colour and kind of an item. */
+/** Kinds of fabric: one for each colour and kind of an item. */
 export const materials = items.flatMap(({ maHang, maHang_ID, colours, tenKhachHang }) =>
   colours.flatMap((tenMau_VatTu, colour) =>
     kinds.map((tenChungLoaiVatTu, kind) => {
@@ -62,16 +62,16 @@ export type Material = (typeof materials)[number];
 type Card = ReplyTo<typeof getTheKhoCuonDetail>['result'];
 type Line = ReplyTo<typeof getPackingListItemDetail>['result'];
 
-/** A roll with the place where it lies; 0 while it has none. */
+/** A roll in stock. `id_ViTriKho` is its location; 0 if it has none. */
 export interface Roll extends Card {
   id_Kho: number;
   id_ViTriKho: number;
   tenKhachHang: string;
-  /** The line of the packing list it was delivered as. */
+  /** ID of its line on the packing list. */
   id_ItemDetail?: number;
 }
 
-/** What lists tell of a roll; some tell more. */
+/** Fields of a roll that all lists return, and these additional ones. */
 export const rollTold = <Told extends Roll, Field extends keyof Told = never>(
   roll: Told,
   ...more: Field[]
@@ -81,7 +81,7 @@ export const rollTold = <Told extends Roll, Field extends keyof Told = never>(
   ...part(roll, ...more),
 });
 
-/** Its stock card, which names the place where it lies. */
+/** Returns a roll's stock card, without internal fields. */
 export const cardTold = <Told extends Roll>({
   id_Kho: _store,
   id_ViTriKho: _place,
@@ -90,7 +90,7 @@ export const cardTold = <Told extends Roll>({
   ...card
 }: Told) => card;
 
-/** What is told of a material that is asked for. */
+/** Fields of a requested material. */
 export const materialTold = (material: Material) =>
   part(material, 'id_NPL', 'maHang', 'tenChungLoaiVatTu', 'tenMau_VatTu', 'tenCo_VatTu');
 
@@ -98,7 +98,7 @@ const supplierData = (number: number, { tenQuyCach, id_NPL }: Material) => ({
   modelNo: `MD-${100 + (number % 12)}`,
   ingredient: pick(['100% Cotton', '65% Polyester 35% Cotton', '100% Nylon'], number),
   iman_Code: `IM${4000 + (number % 90)}`,
-  // The fabric of an item is ordered for itself.
+  // Each item has POs of its own for fabric.
   po_No: `PO-${8100 + 4 * ((id_NPL - 1) >> 3) + (number % 4)}`,
   item_No: `IT-${number % 40}`,
   color_Code: `C${100 + (number % 25)}`,
@@ -106,14 +106,14 @@ const supplierData = (number: number, { tenQuyCach, id_NPL }: Material) => ({
 });
 
 const ROLLS = 2400;
-/** Besides, three of each material that went to the cutting tables, whole. */
+/** Additional rolls that went to the cutting tables whole: three of each material. */
 const CUT_ROLLS = 3 * materials.length;
 
 function roll(number: number): Roll {
   const material = pick(materials, Math.floor(number / 3));
-  // The first warehouse is the one everybody tries, so it holds most.
+  // Most rolls are in the first warehouse, as testers usually open that one.
   const id_Kho = number > ROLLS || number % 10 < 8 ? 1 : (number % 2) + 2;
-  // What is alike lies together, and came at about the same time.
+  // Rolls of the same material are close together and arrived at about the same time.
   const bin = number % 17 === 0 ? undefined : pick(locationsOf(id_Kho), material.id_NPL * 3 + (number % 2));
   return {
     id_TheKhoCuon: number,
@@ -126,10 +126,10 @@ function roll(number: number): Roll {
     ma_ViTriKho: bin?.ma_ViTriKho ?? null,
     id_ViTriKho: bin?.id_ViTriKho ?? 0,
     id_Kho,
-    // Long enough ago to be issued by now.
+    // Old enough to have been issued by now.
     ngay_NhapKho: day(-50 - ((material.id_NPL * 13 + (number % 9)) % 370)),
     soKien: `${1 + (number % 12)}/12`,
-    // Three came under one label.
+    // The last three rolls share one label.
     qr_Code: `CV${String([ROLLS - 1, ROLLS].includes(number) ? ROLLS - 2 : number).padStart(6, '0')}`,
   };
 }
@@ -144,7 +144,7 @@ export interface Delivered extends Line {
   id_ViTriKho: number;
 }
 
-/** What is told of a delivered roll. */
+/** Fields of a delivered roll that are returned. */
 export const lineTold = ({
   id_PackingList: _,
   id_NPL: _fabric,
@@ -156,14 +156,14 @@ export const lineTold = ({
 export const REPORTS = 40;
 const LINES = 18;
 
-/** The lines of the packing lists, one list for each inspection report. */
+/** Generates a line of a packing list. There is one list for each inspection report. */
 const delivered = (number: number): Delivered => {
   const id_PackingList = Math.ceil(number / LINES);
   const { maHang, tenChungLoaiVatTu, tenMau_VatTu, id_NPL } = pick(materials, id_PackingList * 4);
   return {
     id_ItemDetail: number,
     id_PackingList,
-    // The last rolls of a delivery haven't been looked at yet.
+    // The last rolls of each delivery haven't been inspected yet.
     id_GiamDinhNPL: number % LINES > LINES - 4 ? null : id_PackingList,
     maHang,
     tenChungLoaiVatTu,
@@ -204,7 +204,7 @@ export const stockOf = shared(() => {
     'Không tìm thấy dòng packing list',
   );
   const locations = records(allLocations, 'id_ViTriKho', 'VT_404', 'Không tìm thấy vị trí');
-  /** How much of rolls went to the cutting tables. */
+  /** Length of each roll that went to the cutting tables. */
   const cutting = new Map<Roll, number>();
   const toTables = (roll: Roll, quantity: number) => cutting.set(roll, (cutting.get(roll) ?? 0) + quantity);
 
@@ -214,15 +214,15 @@ export const stockOf = shared(() => {
     rolls,
     lines,
     locations,
-    /** Rolls with something left on them. */
+    /** Rolls that aren't used up. */
     inStock: () => rolls.all.filter(roll => roll.soLuong_Ton > 0),
-    /** What a code stands for: rolls, delivered rolls or a location. */
+    /** Finds what a scanned code belongs to: rolls, delivered rolls or a location. */
     scan: (code: unknown) => ({
       rolls: rolls.all.filter(roll => roll.qr_Code === code),
       lines: lines.all.filter(line => line.qr_Code !== null && line.qr_Code === code),
       location: allLocations.find(bin => bin.qr_Code === code),
     }),
-    /** Takes fabric off a roll, maybe for the cutting tables; more than is left of it is refused. */
+    /** Issues fabric from a roll; refused if there isn't enough left. `isCut`: it goes to the cutting tables. */
     issue(id_TheKhoCuon: unknown, amount: unknown, isCut = false): Roll {
       const roll = rolls.find(id_TheKhoCuon);
       const quantity = Number(amount);
@@ -234,14 +234,14 @@ export const stockOf = shared(() => {
       if (isCut) toTables(roll, quantity);
       return roll;
     },
-    /** Puts it back. */
+    /** Returns fabric to a roll. */
     giveBack(id_TheKhoCuon: unknown, amount: unknown, isCut = false): Roll {
       const roll = rolls.find(id_TheKhoCuon);
       roll.soLuong_Ton += Number(amount);
       if (isCut) toTables(roll, -Number(amount));
       return roll;
     },
-    /** Puts a roll or a delivered one on a location. The latter is in stock from then on, with a card of its own. */
+    /** Puts a roll at a location. A delivered roll is added to the stock, with a new stock card. */
     place(item: Roll | Delivered, id_ViTriKho: unknown) {
       const { ma_ViTriKho, id_Kho } = locations.find(id_ViTriKho);
       const place = { ma_ViTriKho, id_Kho, id_ViTriKho: Number(id_ViTriKho) };

@@ -26,7 +26,7 @@ const billOf = ({ number, ngay, nguoiLap, ...issue }: Issue) => ({
   tenDayDu_Lap: nguoiLap.hoTen,
 });
 
-/** Bills that issue fabric, and what both they and the issue orders ask of the stock. */
+/** Bills for issuing fabric, and the look-ups that they share with the issue orders. */
 export const supplyBills: Area = accounts => {
   const stock = stockOf(accounts);
   const bills = supplyBillsOf(accounts);
@@ -74,7 +74,7 @@ export const supplyBills: Area = accounts => {
       }): ReplyTo<typeof app.supplyBillScanQRCode> => ({
         result: stock
           .scan(query.qr_Code)
-          // The size is only passed on.
+          // The app doesn't show `tenCo_VatTu`, but sends it back.
           .rolls.map(roll => ({
             ...rollTold(roll, 'color_Code', 'tenCo_VatTu'),
             soLuong_Xuat: roll.soLuong_Ton,

@@ -17,7 +17,7 @@ import {
   type PlannedLine,
 } from './stock';
 
-/** Orders of the sewing lines, and bills on which accessories go to another item or warehouse. */
+/** Orders of the sewing lines, and bills that move accessories to another item or warehouse. */
 
 interface Line extends AccessoryKind {
   asked: number;
@@ -37,7 +37,7 @@ export interface ExportBill {
   so: string;
   loai: string;
   id_Kho: number;
-  /** Where what was issued arrives, or comes back to. */
+  /** Warehouse that receives the accessories or gets them back. */
   id_KhoNhap: number;
   maHang: string;
   tenKhachHang: string;
@@ -45,7 +45,7 @@ export interface ExportBill {
   nguoiLap: Person;
   lines: Line[];
   taken: Taken[];
-  /** What has come back of it, or arrived in the other warehouse. */
+  /** Quantities that were returned, or that arrived in the other warehouse. */
   back: PlannedLine[];
 }
 
@@ -103,7 +103,7 @@ export const accessoryExportsOf = shared(accounts => {
       'XK_404',
       'Không tìm thấy phiếu xuất kho',
     );
-    // Every third is done.
+    // Every third bill is completely issued.
     for (const bill of held.all.filter(({ id }) => id % 3 === 0)) {
       for (const { id_NPL, asked } of bill.lines) {
         const item = stock.cartons.all
@@ -127,7 +127,7 @@ export const accessoryExportsOf = shared(accounts => {
     converts,
     internals,
     all,
-    /** Issues all of them or, where one is refused, none. */
+    /** Issues all of these items; if one is refused, none. */
     issue(bill: ExportBill, sent: SentItem[], { hoTen }: Person) {
       for (const { id_ItemDetail, soLuong_Xuat } of sent) {
         const item = stock.item(id_ItemDetail);
@@ -200,7 +200,7 @@ export const accessoryExports: Area = accounts => {
         ...part(item, 'id_XuatKhoPL', 'soLuong_Xuat'),
         ...part(stock.item(item.id_ItemDetail), 'maHang', 'tenChungLoaiVatTu', 'tenMau', 'tenCo'),
       }));
-  /** The same accessory of the next item. */
+  /** Returns the same accessory of the next item. */
   const becomes = ({ id_NPL }: Line) =>
     accessoryKinds[(accessoryKinds.findIndex(kind => kind.id_NPL === id_NPL) + 8) % accessoryKinds.length];
 

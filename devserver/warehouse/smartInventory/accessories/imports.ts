@@ -7,7 +7,7 @@ import { matchesSearch, passes, records } from '../../../records';
 import { accessoryExportsOf, type ExportBill } from './exports';
 import { accessoryStockOf, accessoryWarehouses, namesOf, type PlannedLine } from './stock';
 
-/** What was issued can come back from the sewing lines, or arrives in the other warehouse. */
+/** Imports of issued accessories: returned by the sewing lines, or moved from another warehouse. */
 
 interface Note {
   id: number;
@@ -33,12 +33,12 @@ export const accessoryImports: Area = accounts => {
   const { orders, internals } = accessoryExportsOf(accounts);
   const returns = orders.all.map(order => noteOf(order, order.id, 'NLPL'));
   const arrivals = internals.all.map(bill => noteOf(bill, 1000 + bill.id, 'NNB'));
-  // Both kinds are saved through each other's addresses.
+  // One list for both kinds, as the app also saves each of them through the other's endpoints.
   const notes = records([...returns, ...arrivals], 'id', 'NK_404', 'Không tìm thấy phiếu nhập kho');
 
   const cartonsOf = (id: number) => stock.cartons.all.filter(({ id_PhieuNhapKho }) => id_PhieuNhapKho === id);
 
-  // Of every sixth bill all is back in cartons.
+  // For every sixth bill, everything is packed in cartons again.
   for (const { id, of, lines } of notes.all.filter(note => note.of.id % 6 === 0)) {
     const full = lines.filter(({ planned }) => planned > 0);
     stock.addCartons(full.length, { id_Kho: of.id_KhoNhap, id_PhieuNhapKho: id });

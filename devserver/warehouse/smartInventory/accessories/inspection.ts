@@ -30,7 +30,7 @@ const shown = (one: ReturnType<typeof inspection>) => ({
   ...part(one, 'maHang', 'nhaCungCap', 'ngay_Lap'),
 });
 
-/** What suppliers have delivered: inspected, it goes into cartons. */
+/** Deliveries from suppliers, which are inspected and then packed in cartons. */
 export const inspections: Area = accounts => {
   const stock = accessoryStockOf(accounts);
   const held = records(
@@ -44,7 +44,7 @@ export const inspections: Area = accounts => {
       ({ id_GiamDinhNPL }) => id_GiamDinhNPL !== undefined && String(id_GiamDinhNPL) === String(id),
     );
 
-  // Of every fourth delivery everything is packed.
+  // Every fourth delivery is completely packed.
   for (const { id_GiamDinhNPL, id_Kho, lines } of held.all.filter((_, place) => place % 4 === 3)) {
     stock.addCartons(lines.length, { id_Kho, id_GiamDinhNPL });
     cartonsOf(id_GiamDinhNPL).forEach((carton, place) => {
@@ -56,7 +56,7 @@ export const inspections: Area = accounts => {
   const isPacked = ({ lines }: { lines: PlannedLine[] }) =>
     lines.every(({ planned, packed }) => packed >= planned);
 
-  /** Comes back with what is packed, and tells where that is from. */
+  /** ID of a delivered line. The app sends it back with packed items, so it has to identify the delivery too. */
   const idOf = (id_GiamDinhNPL: number, { id_NPL }: PlannedLine) => 1000 * id_GiamDinhNPL + id_NPL;
   const linesOf = (id: unknown) => {
     const { id_GiamDinhNPL, lines } = held.find(id);

@@ -8,7 +8,7 @@ import { part, records } from '../../../records';
 
 type Item = Sent<AttachmentItem>;
 
-/** The one stock of accessories: whatever is packed, moved, issued or taken back changes these records. */
+/** The stock of accessories. Packing, moving, issuing and returning them changes these records. */
 
 export const accessoryWarehouses = branches.map(({ maCN, tenCN }, place) => ({
   id_Kho: 101 + place,
@@ -27,7 +27,7 @@ const allLocations = accessoryWarehouses.flatMap(({ id_Kho }, place) =>
       ma_ViTriKho: `K${shelf}-${String(1 + ((number - 1) % BINS)).padStart(2, '0')}`,
       id_Kho,
       day: `Kệ ${shelf}`,
-      /** How many cartons fit. */
+      /** Capacity in cartons. */
       max_CBM: 60,
     };
   }),
@@ -47,7 +47,7 @@ const kinds = [
   },
 ];
 
-/** What accessories there are: one for each colour and kind of an item. */
+/** Accessories: one for each colour and kind of an item. */
 export const accessoryKinds = items.flatMap(({ maHang, tenKhachHang, colours }, item) =>
   colours.flatMap((tenMau_VatTu, colour) =>
     kinds.map((kind, place) => ({
@@ -61,7 +61,7 @@ export const accessoryKinds = items.flatMap(({ maHang, tenKhachHang, colours }, 
 );
 export type AccessoryKind = (typeof accessoryKinds)[number];
 
-/** What bills and inspections tell of an accessory. */
+/** Fields of an accessory that bills and inspections return. */
 export const namesOf = (id_NPL: number) => {
   const kind = accessoryKinds.find(held => held.id_NPL === id_NPL)!;
   return part(kind, 'maHang', 'tenChungLoaiVatTu', 'tenQuyCach', 'tenMau_VatTu', 'tenCo_VatTu', 'donViTinh');
@@ -71,17 +71,17 @@ export interface Carton {
   id_Carton: number;
   qrCode?: string;
   id_Kho: number;
-  /** 0 while it stands nowhere. */
+  /** 0 if the carton has no location yet. */
   id_ViTriKho: number;
   ngay_NhapKho: string;
-  /** What it was made for. */
+  /** Inspection or import that the carton was added for. */
   id_GiamDinhNPL?: number;
   id_PhieuNhapKho?: number;
-  /** Also those that have been issued whole. */
+  /** Contents, including items that have been completely issued. */
   items: Item[];
 }
 
-/** What an inspection found or a bill says of an accessory, and how much of that is in cartons. */
+/** Quantity of an accessory according to an inspection or bill, and how much of it is packed in cartons. */
 export interface PlannedLine {
   id_NPL: number;
   planned: number;
@@ -113,14 +113,14 @@ const CARTONS = 3000;
 
 function carton(number: number): Carton {
   const kind = pick(accessoryKinds, Math.floor(number / 5));
-  // The first warehouse is the one everybody tries, so it holds most.
+  // Most cartons are in the first warehouse, as testers usually open that one.
   const id_Kho = 101 + (number % 10 < 8 ? 0 : (number % 2) + 1);
   const bins = allLocations.filter(bin => bin.id_Kho === id_Kho);
   return {
     id_Carton: number,
     qrCode: `carton-${number}`,
     id_Kho,
-    // What is alike lies together, and came at about the same time.
+    // Cartons with the same accessory are close together and arrived at about the same time.
     id_ViTriKho: number % 23 === 0 ? 0 : pick(bins, (kind.id_NPL - 5001) * 3 + (number % 2)).id_ViTriKho,
     ngay_NhapKho: day(-((kind.id_NPL * 13 + (number % 9)) % 420)),
     items: [
@@ -171,9 +171,9 @@ export const accessoryStockOf = shared(() => {
     item,
     itemWithCode,
     cartonWithCode,
-    /** What is left in a carton. */
+    /** Items that are left in a carton. */
     contentsOf: (held: Carton) => held.items.filter(one => leftOf(one) > 0),
-    /** A carton as the app reads it. */
+    /** Returns a carton in the app's format. */
     told(held: Carton): Sent<CartonItem> {
       const left = held.items.filter(one => leftOf(one) > 0);
       return {
@@ -187,7 +187,7 @@ export const accessoryStockOf = shared(() => {
         ma_ViTriKho: held.id_ViTriKho ? locations.find(held.id_ViTriKho).ma_ViTriKho : null,
       };
     },
-    /** Empty cartons without a label, for an inspection or an import. */
+    /** Adds empty cartons without labels, for an inspection or an import. */
     addCartons(count: number, of: Pick<Carton, 'id_Kho' | 'id_GiamDinhNPL' | 'id_PhieuNhapKho'>) {
       if (!(count > 0 && count <= 1000)) throw new Refusal(400, 'TH_400', 'Số thùng không hợp lệ');
       const first = cartons.newId();
@@ -201,7 +201,7 @@ export const accessoryStockOf = shared(() => {
         });
       }
     },
-    /** Puts lots of accessories into a carton; where one is more than its line has left, none of them. */
+    /** Packs accessories into a carton. If one quantity exceeds what its line has left, none is packed. */
     pack(id_Carton: unknown, lots: { line: PlannedLine; soLuong: unknown }[]) {
       const carton = cartons.find(id_Carton);
       const packed = lots.map(({ line, soLuong }) => ({ line, amount: amountOf(soLuong) }));
@@ -217,7 +217,7 @@ export const accessoryStockOf = shared(() => {
         carton.items.push(item);
       }
     },
-    /** Takes one out again: its line has that much left to pack. */
+    /** Removes an item from its carton; it can then be packed again. */
     unpack(id_ItemDetail: unknown) {
       const carton = cartonWith(id_ItemDetail);
       const held = item(id_ItemDetail);
@@ -231,7 +231,7 @@ export const accessoryStockOf = shared(() => {
       const carton = cartonWith(id_ItemDetail);
       target.items.push(...carton.items.splice(carton.items.indexOf(item(id_ItemDetail)), 1));
     },
-    /** A part of a lot becomes one of its own, without a label, in the same carton. */
+    /** Splits a quantity off an item, as a new item without a label in the same carton. */
     split(id_ItemDetail: unknown, soLuong: unknown) {
       const held = item(id_ItemDetail);
       const amount = amountOf(soLuong);
@@ -244,7 +244,7 @@ export const accessoryStockOf = shared(() => {
       if (line) origins.set(part, line);
       cartonWith(id_ItemDetail).items.push(part);
     },
-    /** Takes accessories out of a lot; more than is left of it is refused. */
+    /** Issues a quantity of an item; refused if there isn't enough left. */
     issue(id_ItemDetail: unknown, soLuong: unknown): Item {
       const held = item(id_ItemDetail);
       const amount = amountOf(soLuong);
@@ -258,7 +258,7 @@ export const accessoryStockOf = shared(() => {
       held.soLuong_Xuat = exact(held.soLuong_Xuat + amount);
       return held;
     },
-    /** Puts them back. */
+    /** Returns a quantity to an item. */
     giveBack(id_ItemDetail: unknown, soLuong: unknown): Item {
       const held = item(id_ItemDetail);
       held.soLuong_Xuat = exact(held.soLuong_Xuat - amountOf(soLuong));

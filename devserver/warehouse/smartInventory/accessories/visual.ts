@@ -25,7 +25,7 @@ const ages: [name: string, end: number, colour: string][] = [
   ['Trên 365 ngày', Infinity, '#E50000'],
 ];
 
-/** What stands where in the accessory warehouses, and what there is in all. */
+/** Overview of the accessory warehouses: locations and totals. */
 export const visual: Area = accounts => {
   const held = accessoryStockOf(accounts);
   const customerOf = new Map(accessoryKinds.map(({ maHang, tenKhachHang }) => [maHang, tenKhachHang]));

@@ -14,7 +14,7 @@ const DAY = 86_400_000;
 const dateOf = (time: number) => new Date(time + 7 * 3_600_000).toISOString().slice(0, 10);
 const isSunday = (ngay: string) => new Date(ngay).getUTCDay() === 0;
 
-/** Whoever of the branch looks after its goods that day. */
+/** Returns who is in charge of the branch's goods on a day. */
 const keeperOf = (maCN: string, ngay: string) =>
   presentOf(colleaguesAs('TK', 'TT'), (Date.parse(dateOf(Date.now())) - Date.parse(ngay)) / DAY).find(
     ({ maChiNhanh }) => maChiNhanh === maCN,
@@ -45,7 +45,7 @@ const invented = () =>
 
 const BASE = '/zund/api/dryer';
 
-/** Whether the rooms themselves are as warm and dry as they should be, at each of the day's marks. */
+/** Checks of temperature and humidity in the drying rooms, at fixed hours. */
 export const roomChecks: Area = () => {
   const checks = records(invented(), 'id_KiemTraPS', 'DR_404', 'Không tìm thấy lần kiểm tra');
   const of = (params: Record<string, string>) =>

@@ -44,7 +44,7 @@ const progressOf = (batch: Batch) => ({
   thoiGian_KetThucTe: written(batch.end),
 });
 
-/** By colour and size, wherever they stand. */
+/** Sums up lines by colour and size, over all places. */
 function together(lines: readonly Line[], of: (line: Line) => number) {
   const all: Pick<Line, 'tenMau_SanPham' | 'tenCo_SanPham'>[] = [];
   for (const line of lines) if (!all.some(other => isSame(other, line))) all.push(line);
@@ -57,7 +57,7 @@ function together(lines: readonly Line[], of: (line: Line) => number) {
   });
 }
 
-/** Takes a quantity from line after line; gives what is missing. */
+/** Takes a quantity from several lines in turn; returns how much is missing. */
 function spread(lines: Line[], item: SentItem, take: (line: Line, most: number) => number) {
   return lines
     .filter(line => isSame(line, piecesOf(item)))
@@ -82,13 +82,13 @@ const drying: Area = (_, outside) => {
           tenMau_SanPham: line.tenMau_SanPham,
           tenCo_SanPham: line.tenCo_SanPham,
           ...progressOf(batch),
-          // A batch passes line by line.
+          // Each line has its own result, even if others of the batch failed.
           ...(batch.doAmThucTe !== undefined && { ketQua: line.dat > 0 ? 1 : 0 }),
         })),
       };
     });
   };
-  /** Each place with the batch on it that ends first. */
+  /** Places of a room. Each shows the batch that finishes first. */
   const planOf = (id_PhongSay: string): ReplyTo<typeof app.getRoomDetail> =>
     places
       .filter(at => at.id_PhongSay === Number(id_PhongSay))
@@ -239,13 +239,13 @@ const drying: Area = (_, outside) => {
       [`GET ${BASE}/plan-colours`]: () => [],
       [`GET ${BASE}/plan-sizes`]: () => [],
 
-      /** For the others of the branch who look after the goods. */
+      /** Notifies the branch's other storekeepers and inspectors. */
       [`POST ${BASE}/notifications`]: ({ body }, { maNS }) => {
         const { title, message, id_Vitri: id_ViTri, maChiNhanh, id_LoSay } = body;
         for (const person of people) {
           if (person.maNS === maNS || person.maChiNhanh !== maChiNhanh) continue;
           if (['TK', 'KCS'].includes(person.maChucVu))
-            // A message has its ids as texts.
+            // Push messages can only contain texts.
             outside.push(person.maNS, title, message, {
               type: 'dryer',
               id_ViTri: String(id_ViTri),

@@ -48,7 +48,7 @@ export interface Line extends Pieces {
   id_ViTri: number;
   nhap: number;
   xuat: number;
-  /** Of those that are still there. */
+  /** Number of pieces still here that have passed. */
   dat: number;
 }
 
@@ -67,11 +67,11 @@ export const sumOf = <T>(rows: readonly T[], of: (row: T) => number) =>
 export const isSame = (a: Pieces, b: Pieces) =>
   a.tenMau_SanPham === b.tenMau_SanPham && (a.tenCo_SanPham ?? '') === (b.tenCo_SanPham ?? '');
 
-/** Checked and nothing passed is a failure; what passed can go first. */
+/** Result of a batch: null before the check, 0 if nothing has passed, otherwise 1. */
 export const resultOf = ({ doAmThucTe, lines }: Batch) =>
   doAmThucTe === undefined ? null : lines.some(({ dat }) => dat > 0) ? 1 : 0;
 
-/** What is there to dry of a product, by colour or by colour and size. */
+/** Pieces of a product that have to be dried, by colour or by colour and size. */
 export function finished({ maHang, pO }: Product, bySize: boolean) {
   const all: (Pieces & { soLuong: number })[] = [];
   for (const { maHang: item, po_No, tenMau, tenCo, soLuong } of orderLines) {
@@ -99,7 +99,7 @@ const seeds: Seed[] = [
   [13, 6, 26, 8],
 ];
 
-/** The drying rooms with all that stands in them. */
+/** The drying rooms and their batches. */
 export function dryingRooms() {
   let lastLine = 0;
   const newLine = (id_ViTri: number, pieces: Pieces, nhap: number): Line => ({
@@ -149,12 +149,12 @@ export function dryingRooms() {
     finished(product, bySize).map(({ soLuong, ...pieces }) => ({
       ...pieces,
       soLuong_KeHoach: soLuong,
-      // No more than the lines have sewn.
+      // The lines have only sewn a part of the order so far.
       soLuong_RC: Math.round(soLuong * 0.4),
       soLuong_DaSay: driedOf(product, pieces),
     }));
 
-  /** The batches on a place, each with its own lines there. */
+  /** Batches at a place, each with its lines there. */
   const on = ({ id_ViTri }: Place) =>
     batches.all.flatMap(batch => {
       const lines = batch.lines.filter(line => line.id_ViTri === id_ViTri && left(line) > 0);
@@ -180,7 +180,7 @@ export function dryingRooms() {
       batches.all.push({ id_LoSay, ...product, start, end, tonTai: 1, lines });
       return id_LoSay;
     },
-    /** What is moved keeps its batch. */
+    /** Moves pieces to another place; they stay in their batch. */
     move(batch: Batch, target: Place, pieces: Pieces, count: number) {
       let rest = count;
       for (const line of [...batch.lines]) {

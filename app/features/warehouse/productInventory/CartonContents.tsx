@@ -8,12 +8,12 @@ import { contentsOf } from './mauCo';
 
 interface Props {
   mauCo: string | undefined;
-  /** With it each line ends in the pieces of so many cartons. */
+  /** Number of cartons. If given, each line also shows the pieces in all of them. */
   cartons?: number;
   color?: string;
 }
 
-/** What a carton holds: a line for each colour and size. */
+/** Contents of a carton: a line for each colour and size. */
 export const CartonContents = ({ mauCo, cartons, color = AppColors.primary }: Props) =>
   contentsOf(mauCo).map(({ TenMau_SanPham, TenCo_SanPham, SoLuong_SanPham }, place) => (
     <View key={place} style={commonStyles.row}>

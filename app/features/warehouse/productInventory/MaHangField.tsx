@@ -9,7 +9,7 @@ interface Props<Item> {
   onChange: (item: Item) => void;
 }
 
-/** Chooses an item by its code. One that is shipped by several plans is listed with each. */
+/** Selects an item by its code. An item that several plans ship is listed once for each plan. */
 export const MaHangField = <Item extends Partial<MaHangItem> & { maHang: string }>(
   field: Props<Item> & Entries<Item> & Clearing,
 ) => (

@@ -8,7 +8,7 @@ import { formatNumberWithoutDecimal } from '@/utils/numbers';
 interface Props {
   title: string;
   maHang: string;
-  /** Such as the location. */
+  /** Further information, such as the location. */
   note: string;
   soLuong: number;
   /** Hanging goods are counted by piece, the others by carton. */
@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** An import or export in its list. */
+/** Import or export in a list. */
 export const MaHangRow = ({ title, maHang, note, soLuong, hangTreo, typeName, onPress }: Props) => (
   <InfoListItem
     leftIcon={<Icon name={hangTreo ? 'shirt-outline' : 'logo-dropbox'} size={28} color={AppColors.orange} />}

@@ -7,12 +7,12 @@ import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
 interface Props<Row> extends ListProps<Row> {
-  /** Define it outside the component. */
+  /** Define the function outside the component. */
   dayOf: (row: Row) => string;
   countOf: (row: Row) => number;
 }
 
-/** Imports or exports under the headers of their days, each with what it sums up to. */
+/** Imports or exports in sections by day; each header shows the total of its day. */
 export const RowsByDay = <Row,>({ dayOf, countOf, ...list }: Props<Row>) => (
   <SectionedRows
     {...list}

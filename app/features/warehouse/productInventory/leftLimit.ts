@@ -1,6 +1,6 @@
 import type { Limit } from '@/components/quantities/quantities';
 
-/** No more cartons than are left. */
+/** Limits a quantity to the number of cartons that are left. */
 export const leftLimit = (soLuong_ConLai: number): Limit => ({
   most: soLuong_ConLai,
   note: `Nhập quá số lượng!\nĐã nhập = ${soLuong_ConLai}`,

@@ -5,7 +5,7 @@ import type { CartonMauCo } from './types';
 
 const isEntry = (entry: unknown): entry is CartonMauCo => typeof entry === 'object' && entry !== null;
 
-/** What is in a carton. A text that can't be read tells of nothing. */
+/** Parses the contents of a carton; returns an empty list for invalid JSON. */
 export function contentsOf(mauCo: string | undefined): CartonMauCo[] {
   try {
     return asList<unknown>(JSON.parse(mauCo ?? '')).filter(isEntry);
@@ -18,7 +18,7 @@ export function contentsOf(mauCo: string | undefined): CartonMauCo[] {
 export const piecesIn = (mauCo: string | undefined) =>
   contentsOf(mauCo).reduce((sum, { SoLuong_SanPham }) => sum + (Number(SoLuong_SanPham) || 0), 0);
 
-/** The contents in a line of text. */
+/** Contents of a carton as one line of text. */
 export const contentsText = (mauCo: string | undefined) =>
   contentsOf(mauCo)
     .map(entry => phrase`${entry.TenMau_SanPham} ${entry.TenCo_SanPham}: ${entry.SoLuong_SanPham}`)

@@ -1,8 +1,8 @@
 import { hasRight } from '@/utils/PermissionHelpers';
 
 export const canImportProduct = hasRight('importProduct');
-/** Confirms, deletes and re-dates imports, and moves goods between POs. */
+/** Allows the user to confirm, delete and re-date imports, and to move goods between POs. */
 export const canApprovalProduct = hasRight('approvalProduct');
 export const canDeleteHistoryExport = hasRight('deleteHistoryExport');
-/** Changes what was delivered on former days too. */
+/** Allows the user to change handovers of past days, too. */
 export const isAdminDeliverAndReceive = hasRight('adminDeliverAndReceive');

@@ -4,20 +4,20 @@ import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
 
 interface Sending {
-  /** Why it can't be sent. */
+  /** Reason why the request can't be sent, if any. */
   refusal: string | undefined;
   title: string;
   question: string;
-  /** What the answers are called. */
+  /** Labels of the buttons. */
   answers?: [yes: string, no: string];
   send: (onSuccess: (reply: Answer) => void) => AppAction;
-  /** After the user has read the back end's answer. */
+  /** Called once the user has closed the back end's message. */
   onRead?: () => void;
 }
 
 export type Asked = Promise<AppAction | undefined>;
 
-/** The action that sends what was entered, once the user has confirmed it: for the `send` of a form. */
+/** Asks for confirmation, then returns the action to send; for the `send` option of a form. */
 export async function asked({
   refusal,
   title,

@@ -3,11 +3,11 @@ export const PREFIX = 'product_inventory/';
 export const branch = { maCN: '', tenCN: '' };
 export type ChiNhanh = typeof branch;
 
-/** A location to choose from. */
+/** Location, as an option of a field. */
 export const location = { id: 0, maViTri: '' };
 export type ViTri = typeof location;
 
-/** What one carton holds of a colour and size, as its `mauCo` tells. */
+/** Entry of a carton's `mauCo`: number of pieces of a colour and size. */
 export interface CartonMauCo {
   TenMau_SanPham: string;
   TenCo_SanPham: string;

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppTexts, scaleSize } from '@/theme';
 
-/** What a colour of a report stands for. */
+/** Meaning of a colour in a report. */
 export const LegendEntry = ({ color, text }: { color: string; text: string }) => (
   <View style={styles.entry}>
     <View style={[styles.square, { backgroundColor: color }]} />

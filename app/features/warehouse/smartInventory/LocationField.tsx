@@ -12,13 +12,13 @@ import type { ViTriKhoItem } from './types';
 interface Props<ViTri> {
   value: ViTri | undefined;
   onChange: (viTri: ViTri) => void;
-  /** Finds the location with this code on its plate. */
+  /** Called with the code of a scanned plate, to select its location. */
   onCode: (code: string) => void;
 }
 
 export const NO_LOCATION = 'Không tìm thấy vị trí có mã này';
 
-/** A location of the chosen warehouse, from the list or by the code on its plate. */
+/** Selects a location of the chosen warehouse, from the list or by scanning its plate. */
 export function LocationField<ViTri extends ViTriKhoItem>({
   value,
   onChange,

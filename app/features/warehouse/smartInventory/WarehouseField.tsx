@@ -9,13 +9,13 @@ import type { KhoItem } from './types';
 
 const none: KhoItem = { id_Kho: 0, ten_Kho: 'Chọn kho' };
 
-/** The warehouse last chosen on any screen of the fabric rolls: `[kho, choose, ready]`. */
+/** Warehouse last chosen on any screen of the fabric rolls: `[kho, choose, ready]`. */
 export const useWarehouse = () => useStoredChoice('kho', none);
 
-/** What an empty screen says: without a warehouse it isn't the stock that is missing. */
+/** Text for an empty screen, if no warehouse is chosen; otherwise the default applies. */
 export const emptyTextOf = ({ id_Kho }: Pick<KhoItem, 'id_Kho'>) => (id_Kho ? undefined : 'Chọn kho để xem');
 
-/** The same for a paged list, which another look wouldn't fill. */
+/** Props for an empty paged list. If no warehouse is chosen it offers no reload, which wouldn't help. */
 export const emptyOf = (kho: Pick<KhoItem, 'id_Kho'>) => {
   const emptyText = emptyTextOf(kho);
   return emptyText === undefined ? {} : { emptyText, nextStep: false as const };

@@ -11,7 +11,7 @@ import type { CartonChuyenPOItem, CartonNhapItem, MauCoChuyenPOItem } from './ty
 
 interface Props<Line> {
   line: Line;
-  /** Where it can be put. */
+  /** Locations that the goods can be put on. */
   locations: readonly ViTri[] | undefined;
   onChange: (chosen: Partial<Line>) => void;
 }
@@ -36,7 +36,7 @@ const PlaceField = ({ line, locations, onChange }: Props<Place>) => (
   />
 );
 
-/** A colour and size, and what it becomes. */
+/** Colour and size of the goods, and those that they get in the receiving PO. */
 export const PiecesToTransfer = ({ line, ...place }: Props<MauCoChuyenPOItem>) => (
   <View>
     <Text style={AppTexts.strong}>{phrase`${line.tenMau_SanPham} | ${line.tenCo_SanPham}`}</Text>
@@ -46,11 +46,11 @@ export const PiecesToTransfer = ({ line, ...place }: Props<MauCoChuyenPOItem>) =
 );
 
 interface CartonProps extends Props<CartonChuyenPOItem> {
-  /** What it can become. */
+  /** Kinds of cartons in the receiving PO. */
   kinds: readonly CartonNhapItem[] | undefined;
 }
 
-/** A kind of carton, and the one it becomes. */
+/** Kind of carton, with a field for the kind that it becomes in the receiving PO. */
 export const CartonsToTransfer = ({ line, kinds, ...place }: CartonProps) => (
   <View>
     <CartonContents mauCo={line.mauCo} />

@@ -29,7 +29,7 @@ interface Props {
   search: string;
 }
 
-/** What is left of a PO, and how much of it goes to another one. */
+/** Remaining goods of a PO, with fields for the quantities that go to another PO. */
 export function TransferLines({
   pieces,
   cartons,
@@ -60,7 +60,7 @@ export function TransferLines({
     ),
     [locations, kinds, onChangeCartons],
   );
-  // A search hides no line that is sent.
+  // Lines with a quantity stay visible during a search, as they are sent.
   return (
     <>
       <QuantityLines

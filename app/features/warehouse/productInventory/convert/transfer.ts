@@ -38,7 +38,7 @@ export const cartonsRule: QuantityRule<CartonChuyenPOItem> = {
 
 type Place = Pick<MauCoChuyenPOItem, 'id_ViTriKho_Nhap' | 'ma_ViTriKho_Nhap'>;
 
-/** Another branch has other locations. */
+/** Resets the chosen location if it isn't available, as another branch has other locations. */
 export const fitPlace = <Line extends Place>(
   line: Line,
   read: Line,
@@ -48,7 +48,7 @@ export const fitPlace = <Line extends Place>(
     ? line
     : { ...line, id_ViTriKho_Nhap: read.id_ViTriKho_Nhap, ma_ViTriKho_Nhap: read.ma_ViTriKho_Nhap };
 
-/** Another PO receives other cartons. */
+/** Resets the chosen kind of carton if it isn't available, as another PO has other cartons. */
 export const fitKind = <Line extends CartonNhapItem>(
   line: Line,
   read: Line,
@@ -68,7 +68,7 @@ interface Transfer {
   cartons: readonly CartonChuyenPOItem[];
 }
 
-/** What is sent of the lines, and why it can't be. */
+/** Returns the lines to send, or the reason why they can't be sent. */
 export function linesToTransfer({ maChiNhanh, from, to, pieces, cartons }: Transfer) {
   const listMauCo = quantitiesToSend(pieces, piecesRule);
   const listCarton = quantitiesToSend(cartons, cartonsRule);

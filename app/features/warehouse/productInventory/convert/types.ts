@@ -2,13 +2,13 @@ import { maybe } from '@/store/told';
 
 import { branch, location } from '../types';
 
-/** What can be chosen of the goods to transfer. What isn't chosen yet is left out. */
+/** Query for the goods to transfer. Choices that aren't made yet are left out. */
 export interface ConvertFilter {
   maCN: string;
   maHang?: string;
-  /** The PO that gives. */
+  /** PO that the goods are taken from. */
   id_ThongTinPO?: number;
-  /** The one that receives, with its packing list. */
+  /** PO that receives the goods; `id_ListXuat` is its packing list. */
   id_ThongTinPO_Nhap?: number;
   id_ListXuat?: number;
 }
@@ -21,14 +21,14 @@ export type ThongTinPOChuyenItem = typeof receivingPO;
 
 const line = {
   soLuong_ConLai: 0,
-  /** 0 until it is entered. */
+  /** Quantity to transfer; 0 until it is entered. */
   soLuong_Xuat: 0,
-  /** Where it is put. */
+  /** Location that the goods are put on. */
   id_ViTriKho_Nhap: maybe(0),
   ma_ViTriKho_Nhap: maybe(''),
 };
 
-/** A colour and size of hanging goods, and what it becomes. */
+/** Colour and size of hanging goods, and those that they get in the receiving PO (`_Nhap`). */
 const pieces = {
   ...line,
   tenMau_SanPham: '',
@@ -38,11 +38,11 @@ const pieces = {
 };
 export type MauCoChuyenPOItem = typeof pieces;
 
-/** A kind of carton that a PO receives. */
+/** Kind of carton in the PO that receives the goods. */
 const receivedCarton = { mauCo_Nhap: maybe(''), id_Carton_Nhap: maybe(0), id_ListXuatNhap: maybe(0) };
 export type CartonNhapItem = typeof receivedCarton;
 
-/** A kind of carton, and the one it becomes, which the user chooses. */
+/** Kind of carton, and the kind that it becomes, which the user chooses. */
 const cartons = { ...line, ...receivedCarton, mauCo: maybe(''), id_ListXuat: 0 };
 export type CartonChuyenPOItem = typeof cartons;
 

@@ -14,7 +14,7 @@ declare global {
     interface Routes {
       DeliverAndReceive: undefined;
       CreateDeliverAndReceive: { chiNhanh?: ChiNhanh } | undefined;
-      /** With the department whose list it stood in. */
+      /** Handover, with the department that its list was filtered by. */
       UpdateDeliverAndReceive: GiaoNhanItem & Pick<DeliverList, 'maBoPhan'>;
     }
   }
@@ -40,7 +40,7 @@ export const deliverAndReceive: Feature = {
   },
   records: {
     CreateDeliverAndReceive: () => 'new',
-    // Two of a day may differ in their quantity alone.
+    // Includes the quantity, as two handovers of a day may differ in nothing else.
     UpdateDeliverAndReceive: handOver => [...idOfHandOver(handOver), handOver.soLuong_SanPham],
   },
 };

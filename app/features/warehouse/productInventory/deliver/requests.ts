@@ -41,7 +41,7 @@ export const postDataCreateDeliverAndReceive = adds(
   (pieces: T.DeliverRequest) => request<Answer>(CREATE, 'post', pieces),
 );
 
-/** The back end tells of a hand-over in the list of its day alone. */
+/** Finds a handover in the list of its day, as the back end has no request for a single one. */
 async function askHandOver(
   handOver: T.GiaoNhanItem,
   list: T.DeliverList,
@@ -66,7 +66,7 @@ const askAgain = (handOver: T.GiaoNhanItem, list: T.DeliverList) =>
 
 const texts = { soLuong_SanPham: 'Số lượng sản phẩm' };
 
-/** Corrects how much was handed over; where a colleague has too, the user is asked. */
+/** Corrects the quantity of a handover. If a colleague has corrected it too, the user is asked. */
 export const putDataDeliverAndReceive = sets(
   'PUT_DATA_DELIVER_AND_RECEIVE',
   async (newest: T.GiaoNhanItem, _: T.DeliverList, own: T.Correction, known: readonly T.Correction[]) => {

@@ -34,7 +34,7 @@ test('of two hand-overs of the same pieces on a day the pressed one is found', (
   const found = (pressed: GiaoNhanItem, listed: GiaoNhanItem[]) =>
     sameHandOver(pressed, listed)?.soLuong_SanPham;
   expect(found(of(30), [of(20), of(30)])).toBe(30);
-  // A colleague has corrected it: the only one it can be, or that of its id.
+  // Corrected by a colleague: found if it is the only candidate, or by its ID.
   expect(found(of(30), [of(25)])).toBe(25);
   expect(found(of(30, 2), [of(30, 1), of(25, 2)])).toBe(25);
   expect(found(of(30), [of(20), of(25)])).toBeUndefined();

@@ -13,10 +13,10 @@ import { canApprovalProduct, canImportProduct, isAdminDeliverAndReceive } from '
 import { texts } from '../texts';
 import type { BoPhanItem, CreateDeliverFilter, GiaoNhanItem, GiaoNhanMauCoItem } from './types';
 
-/** No department chosen. */
+/** Stands for no chosen department. */
 export const noDepartment: BoPhanItem = { maBoPhan: '00', tenBoPhan: 'Chọn bộ phận', maNghiepVu: '00' };
 
-/** No more can be handed over than planned, and than has passed the last check where that counts. */
+/** Limits: the planned quantity and, if `isBatTheoLuyKe` is set, what has passed the final check. */
 function limitsOf(line: GiaoNhanMauCoItem): Limit[] {
   const { luyKeEndLine, soLuong_KeHoach, soLuong_DaNhap } = line;
   const planned = {
@@ -37,7 +37,7 @@ export const piecesRule: QuantityRule<GiaoNhanMauCoItem> = {
   whole: true,
 };
 
-/** Below 0 while the line is short of what can be handed over. */
+/** Difference between the total handed over and the limit; negative if more can be handed over. */
 export const balanceOf = (line: GiaoNhanMauCoItem) =>
   line.soLuong_DaNhap +
   quantityOf(line, piecesRule) -
@@ -48,7 +48,7 @@ export const rightRefusal = () => (mayHandOver() ? undefined : 'Bạn chưa đư
 
 export const NO_QUANTITY = 'Chưa nhập số lượng';
 
-/** What is sent of a new hand-over, and why it can't be. */
+/** Returns the lines of a new handover to send, or the reason why they can't be sent. */
 export function piecesToSend(
   { maCN, maBoPhan, maHang }: CreateDeliverFilter,
   pieces: readonly GiaoNhanMauCoItem[],
@@ -68,6 +68,6 @@ export function piecesToSend(
   };
 }
 
-/** On its own day a hand-over can still be corrected, later by an administrator only. */
+/** Whether the user may correct a handover: on its own day everybody, later only administrators. */
 export const canChange = ({ ngayNhap }: GiaoNhanItem) =>
   sameDay(ngayNhap, dayjs()) || isAdminDeliverAndReceive();

@@ -7,12 +7,12 @@ import { branch } from '../types';
 export const department = {
   maBoPhan: '',
   tenBoPhan: '',
-  /** Its step in the business. */
+  /** Code of the department's production step. */
   maNghiepVu: '',
 };
 export type BoPhanItem = typeof department;
 
-/** Pieces that a department handed over to the warehouse on a day. Fields this app doesn't know go back as they came. */
+/** Pieces handed over to the warehouse on a day. Unknown fields of the response are sent back unchanged. */
 export const handOver = {
   maHang: '',
   tenMau_SanPham: '',
@@ -21,10 +21,10 @@ export const handOver = {
   ngayNhap: '',
 };
 export type GiaoNhanItem = typeof handOver;
-/** What can be changed of it. */
+/** Field that can be corrected. */
 export type Correction = Pick<GiaoNhanItem, 'soLuong_SanPham'>;
 
-/** Whatever the back end knows it by has an "id" in front; some know it by what was handed over on a day alone. */
+/** Key of a handover: its day, item, colour and size, and any fields whose names start with "id". */
 export const idOfHandOver = (item: GiaoNhanItem) => [
   ...Object.entries(item).flatMap(([name, value]) => (/^id/i.test(name) ? String(value) : [])),
   item.ngayNhap,
@@ -34,8 +34,8 @@ export const idOfHandOver = (item: GiaoNhanItem) => [
 ];
 
 /**
- * The one that was pressed in a list, among those of its day: the same in all that is told. Where none is, a colleague has
- * corrected it; of several alike nobody knows which that was.
+ * Finds a handover in the newest list of its day. If none has the same quantity, a colleague has corrected it:
+ * then it is the only one with the same key. If there are several, it can't be told which one it was.
  */
 export function sameHandOver(
   pressed: GiaoNhanItem,
@@ -47,23 +47,23 @@ export function sameHandOver(
   return alike.find(isSame) ?? (alike.length === 1 ? alike[0] : undefined);
 }
 
-/** A colour and size that can be handed over. */
+/** Colour and size of an item that can be handed over. */
 const openPieces = {
   tenMau_SanPham: '',
   tenCo_SanPham: '',
   soLuong_KeHoach: 0,
   soLuong_DaNhap: 0,
   soLuong_TrongNgay: 0,
-  /** How many have passed the check at the end of the line. */
+  /** Number of pieces that have passed the check at the end of the line. */
   luyKeEndLine: maybe(0),
-  /** No more than those can be handed over. */
+  /** If true, the total handed over can't exceed `luyKeEndLine`. */
   isBatTheoLuyKe: false,
-  /** What is handed over now: 0 until it is entered. */
+  /** Quantity to hand over now; 0 until it is entered. */
   soLuong_Nhap: 0,
 };
 export type GiaoNhanMauCoItem = typeof openPieces;
 
-/** Whose hand-overs a list has. */
+/** Branch and department that a list of handovers is filtered by. */
 export interface DeliverList {
   maCN: string;
   maBoPhan: string;
@@ -71,12 +71,12 @@ export interface DeliverList {
 
 export interface DeliverFilter extends DeliverList {
   search: string;
-  /** "YYYY-MM-DD", as is the last day. */
+  /** First day, "YYYY-MM-DD"; the last one has the same format. */
   batDau: string;
   ketThuc: string;
 }
 
-/** What can be chosen for a new hand-over. What isn't chosen yet is left out. */
+/** Choices for a new handover. Those that aren't made yet are left out. */
 export interface CreateDeliverFilter {
   maCN: string;
   maBoPhan?: string;
@@ -90,7 +90,7 @@ const toHandOver = {
   listMauCo: [openPieces],
 };
 
-/** Item codes come as records, or as the bare texts. */
+/** Parses the response, in which item codes can be records or plain texts. */
 export const readToHandOver = (reply: any) =>
   likeSample(toHandOver, {
     ...reply,

@@ -23,22 +23,22 @@ import { putProductDiagramDetail } from './requests';
 import type { LocationMoveRequest, Target } from './types';
 
 interface Props<Line> {
-  /** The location the goods are on. */
+  /** Location that the goods are on now. */
   id_ViTriKho: number;
   read: Reading;
-  /** Where the goods can go. */
+  /** Locations that the goods can be moved to. */
   locations: readonly Target[] | undefined;
-  /** All that is on it, of whatever PO. */
+  /** All goods on the location, of all POs. */
   goods: readonly Line[] | undefined;
   rule: QuantityRule<Line>;
   renderLine: (line: Line) => ReactNode;
   labelOf: (line: Line) => string;
-  /** Under which name the lines are sent. */
+  /** Field of the request that contains the lines. */
   field: 'listMauCo' | 'listCarton';
 }
 
 interface Move<Line> {
-  /** Of the PO. */
+  /** ID of the PO whose goods are moved. */
   id_ThongTinPO?: number;
   target?: Target;
   entered: Entered<Line>;
@@ -60,7 +60,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
       matters: ({ entered }) => isEntered(entered),
       partOf: held => held.id_ThongTinPO,
       send: (held): Asked => {
-        // Typed for another PO.
+        // Whether quantities of another PO are still unsaved: the screen then stays open.
         const isLeft = isEntered(lessMoved(held).entered);
         const { refusal, lines: moved } = linesToMove(
           { id_ViTriKho, id_ThongTinPO, target, lines },
@@ -99,7 +99,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
   if (!goods) return <ReadSign of={read} failed={Strings.common.notKnown} />;
   if (!goods.length) return <EmptySign text="Vị trí này không có hàng để chuyển" />;
 
-  // By id: two items can have a PO of the same number.
+  // Grouped by ID, as POs of two items can have the same number.
   const orders = sectionsBy(goods, ({ id_ThongTinPO: id }) => id).map(({ data: [first] }) => ({
     id: first.id_ThongTinPO,
     name: first.po_No,

@@ -3,7 +3,7 @@ import type { Section } from '@/utils/sectionsBy';
 
 import type { TrucQuanItem } from './types';
 
-/** What lies on a location: each item code on a line of its own. */
+/** Texts for the goods on a location: each item code on a line of its own, then the PO and the quantity. */
 export const linesOf = ({ maHang, po_No, soLuong_SanPham }: TrucQuanItem): string[] => [
   ...(maHang || 'MH: Trống').split(','),
   po_No || 'PO_No: Trống',
@@ -21,7 +21,7 @@ export const fillOf = ({ phanTram }: TrucQuanItem) => ({
 const sum = (cells: TrucQuanItem[], field: 'soLuong_SanPham' | 'phanTram') =>
   cells.reduce((total, cell) => total + cell[field], 0);
 
-/** An aisle with its pieces and how full it is on average. */
+/** Name of an aisle, with its number of pieces and its average fill level. */
 export function titleOf({ title, data }: Section<TrucQuanItem>) {
   const fill = Math.min(sum(data, 'phanTram') / data.length, 100);
   return `${title}: ${formatNumberWithoutDecimal(sum(data, 'soLuong_SanPham'))} (${formatNumberWithoutDecimal(fill)}%)`;

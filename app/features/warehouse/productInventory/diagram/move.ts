@@ -23,14 +23,14 @@ export const cartonsRule: QuantityRule<TrucQuanCartonItem> = {
 };
 
 interface Move<Line> {
-  /** The location the goods are on. */
+  /** Location that the goods are on now. */
   id_ViTriKho: number;
   id_ThongTinPO: number | undefined;
   target: Target | undefined;
   lines: readonly Line[];
 }
 
-/** What is moved of the lines of a PO, and why it can't be. */
+/** Returns the lines of a PO to move, or the reason why they can't be moved. */
 export function linesToMove<Line>(
   { id_ViTriKho, id_ThongTinPO, target, lines }: Move<Line>,
   rule: QuantityRule<Line>,

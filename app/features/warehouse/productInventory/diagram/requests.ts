@@ -29,7 +29,7 @@ export const getListProductDiagram = pagesOf(ProductDiagramSlice)(
   },
 );
 
-/** What is on a location, and where that can be moved. */
+/** Goods on a location, and the locations that they can be moved to. */
 export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (query: T.LocationId) =>
   told(
     {

@@ -6,7 +6,7 @@ const sum = <T>(rows: readonly T[], countOf: (row: T) => number) =>
 
 export const piecesOf = (rows: readonly TrucQuanMauCoItem[]) => sum(rows, row => row.soLuong_SanPham);
 
-/** Cartons, and the pieces in all of them. */
+/** Number of cartons, and of the pieces in all of them. */
 export const cartonsOf = (rows: readonly TrucQuanCartonItem[]) => ({
   cartons: sum(rows, row => row.soLuong_ConLai),
   pieces: sum(rows, row => piecesIn(row.mauCo) * row.soLuong_ConLai),

@@ -2,29 +2,29 @@ import { maybe } from '@/store/told';
 
 import { location } from '../types';
 
-/** A location on the diagram of a branch. */
+/** Location on the diagram of a branch's warehouse. */
 export const storedAt = {
   id_ViTriKho: 0,
   ma_ViTriKho: '',
-  /** The aisle it stands in. */
+  /** Aisle that the location is in. */
   day: '',
-  /** The item codes on it, separated by ",". */
+  /** Codes of the items on the location, separated by ",". */
   maHang: '',
   po_No: '',
   soLuong_SanPham: 0,
-  /** How full it is; can be above 100. */
+  /** Fill level in percent; can exceed 100. */
   phanTram: 0,
 };
 export type TrucQuanItem = typeof storedAt;
 
-/** Where goods can be moved. */
+/** Location that goods can be moved to. */
 export const target = { ...location, maChiNhanh: '' };
 export type Target = typeof target;
 
 const ofPO = { id_ThongTinPO: 0, po_No: '' };
 
 interface ToMove {
-  /** How much of it is moved, once it is entered. */
+  /** Quantity to move, once it is entered. */
   soLuong_Chuyen?: number;
 }
 
@@ -38,19 +38,19 @@ export type TrucQuanCartonItem = typeof storedCartons & ToMove;
 
 export interface DiagramFilter {
   maCN: string;
-  /** Left out when the list is pulled down. */
+  /** Left out by pull to refresh. */
   type?: number;
   search: string;
 }
 
 export interface LocationId {
   id_ViTriKho: number;
-  /** The branch of the screen that leads there. */
+  /** Branch chosen on the screen that the location was opened from. */
   maCN?: string;
 }
 
 export interface LocationMoveRequest {
-  /** Where the goods are. */
+  /** Location that the goods are on now; `id_ViTriKho_New` is the one they are moved to. */
   id_ViTriKho: number;
   maChiNhanh: string;
   id_ViTriKho_New: number;

@@ -10,7 +10,7 @@ import type { ListXuatItem } from './types';
 
 const HEIGHT = scaleSize(104);
 
-/** The card grows with large letters, and the turned name with it. */
+/** Maximum font scale: the card grows with the font size, and with it the rotated name. */
 const LARGEST = 1.5;
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A packing list: what it asks for, and how much of that has left. */
+/** Packing list with the quantity to ship, and the quantity shipped so far. */
 export function PackingListCard({ list, onPress }: Props) {
   const height = HEIGHT * useLetters(LARGEST);
   const lines = [

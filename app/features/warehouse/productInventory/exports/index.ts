@@ -7,7 +7,7 @@ import { ExportProductSlice } from './slice';
 
 interface OfPackingList {
   id_ListXuat: number;
-  /** As it is called in its list. */
+  /** Name of the packing list, as its list shows it. */
   maListXuat?: string;
   chiNhanh: ChiNhanh;
   hangTreo: boolean;

@@ -6,7 +6,7 @@ import type { CartonXuatItem, ListXuatItem, MauCoXuatItem } from './types';
 
 const refusal = 'Nhập quá số lượng tồn';
 
-/** The whole table goes back, also what stays. */
+/** `sendsZeros`: the back end expects all lines, including those that aren't shipped. */
 const typed = { field: 'soLuong_Xuat', refusal, whole: true, sendsZeros: true } as const;
 
 export const piecesRule: QuantityRule<MauCoXuatItem> = {
@@ -21,15 +21,15 @@ export const cartonsRule: QuantityRule<CartonXuatItem> = {
   ],
 };
 
-/** Why what was typed can't be shipped. */
+/** Returns why the entered quantities can't be shipped. */
 export const shippingRefusal = (pieces: readonly MauCoXuatItem[], cartons: readonly CartonXuatItem[]) =>
   quantitiesToSend(pieces, piecesRule).refusal ??
   quantitiesToSend(cartons, cartonsRule).refusal ??
   firstRefusal([[!canImportProduct(), 'Tài khoản chưa được phân quyền']]);
 
-/** Lines are there, and nothing was typed in any of them. */
+/** Whether there are lines, but no quantity is entered in any of them. */
 export const isUntouched = (lines: readonly Pick<MauCoXuatItem, 'soLuong_Xuat'>[]) =>
   lines.length > 0 && lines.every(line => quantityOf(line, typed) === 0);
 
-/** All of it has left. */
+/** Whether the whole packing list has been shipped. */
 export const isShipped = ({ soLuongXuat, soLuongList }: ListXuatItem) => soLuongXuat === soLuongList;

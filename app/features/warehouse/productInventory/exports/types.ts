@@ -1,6 +1,6 @@
 import { maybe } from '@/store/told';
 
-/** What has to be shipped of a PO by some day. */
+/** Packing list: the goods of a PO that have to be shipped by some day. */
 export const packingList = {
   id_ListXuat: 0,
   maListXuat: '',
@@ -10,7 +10,7 @@ export const packingList = {
   ngayGiaoHang: maybe(''),
   ngayGiaoThucTe: maybe(''),
   soLuongList: 0,
-  /** So far. */
+  /** Quantity shipped so far. */
   soLuongXuat: 0,
   tenTrangThai: '',
   tinhTrang: '',
@@ -53,7 +53,7 @@ export const piecesInStock = {
   soLuong_DaNhap: 0,
   soLuong_DaXuat: 0,
   soLuong_ConLai: 0,
-  /** How much of it is shipped: 0 until it is entered. */
+  /** Quantity to ship; 0 until it is entered. */
   soLuong_Xuat: 0,
 };
 export type MauCoXuatItem = typeof piecesInStock;
@@ -66,7 +66,7 @@ export const cartonsInStock = {
   soLuong_Carton_DaNhap: 0,
   soLuong_SanPham_DaNhap: 0,
   soLuong_Carton_ConLai: 0,
-  /** How many are shipped: 0 until it is entered. */
+  /** Number of cartons to ship; 0 until it is entered. */
   soLuong_Xuat: 0,
 };
 export type CartonXuatItem = typeof cartonsInStock;
@@ -83,7 +83,7 @@ export interface PackingListId {
   maCN: string;
 }
 
-/** What of the list changes. */
+/** Changed fields of a packing list. */
 export type PackingListUpdate = Pick<PackingListId, 'id'> & Partial<ListXuatItem>;
 
 export interface ExportFilter {

@@ -4,7 +4,7 @@ export interface XuatKhoId {
   id_XuatKho: number;
 }
 
-/** Finished goods that left the warehouse together. */
+/** Export: finished goods that left the warehouse together. */
 export const exported = {
   id_XuatKho: 0,
   ngayXuat: '',
@@ -16,7 +16,7 @@ export const exported = {
   /** Missing for hanging goods. */
   soLuong_Carton: maybe(0),
   soLuong_SanPham: 0,
-  /** The import it belongs to. */
+  /** ID of the import that the goods belong to. */
   id_NhapKho: maybe(0),
 };
 export type XuatKhoTPItem = typeof exported;

@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-/** The menu of the finished goods, to which each of their features adds its row. */
+/** Menu of the finished goods. Each of their features adds its own row. */
 export const hub: Feature = {
   key: 'warehouse/productInventory/hub',
   texts: { productInventory: texts },

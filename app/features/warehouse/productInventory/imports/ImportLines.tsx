@@ -10,18 +10,18 @@ import type { NhapKhoCartonItem, NhapKhoMauCoItem } from './types';
 import { cartonsRule, piecesRule } from './update';
 
 interface Props {
-  /** Which of the two lists is shown. */
+  /** True shows `listMauCo`, false `listCarton`. */
   hangTreo: boolean;
   listMauCo: readonly NhapKhoMauCoItem[];
   listCarton: readonly NhapKhoCartonItem[];
-  /** Where cartons can stand. */
+  /** Locations that cartons can be put on. */
   listViTri?: readonly ViTri[];
-  /** Missing where the lines are only shown. */
+  /** Undefined if the lines are read-only. */
   onChangeMauCo?: EditLines<NhapKhoMauCoItem>;
   onChangeCarton?: EditLines<NhapKhoCartonItem>;
 }
 
-/** What an import is made of. */
+/** Lines of an import: hanging goods or cartons. */
 export function ImportLines({
   hangTreo,
   listMauCo,

@@ -30,7 +30,7 @@ interface Props {
   onChangeCartons: EditLines<CartonKeHoachItem>;
 }
 
-/** What comes in of the plan of a PO. */
+/** Planned goods of a PO, with fields for the quantities that come in. */
 export function PlannedGoods({
   hangTreo,
   dimensions,
@@ -65,7 +65,7 @@ export function PlannedGoods({
         isChosen={id => (id === '' ? !colours.includes(colour) : id === colour)}
         onPress={setColour}
       />
-      {/* A colour hides no line that is sent. */}
+      {/* Lines with a quantity stay visible if another colour is selected, as they are sent. */}
       {hangTreo ? (
         <QuantityTable<MauCoKeHoachItem>
           heads={<PlannedHeads hangTreo />}

@@ -17,7 +17,7 @@ export const PlannedHeads = ({ hangTreo }: { hangTreo: boolean }) => (
   />
 );
 
-/** A colour and size of the plan: how far the import is off it, and what has come in before. */
+/** Planned colour and size: difference between import and plan, and the quantity that has come in before. */
 export const PlannedPieces = ({
   tenMau_SanPham,
   tenCo_SanPham,

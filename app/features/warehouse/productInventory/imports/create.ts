@@ -8,7 +8,7 @@ import { contentsOf } from '../mauCo';
 import { texts } from '../texts';
 import type { CartonKeHoachItem, ImportRequest, KichThuoc, MauCoKeHoachItem, POItem } from './types';
 
-/** What comes in of a PO's plan. More than planned is told, and left to the back end. */
+/** No `refusal`: quantities above the plan only get a note, and the back end decides about them. */
 export const piecesRule: QuantityRule<MauCoKeHoachItem> = {
   field: 'soLuong_SanPham',
   limitsOf: ({ keHoach, daNhap }) => planLimit(keHoach, daNhap),
@@ -24,7 +24,7 @@ export const cartonsRule: QuantityRule<CartonKeHoachItem> = {
 export const coloursIn = ({ mauCo }: CartonKeHoachItem) =>
   contentsOf(mauCo).map(({ TenMau_SanPham }) => TenMau_SanPham);
 
-/** In cubic metres. */
+/** Volume in cubic metres. */
 export function volumeOf({ chieuDai, chieuRong, chieuCao }: KichThuoc) {
   const [length, width, height] = [chieuDai, chieuRong, chieuCao].map(side => readNumber(side) ?? 0);
   return toDecimals((length * width * height) / 1_000_000, 2);
@@ -39,13 +39,13 @@ interface NewImport {
   cartons: readonly CartonKeHoachItem[];
 }
 
-/** What is sent of a new import, or why it can't be; neither where nothing was entered. */
+/** Returns the request for a new import, or why it can't be sent; neither if no quantity is entered. */
 export function importToSend({ maCN, po, id_ViTriKho, dimensions, pieces, cartons }: NewImport): {
   refusal?: string;
   request?: ImportRequest;
 } {
   if (!po || !pieces.length) return { refusal: texts.createError };
-  // Before the location, which is another branch's after that.
+  // Checked before the location, as choosing a branch changes the locations.
   if (isNoBranch(maCN)) return { refusal: texts.noBranch };
   if (!id_ViTriKho) return { refusal: 'Vui lòng chọn 1 vị trí' };
   const listMauCo = po.hangTreo ? quantitiesToSend(pieces, piecesRule).lines : [];

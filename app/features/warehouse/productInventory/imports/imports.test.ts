@@ -72,7 +72,7 @@ test('what colleagues have corrected of an import stays; where both have, the us
   const begun = lines(4, 4);
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
   expect(await linesOnNewest(lines(4, 2), [begun], lines(1, 4, 'B1'))).toEqual(lines(1, 2, 'B1'));
-  // Set back, after a try that was stored without an answer.
+  // Changed back to the original, after a save that got no response but came through.
   expect(await linesOnNewest(begun, [begun, lines(4, 2)], lines(4, 2))).toEqual(begun);
   expect(ask).not.toHaveBeenCalled();
   expect(await linesOnNewest(lines(4, 2), [begun], lines(4, 3))).toEqual(lines(4, 3));

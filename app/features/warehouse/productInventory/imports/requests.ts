@@ -39,7 +39,7 @@ const askAgain = async ({ result }: T.ImportReply) => {
   return data;
 };
 
-/** Confirms or deletes an import, or puts it on another day. */
+/** Confirms an import, deletes it or changes its day. */
 export const putMaHangDetail = steps(
   'PUT_MA_HANG_DETAIL_START',
   (held: T.ImportReply, change: T.ImportChange) =>
@@ -57,7 +57,7 @@ export const putMaHangDetail = steps(
   },
 );
 
-/** Corrects the lines of an import. One that was confirmed or deleted meanwhile has to be seen first. */
+/** Corrects the lines of an import, unless it was confirmed or deleted meanwhile. */
 export const putImportLines = sets(
   'PUT_IMPORT_LINES',
   async (held: T.ImportReply, lines: T.ImportedLines, known: readonly T.ImportedLines[]) =>

@@ -3,7 +3,7 @@ import { maybe } from '@/store/told';
 
 import { branch, location, plannedItem } from '../types';
 
-/** The states an import can be listed by. */
+/** States that the list of imports can be filtered by. */
 export const LIST_STATUS_IMPORT = [
   { id: 0, name: 'Chờ xác nhận', tone: 'waits' },
   { id: 4, name: 'Đã xác nhận', tone: 'done' },
@@ -13,7 +13,7 @@ export interface NhapKhoId {
   id_NhapKho: number;
 }
 
-/** Finished goods of one PO that came into the warehouse together. */
+/** Import: finished goods of one PO that came into the warehouse together. */
 export const imported = {
   id_NhapKho: 0,
   ngay_NhapKho: '',
@@ -25,7 +25,7 @@ export const imported = {
   soLuong_SanPham: 0,
   soLuong_Thung: 0,
   ten_LoaiNhapKho: maybe(''),
-  /** 0 waits to be confirmed, 4 is confirmed, 3 was deleted. */
+  /** State: 0 waiting for confirmation, 4 confirmed, 3 deleted. */
   trangThai: 0,
 };
 export type NhapKhoTPItem = typeof imported;
@@ -34,7 +34,7 @@ const line = {
   id: 0,
   ma_ViTriKho: '',
   soLuong_KeHoach: maybe(0),
-  /** By other imports. */
+  /** Quantity that other imports have brought. */
   soLuong_DaNhap: maybe(0),
 };
 
@@ -46,7 +46,7 @@ export type NhapKhoMauCoItem = typeof importedPieces;
 export const importedCartons = { ...line, mauCo: maybe(''), id_ViTriKho: 0, soLuong: 0 };
 export type NhapKhoCartonItem = typeof importedCartons;
 
-/** An import with its lines, and the locations they can stand on. */
+/** Import with its lines, and the locations that its cartons can be put on. */
 export const importReply = {
   result: imported,
   listMauCo: [importedPieces],
@@ -57,22 +57,22 @@ export type ImportReply = typeof importReply;
 
 export type ImportedLines = Pick<ImportReply, 'listMauCo' | 'listCarton'>;
 
-/** The whole import goes back, its day as "DD/MM/YYYY". */
+/** The request contains the whole import, with its day as "DD/MM/YYYY". */
 export type ImportUpdate = NhapKhoTPItem & ImportedLines;
 
-/** What is changed of an import but for its lines. */
+/** Fields of an import that can be changed, besides its lines. */
 export type ImportChange = Partial<Pick<NhapKhoTPItem, 'trangThai' | 'ngay_NhapKho'>>;
 
 export interface ImportFilter {
   maCN: string;
   status: number;
   search: string;
-  /** "YYYY-MM-DD", as is the last day. */
+  /** First day, "YYYY-MM-DD"; the last one has the same format. */
   tuNgay: string;
   denNgay: string;
 }
 
-/** What can be chosen for a new import. What isn't chosen yet is left out. */
+/** Choices for a new import. Those that aren't made yet are left out. */
 export interface CreateFilter {
   maCN: string;
   maHang?: string;
@@ -89,7 +89,7 @@ const plannedPieces = {
   tenCo_SanPham: '',
   keHoach: maybe(0),
   daNhap: 0,
-  /** What comes in now: 0 until it is entered. */
+  /** Quantity that comes in now; 0 until it is entered. */
   soLuong_SanPham: 0,
 };
 export type MauCoKeHoachItem = typeof plannedPieces;
@@ -99,14 +99,14 @@ const plannedCartons = {
   mauCo: maybe(''),
   soLuong_Carton_KH: maybe(0),
   soLuong_DaNhap: 0,
-  /** The plan no longer has it. */
+  /** The plan doesn't contain this carton any more. */
   huyOrXoa: false,
-  /** What comes in now: 0 until it is entered. */
+  /** Number of cartons that come in now; 0 until it is entered. */
   soLuong_Nhap: 0,
 };
 export type CartonKeHoachItem = typeof plannedCartons;
 
-/** Of a carton, in centimetres. */
+/** Size of a carton in centimetres. */
 const size = { chieuDai: '', chieuRong: '', chieuCao: '' };
 export type KichThuoc = typeof size;
 
@@ -124,7 +124,7 @@ export interface ImportRequest extends KichThuoc {
   maCN: string;
   id_thongTinPO: number;
   id_ViTriKho: number;
-  /** Cubic metres, with two decimals. */
+  /** Volume in cubic metres, with two decimals. */
   cbm: string;
   listMauCo: readonly MauCoKeHoachItem[];
   listCarton: readonly CartonKeHoachItem[];

@@ -8,7 +8,7 @@ import { planLimit } from '../lines/planLimit';
 import { contentsText } from '../mauCo';
 import type * as T from './types';
 
-/** Pieces of an import that is there already: all of its lines go back. */
+/** Rule for correcting an import. `sendsZeros`: the back end expects all of its lines. */
 export const piecesRule: QuantityRule<T.NhapKhoMauCoItem> = {
   field: 'soLuong_SanPham',
   limitsOf: ({ soLuong_KeHoach, soLuong_DaNhap }) => planLimit(soLuong_KeHoach, soLuong_DaNhap),
@@ -25,7 +25,7 @@ export const cartonsRule: QuantityRule<T.NhapKhoCartonItem> = {
   sendsZeros: true,
 };
 
-/** Why the lines of an import can't be stored. */
+/** Returns why the lines of an import can't be saved. */
 export const linesRefusal = ({ listMauCo, listCarton }: T.ImportedLines) =>
   quantitiesToSend(listCarton, cartonsRule).refusal ?? quantitiesToSend(listMauCo, piecesRule).refusal;
 
@@ -38,7 +38,7 @@ export function updateOf(
   return { ...changed, ngay_NhapKho: formatDate(changed.ngay_NhapKho, 'DD/MM/YYYY') };
 }
 
-/** What can be corrected of an import, line by line. */
+/** Fields of an import that can be corrected, by line. */
 const entriesOf = ({ listMauCo, listCarton }: T.ImportedLines): Record<string, object> =>
   Object.fromEntries([
     ...listMauCo.map(({ id, soLuong_SanPham }) => [`pieces ${id}`, { soLuong_SanPham }]),
@@ -48,7 +48,7 @@ const entriesOf = ({ listMauCo, listCarton }: T.ImportedLines): Record<string, o
     ]),
   ]);
 
-/** The lines as they are by now, with what the user has corrected of them. */
+/** Returns the newest lines with the user's corrections. On conflicts with a colleague's the user is asked. */
 export async function linesOnNewest(
   own: T.ImportedLines,
   known: readonly T.ImportedLines[],
@@ -73,6 +73,6 @@ export async function linesOnNewest(
   };
 }
 
-/** In a section hanging goods count by piece, the others by carton. */
+/** Quantity for the header of a section: hanging goods are counted by piece, the others by carton. */
 export const countOf = ({ hangTreo, soLuong_SanPham, soLuong_Thung }: T.NhapKhoTPItem) =>
   hangTreo ? soLuong_SanPham : soLuong_Thung;

@@ -18,11 +18,11 @@ interface Line {
 type Place = Pick<ViTri, 'id' | 'maViTri'>;
 
 interface Props extends Line {
-  /** How many there are of it. */
+  /** Number of cartons of this kind. */
   cartons: number;
-  /** Where it can stand. */
+  /** Locations that the cartons can be put on. */
   listViTri?: readonly ViTri[];
-  /** Without it the location is only shown. */
+  /** Without this function the location is read-only. */
   onSelectViTri?: (chosen: Place) => void;
 }
 
@@ -35,7 +35,7 @@ export const CartonHeads = ({ pieces = 'Số SP' }: { pieces?: string }) => (
   />
 );
 
-/** One kind of carton with its pieces and where it stands, beside the number of cartons. */
+/** Kind of carton with its contents, location and number of cartons. */
 export const CartonRow = ({
   mauCo,
   cartons,

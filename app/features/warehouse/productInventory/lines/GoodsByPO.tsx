@@ -10,7 +10,7 @@ interface CellsProps {
   texts: string[];
   widths: number[];
   style: object;
-  /** How many come before the figures, which stand at the right of their column. */
+  /** Number of text columns. The columns after them contain figures, which are right-aligned. */
   words?: number;
 }
 
@@ -25,13 +25,13 @@ interface Props<Row> extends Pick<CellsProps, 'words'> {
   heads: string[];
   widths: number[];
   rows: readonly Row[];
-  /** At the right of the PO, such as what it sums up to. */
+  /** Text at the right of a PO, such as its total. */
   asideOf: (rows: Row[]) => string;
   colorOf?: (row: Row) => string | undefined;
   renderRow: (row: Row) => ReactNode;
 }
 
-/** One kind of goods, by the PO they belong to. */
+/** Table of goods, grouped by PO. */
 export const GoodsByPO = <Row extends { po_No: string }>({
   heads,
   widths,

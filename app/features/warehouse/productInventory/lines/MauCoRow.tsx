@@ -15,7 +15,7 @@ export const MauCoHeads = () => (
   <LineHeads cells={[texts.color, texts.size, texts.location, texts.soLuong]} shares={shares} />
 );
 
-/** A colour and size of hanging goods and where it is, beside its quantity. */
+/** Colour, size and location of hanging goods, beside their quantity. */
 export const MauCoRow = ({ tenMau_SanPham, tenCo_SanPham, ma_ViTriKho }: Line) => (
   <LineCells cells={[tenMau_SanPham, tenCo_SanPham, ma_ViTriKho]} shares={shares} />
 );

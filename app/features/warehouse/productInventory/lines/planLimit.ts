@@ -1,7 +1,7 @@
 import type { Limit } from '@/components/quantities/quantities';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-/** What is still open of a plan. Lines without a plan have no limit. */
+/** Limits a quantity to what is left of the plan. Lines without a plan have no limit. */
 export const planLimit = (keHoach: number | undefined, daNhap = 0): Limit[] =>
   keHoach === undefined
     ? []

@@ -4,11 +4,11 @@ import { AppColors } from '@/theme';
 
 import type { ViTriSuDungItem } from './types';
 
-/** As on the diagram: up to these the colours change. */
+/** Fill levels in percent at which the colour changes, as on the diagram. */
 const HALF = 49;
 const FULL = 90;
 
-/** How many locations are empty, have room, are half full or nearly full. */
+/** Chart with the numbers of locations that are empty, have room, are more than half full or nearly full. */
 export function locationsFigure(locations: readonly ViTriSuDungItem[]): PieFigure {
   const fills = locations.flatMap(({ phanTram }) => phanTram ?? []);
   const between = (above: number, upTo: number) => fills.filter(fill => fill > above && fill <= upTo).length;
@@ -21,5 +21,5 @@ export function locationsFigure(locations: readonly ViTriSuDungItem[]): PieFigur
   return { slices: fills.length ? slices.filter(({ value }) => value > 0) : [], ring: true };
 }
 
-/** The weeks of so many months. */
+/** Number of weeks in so many months. */
 export const weeksOf = (months: number) => Math.round((months * 52) / 12);

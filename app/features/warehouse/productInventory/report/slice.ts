@@ -1,4 +1,4 @@
 import { featureSlice } from '@/store/featureSlice';
 
-/** Whether it failed: while it loads, nothing is covered. */
+/** Only used for errors: the screen shows no loading indicator of this slice. */
 export const InventoryReportSlice = featureSlice('InventoryReport', {});

@@ -3,24 +3,24 @@ import { maybe } from '@/store/told';
 
 import { branch } from '../types';
 
-/** What there is in a branch for one customer. */
+/** Stock of a branch for one customer. */
 const stockOfCustomer = { tenKhachHang: '', soLuongThung: maybe(0), soLuong_SanPham: maybe(0) };
 export type BaoCaoItem = typeof stockOfCustomer;
 
-/** How full a location is. */
+/** Fill level of a location in percent. */
 const usedLocation = { phanTram: maybe(0) };
 export type ViTriSuDungItem = typeof usedLocation;
 
 export const inventoryReport = {
   listChiNhanh: [branch],
   listBaoCao: [stockOfCustomer],
-  /** When the figures were taken. */
+  /** Time of the figures. */
   stockTime: '',
   listViTri: [usedLocation],
   duBaoKho: [forecastWeek],
 };
 
-/** How far ahead the forecast can be seen. */
+/** Periods that the forecast can be shown for. */
 export const LIST_COUNT_MONTH = [
   { countMonth: 4, nameCountMont: '4 tháng' },
   { countMonth: 6, nameCountMont: '6 tháng' },

@@ -5,7 +5,7 @@ import { maybe, told } from '@/store/told';
 
 import { PREFIX } from '../types';
 
-/** The location that a plate names; 0 stands for none. */
+/** Finds the location that a plate belongs to; its ID is 0 if there is none. */
 export const getLocationProductWithScanQRCode = requestsOf(PREFIX).reads(
   'GET_LOCATION_PRODUCT_WITH_SCAN_QRCODE',
   (plate: { qrcode: string }) =>

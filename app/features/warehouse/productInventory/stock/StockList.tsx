@@ -48,7 +48,7 @@ const renderStock = ({ item }: { item: ProductStockItem }) => (
   </View>
 );
 
-/** The stock of a branch by item code, narrowed by what is typed. */
+/** Stock of a branch by item code, filtered by the search text. */
 export function StockList({ data, search, ...list }: ListProps<ProductStockItem> & { search: string }) {
   const sections = useMemo(
     () =>

@@ -1,6 +1,6 @@
 import type { ProductStockItem } from './types';
 
-/** Whether the item code or the PO holds what was typed, letter for letter. */
+/** Whether the item code or the PO contains the search text; case matters. */
 export const matches = ({ maHang, po_no }: ProductStockItem, search: string) =>
   [maHang, po_no].some(text => text.includes(search));
 

@@ -1,11 +1,11 @@
-/** What there is of one PO in a branch. */
+/** Stock of one PO in a branch. */
 export const stockItem = {
   maHang: '',
   po_no: '',
   soLuongThung: 0,
   soLuong_SanPham: 0,
   thoiGian_LuuKho: 0,
-  /** Where it lies: codes joined by ", ". */
+  /** Codes of the locations, separated by ", ". */
   ma_ViTriKhoTP: '',
 };
 export type ProductStockItem = typeof stockItem;

@@ -2,10 +2,10 @@ import { dialogs } from '@/notices/dialogs';
 
 export type Code =
   | { kind: 'carton' | 'item'; qrcode: string }
-  /** As the plate has it: whether there is such a location, only the back end knows. */
+  /** ID as the plate has it. Only the back end knows whether the location exists. */
   | { kind: 'location'; id_ViTriKho: string };
 
-/** What a label of the accessory warehouse is stuck on, by the mark in its text; the first that fits decides. */
+/** Tells from the text of a label what it is stuck on; the first match counts. */
 export function readCode(qrcode: string): Code | undefined {
   if (qrcode.includes('carton')) return { kind: 'carton', qrcode };
   if (qrcode.includes('VT-')) return { kind: 'location', id_ViTriKho: qrcode.replace('VT-', '') };
@@ -13,7 +13,7 @@ export function readCode(qrcode: string): Code | undefined {
   return undefined;
 }
 
-/** Labels that are being stuck on an item, or issued by, bear the mark as it is printed. */
+/** Whether this is the label of an item. Stricter than `readCode`: upper case isn't accepted. */
 export const isItemLabel = (qrcode: string) => qrcode.includes('attachment');
 
 export const WRONG_CODE = 'QRCode không hợp lệ';

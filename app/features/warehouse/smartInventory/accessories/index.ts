@@ -12,13 +12,13 @@ import { visual } from './visual';
 declare global {
   namespace App {
     interface Routes {
-      /** The menu of the accessory warehouse; each of its features adds its rows. */
+      /** Menu of the accessory warehouse. Each of its features adds its own rows. */
       HomeKhoPL: undefined;
     }
   }
 }
 
-/** Buttons, threads, labels and zips, in cartons. */
+/** Warehouse of accessories, such as buttons, threads, labels and zips, in cartons. */
 const hub: Feature = {
   key: 'warehouse/smartInventory/accessories',
   menus: {

@@ -6,12 +6,12 @@ import { NO_RIGHT } from '../permissions';
 
 export const canUpdateKhoPL = hasRight('updateKhoPL');
 
-/** Does it for who may change the warehouse; the others are told. */
+/** Calls `act` if the user may change the warehouse; otherwise shows a message. */
 export function ifMayUpdate(act: () => void, refusal = NO_RIGHT, title = 'Cảnh báo') {
   if (canUpdateKhoPL()) act();
   else void dialogs.tell(title, refusal, 'warning');
 }
 
-/** The same for the entries of a menu. */
+/** Applies `ifMayUpdate` to all entries of a menu. */
 export const ifAllowed = (entries: HeaderMenuEntry[]): HeaderMenuEntry[] =>
   entries.map(({ text, onPress }) => ({ text, onPress: () => ifMayUpdate(onPress) }));

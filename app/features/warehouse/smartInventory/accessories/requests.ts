@@ -6,7 +6,7 @@ import { told } from '@/store/told';
 
 import { type AttachmentItem, attachmentItem, type CartonItem, cartonItem, PREFIX } from './types';
 
-/** What all parts of the accessory warehouse do with cartons, and with the items in them. */
+/** Requests for cartons and their items, which all parts of the accessory warehouse share. */
 const { KHO_PL } = Endpoints;
 const { reads, deletes, sets } = requestsOf(PREFIX);
 
@@ -21,7 +21,7 @@ export const getAttachmentItemDetailWithQRCode = reads(
     told({ result: attachmentItem }, request(Endpoints.KHO_PL_SCAN_ITEM, 'get', { qrcode })),
 );
 
-/** Refused while something is in it. */
+/** The back end rejects this unless the carton is empty. */
 export const deleteCartonInPackingList = deletes('DELETE_CARTON_IN_PACKINGLIST', (carton: CartonItem) =>
   request<Answer>(`${KHO_PL}xoa-carton`, 'delete', carton),
 );
@@ -29,7 +29,7 @@ export const putQRCodeInCarton = sets('PUT_QRCODE_TO_CARTON', (id_Carton: number
   request<Answer>(`${KHO_PL}dan-qrcode-carton`, 'put', { id_Carton, qrcode }),
 );
 
-/** Refused once a label is stuck on it. */
+/** The back end rejects this if the item has a label. */
 export const deleteAttacthmentInCarton = deletes('DELETE_ATTACHMENT_IN_CARTON', (item: AttachmentItem) =>
   request<Answer>(`${KHO_PL}xoa-item`, 'delete', item),
 );

@@ -2,23 +2,23 @@ import { maybe } from '@/store/told';
 
 export const PREFIX = 'kho_pl/';
 
-/** A warehouse of accessories; 0 while none is chosen. */
+/** Warehouse of accessories; `id_Kho` is 0 if none is chosen. */
 export const warehouse = { id_Kho: 0, ten_Kho: '', maChiNhanh: '' };
 export type KhoPL = typeof warehouse;
 
-/** What an accessory is, wherever it is asked for. */
+/** Data that identify an accessory. */
 export const named = { maHang: '', tenChungLoaiVatTu: '', tenMau_VatTu: '', tenCo_VatTu: '' };
 export type NamedAccessory = typeof named;
 
-/** The same where it is packed. */
+/** Accessory with the data that are needed to pack it. */
 export const accessory = { ...named, tenQuyCach: '', donViTinh: '' };
 export type Accessory = typeof accessory;
 
-/** A lot of one accessory with a label of its own; what is left of it is `soLuong` less `soLuong_Xuat`. */
+/** Item: a lot of one accessory, with its own label. What is left of it is `soLuong` minus `soLuong_Xuat`. */
 export const attachmentItem = {
   id_ItemDetail: 0,
   id_NPL: 0,
-  /** Missing until a label is stuck on it. */
+  /** Missing until the item has a label. */
   qrcode: maybe(''),
   maHang: '',
   tenChungLoaiVatTu: '',
@@ -33,15 +33,15 @@ export type AttachmentItem = typeof attachmentItem;
 
 export const cartonItem = {
   id_Carton: 0,
-  /** Missing until a label is stuck on it. */
+  /** Missing until the carton has a label. */
   qrCode: maybe(''),
-  /** Missing while nothing is in it. */
+  /** Missing while the carton is empty. */
   maHang: maybe(''),
   tenChungLoaiVatTu: '',
   tenMau_VatTu: '',
   tenCo_VatTu: '',
   soLuong_PhuLieu: 0,
-  /** Missing while it stands nowhere. */
+  /** Missing while the carton isn't on a location. */
   ma_ViTriKho: maybe(''),
 };
 export type CartonItem = typeof cartonItem;

@@ -34,7 +34,7 @@ interface Transfer {
 
 const dependents: Dependents<Transfer> = { item: ['from', 'to'] };
 
-/** Finished goods leave one PO for another. */
+/** Transfers finished goods from one PO to another. */
 export default function ConvertProduct() {
   const { goBack } = useNavigation();
   const { search, props } = useSearch('submit');

@@ -52,7 +52,7 @@ interface HandOver {
 
 const dependents: Dependents<HandOver> = { branch: ['department'] };
 
-/** A team hands finished pieces over to the warehouse. */
+/** Records the finished pieces that a sewing team hands over to the warehouse. */
 export default function CreateDeliverAndReceive() {
   const params = useParams<'CreateDeliverAndReceive'>();
   const leave = useLeave();
@@ -63,7 +63,7 @@ export default function CreateDeliverAndReceive() {
       partOf: held => [held.department?.maBoPhan, held.item?.maHang],
       dependents,
       send: (held): Asked => {
-        // Typed for another item.
+        // Whether quantities of another item are still unsaved: the screen then stays open.
         const isLeft = isEntered(lessPieces(held).pieces);
         const { lines, refusal } = piecesToSend(query, pieces);
         return asked({

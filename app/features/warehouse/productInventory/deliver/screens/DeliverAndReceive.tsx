@@ -44,7 +44,7 @@ const HandOverRow = ({ item, maBoPhan }: { item: GiaoNhanItem; maBoPhan: string 
   </TouchableOpacity>
 );
 
-/** What sewing teams have handed over to the warehouse. */
+/** Pieces that sewing teams have handed over to the warehouse. */
 export default function DeliverAndReceive() {
   const { listGiaoNhan, listChiNhanh, listBoPhan } = useAppSelector(state => state.DeliverAndReceiveReducer);
   const [branch, setBranch, branchRead] = useBranch();
@@ -66,7 +66,7 @@ export default function DeliverAndReceive() {
   };
   const chooseBranch = (chosen?: ChiNhanh) => {
     setBranch(chosen);
-    // Another branch has other teams.
+    // Clears the department, as another branch has other teams.
     setDepartment(noDepartment);
   };
   return (

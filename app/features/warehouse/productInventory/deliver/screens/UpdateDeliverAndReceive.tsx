@@ -22,18 +22,18 @@ import { canChange, NO_QUANTITY, rightRefusal } from '../rules';
 import { DeliverAndReceiveSlice } from '../slice';
 import type { Correction, GiaoNhanItem } from '../types';
 
-/** As it is typed: an emptied field isn't 0. */
+/** The field holds a text, so that an empty one can be told from 0. */
 const typedOf = ({ soLuong_SanPham }: Correction) => ({ soLuong_SanPham: String(soLuong_SanPham) });
 const correctionOf = ({ soLuong_SanPham }: ReturnType<typeof typedOf>): Correction => ({
   soLuong_SanPham: Number(soLuong_SanPham),
 });
 
-/** Corrects or deletes a hand-over. */
+/** Corrects or deletes a handover. */
 export default function UpdateDeliverAndReceive() {
   const listed = useParams<'UpdateDeliverAndReceive'>();
   const [{ maCN }, , branchRead] = useBranch();
   const list = { maCN, maBoPhan: listed.maBoPhan };
-  // Corrected, it is found by its new quantity among those of the day.
+  // Updated after a correction, as a reload finds the handover in its day's list by its quantity.
   const [known, setKnown] = useState<GiaoNhanItem>(listed);
   const { reply: handOver = known, reload } = useReply(
     branchRead ? getDeliverAndReceiveDetail(known, list) : undefined,

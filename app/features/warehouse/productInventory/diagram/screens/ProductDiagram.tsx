@@ -24,7 +24,7 @@ export default function ProductDiagram() {
   const { search, props } = useSearch('submit');
   const { maCN } = branch;
   const query = { maCN, type: 1, search };
-  // Pulled down, the back end is asked without the type: what comes then answers the same question.
+  // Pull to refresh sends the query without `type`. Its response counts as one to the normal query.
   const pulled = getListProductDiagram({ maCN, search }, false);
   const isPulled = listTrucQuan.answers === questionOf(pulled);
   const answers = isPulled ? questionOf(getListProductDiagram(query, false)) : listTrucQuan.answers;

@@ -15,7 +15,7 @@ import { Cartons, HangingGoods } from '../GoodsOnLocation';
 import { getProductDiagramDetail } from '../requests';
 import { ProductDiagramSlice } from '../slice';
 
-/** What lies on a location, and the way to move it. */
+/** Goods on a location, with a button to move them. */
 export default function ProductDiagramDetail() {
   const { id_ViTriKho, maCN } = useParams<'ProductDiagramDetail'>();
   const diagram = useReply(getProductDiagramDetail({ id_ViTriKho, maCN }));

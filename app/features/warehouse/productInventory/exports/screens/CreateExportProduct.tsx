@@ -31,7 +31,7 @@ interface Shipment {
   cartons: Entered<CartonXuatItem>;
 }
 
-/** Ships goods by a packing list, from wherever they lie. */
+/** Ships the goods of a packing list, from all locations that they are on. */
 export default function CreateExportProduct() {
   const { id_ListXuat, maListXuat, hangTreo, chiNhanh } = useParams<'CreateExportProduct'>();
   const stock = { maCN: chiNhanh.maCN, id_ListXuat };
@@ -49,7 +49,7 @@ export default function CreateExportProduct() {
               form.load({ pieces: {}, cartons: {} });
               onSuccess(codeFirst(answer));
             }),
-          // The user may have gone back to the packing list meanwhile.
+          // Reloads whichever screen is open, as the user may have gone back to the packing list meanwhile.
           onRead: reloadShown,
         }),
     },

@@ -18,7 +18,7 @@ import type { ListXuatItem } from '../types';
 const dayOf = ({ ngayGiaoHang }: ListXuatItem) => ngayGiaoHang;
 const titleOf = (list: ListXuatItem) => formatDate(list.ngayGiaoHang, 'DD/MM/YYYY');
 
-/** What has to be shipped, by the day on which it is due. */
+/** Packing lists to ship, by the day on which they are due. */
 export default function PackingListXuat() {
   const { listXuat, listChiNhanh } = useAppSelector(state => state.ExportProductReducer);
   const [branch, setBranch, branchRead] = useBranch('00');

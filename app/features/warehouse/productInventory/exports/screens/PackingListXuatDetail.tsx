@@ -11,7 +11,7 @@ import { PackingCartons, PackingPieces } from '../PackingLines';
 import { getPackingListXuatDetail } from '../requests';
 import { ExportProductSlice } from '../slice';
 
-/** A packing list, PO by PO, and the way to ship what it asks for. */
+/** Packing list by PO, with a button to ship its goods. */
 export default function PackingListXuatDetail() {
   const params = useParams<'PackingListXuatDetail'>();
   const { id_ListXuat, chiNhanh, hangTreo } = params;

@@ -27,7 +27,7 @@ const renderExport = ({ item }: { item: XuatKhoTPItem }) => (
   />
 );
 
-/** What has left the warehouse of a branch, day by day. */
+/** Goods that have left the warehouse of a branch, day by day. */
 export default function HistoryExport() {
   const { listHistoryExport, listChiNhanh } = useAppSelector(state => state.HistoryExportReducer);
   const [branch, setBranch, branchRead] = useBranch();

@@ -39,7 +39,7 @@ const decisionsOf = (id_XuatKho: number): (Decision<Exported> | Opening<Exported
   },
 ];
 
-/** Goods that have left, which can be cancelled. */
+/** Export of finished goods, which can be cancelled here. */
 export default function HistoryExportDetail() {
   const { id_XuatKho } = useParams<'HistoryExportDetail'>();
   const exported = useReply(getHistoryExportDetail({ id_XuatKho }));

@@ -44,7 +44,7 @@ const dependents: Dependents<ImportForm> = { branch: ['location'], item: ['po'] 
 
 const unknownSize: KichThuoc = { chieuDai: '', chieuRong: '', chieuCao: '' };
 
-/** Finished goods of a PO come into the warehouse. */
+/** Imports finished goods of a PO into the warehouse. */
 export default function CreateProduct() {
   const params = useParams<'CreateProduct'>();
   const form = useForm<ImportForm>(
@@ -70,7 +70,7 @@ export default function CreateProduct() {
           postDataCreateProduct(request, ({ message }) => {
             AppGlobals.showToast({ type: 'success', text1: asText(message) });
             form.load(held => ({ ...lessSize(held), ...lessPieces(held), ...lessCartons(held) }));
-            // The user may have gone back to the list meanwhile.
+            // Reloads whichever screen is open, as the user may have gone back to the list meanwhile.
             reloadShown();
           })
         );

@@ -25,7 +25,7 @@ interface Correction {
 
 const keyOf = ({ id }: { id: number }) => id;
 
-/** Corrects the quantities of an import, and where its cartons stand. */
+/** Corrects the quantities of an import, and the locations of its cartons. */
 export default function ListBoxImport() {
   const { id_NhapKho } = useParams<'ListBoxImport'>();
   const read = useReply(getMaHangDetail({ id_NhapKho }), { reloads: false });
@@ -42,7 +42,7 @@ export default function ListBoxImport() {
           listCarton: cartonOf(cartons),
         }));
         return putImportLines(reply!, lines, versions, answer => {
-          // What was stored stands there until the import has been read again.
+          // Shows the saved lines until the import is reloaded.
           read.change(held => ({ ...held, ...lines }));
           form.load(held => ({ ...lessMauCo(held), ...lessCarton(held) }));
           void replyNotice(answer).then(reloadShown);

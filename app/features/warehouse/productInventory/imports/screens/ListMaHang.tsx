@@ -36,7 +36,7 @@ const renderImport = ({ item }: { item: NhapKhoTPItem }) => (
   />
 );
 
-/** What has come into the warehouse of a branch, day by day. */
+/** Goods that have come into the warehouse of a branch, day by day. */
 export default function ListMaHang() {
   const { listNhapKho, listChiNhanh } = useAppSelector(state => state.ListProductReducer);
   const [branch, setBranch, branchRead] = useBranch();

@@ -27,7 +27,7 @@ interface Change {
   onRead?: () => void;
 }
 
-/** An import, which can be confirmed, deleted or put on another day. */
+/** Import, which can be confirmed, deleted or moved to another day. */
 export default function MaHangDetail() {
   const { id_NhapKho } = useParams<'MaHangDetail'>();
   const of = useReply(getMaHangDetail({ id_NhapKho }));

@@ -35,7 +35,7 @@ const months = LIST_COUNT_MONTH.map(({ countMonth, nameCountMont }) => ({
   name: nameCountMont,
 }));
 
-/** What a branch has of finished goods, how full its warehouse is and will be. */
+/** Finished goods of a branch, and how full its warehouse is and will be. */
 export default function InventoryReport() {
   const [branch, setBranch, branchRead] = useBranch();
   const report = useReply(branchRead ? getInventoryVisualReport({ maCN: branch.maCN }) : undefined);

@@ -8,9 +8,9 @@ import { dialogs } from '@/notices/dialogs';
 import type { ChiNhanh } from '../../types';
 import { getLocationProductWithScanQRCode } from '../requests';
 
-/** Opens what a plate or a carton's label stands for, in place of itself: back leads to the menu. */
+/** Scans a plate or a carton's label. The result replaces the scanner, so that back leads to the menu. */
 export default function ProductScanQRCode() {
-  // The branch chosen elsewhere in the app.
+  // Branch chosen in other parts of the app, not that of the finished goods.
   const [branch] = useStoredChoice<ChiNhanh>('chiNhanh', { maCN: '00', tenCN: 'Chọn chi nhánh' });
 
   const look = async (qrcode: string, ask: Ask) => {

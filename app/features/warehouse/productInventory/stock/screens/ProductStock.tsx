@@ -10,7 +10,7 @@ import { getDataProductStock } from '../requests';
 import { ProductStockSlice } from '../slice';
 import { StockHead, StockList } from '../StockList';
 
-/** What a branch has of each item, and where. */
+/** Stock of a branch by item, with the locations. */
 export default function ProductStock() {
   const { listStock, listChiNhanh } = useAppSelector(state => state.ProductStockReducer);
   const [branch, setBranch, branchRead] = useBranch();
@@ -26,7 +26,7 @@ export default function ProductStock() {
           <StockHead />
         </>
       }
-      // What is typed narrows the rows on the phone.
+      // No search in the query, as the rows are filtered on the phone.
       query={branchRead ? { maCN: branch.maCN, search: '' } : undefined}
       held={listStock}
       ask={getDataProductStock}

@@ -18,7 +18,7 @@ interface Props<Bill> extends HeldBills<Bill> {
   slice: SignalledSlice;
   title: string;
   ask: (query: BillQuery, loadMore: boolean) => AppAction;
-  /** By which they are told apart; the first one is chosen at first. */
+  /** Tabs that filter the bills by status; the first one is selected at first. */
   tabs?: { id: number; name: string }[];
   idOf: (bill: Bill) => number;
   describe: (
@@ -27,7 +27,7 @@ interface Props<Bill> extends HeldBills<Bill> {
   onOpen: (bill: Bill, kho: KhoPL) => void;
 }
 
-/** The bills on which accessories leave a warehouse or come into it. */
+/** Bills on which accessories leave a warehouse or come into it. */
 export function BillsScreen<Bill>({
   slice,
   title,

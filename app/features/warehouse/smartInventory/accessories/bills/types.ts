@@ -5,7 +5,7 @@ import type { KhoPL } from '../types';
 export interface BillQuery {
   id_Kho: number;
   search: string;
-  /** Where bills are told apart by it. */
+  /** Only for bills that have tabs by status. */
   status?: number;
 }
 

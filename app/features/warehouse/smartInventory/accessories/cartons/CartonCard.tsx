@@ -9,9 +9,9 @@ import type { CartonItem } from '../types';
 
 interface Props {
   carton: CartonItem;
-  /** Missing while none are being chosen. */
+  /** Undefined unless cartons are being selected. */
   isSelected?: boolean;
-  /** Best from `useCallback`: a warehouse has thousands of cartons. */
+  /** Wrap the function in `useCallback`, as a warehouse has thousands of cartons. */
   onPress: (carton: CartonItem) => void;
   onLongPress?: (carton: CartonItem) => void;
 }
@@ -31,7 +31,7 @@ const linesOf = ({
     ma_ViTriKho && `Location: ${ma_ViTriKho}`,
   ].filter(Boolean);
 
-/** A carton in a grid of two columns. Its frame tells whether it has a label. */
+/** Carton in a grid of two columns. The colour of its frame shows whether it has a label. */
 export const CartonCard = memo(function CartonCard({ carton, isSelected, onPress, onLongPress }: Props) {
   const { maHang, qrCode } = carton;
   return (

@@ -4,10 +4,10 @@ import { phrase } from '@/utils/phrase';
 import { LabelHead } from '../items/LabelHead';
 import type { CartonItem } from '../types';
 
-/** For those who can't see which one it is. */
+/** Name of a carton for messages that may appear after its screen was closed. */
 export const nameOf = ({ qrCode, maHang }: CartonItem) => phrase`${qrCode} ${maHang ?? 'Trống'}`;
 
-/** A carton's label beside what is in it, and where it stands. */
+/** Label of a carton, beside its contents and its location. */
 export const CartonHead = ({ carton }: { carton: CartonItem }) => (
   <LabelHead
     code={carton.qrCode}

@@ -11,14 +11,13 @@ import type { CartonItem } from '../types';
 
 interface Props {
   carton: CartonItem;
-  /** Missing while none are being chosen. */
+  /** Undefined unless cartons are being selected. */
   isSelected?: boolean;
   onPress?: () => void;
   showsQuantity?: boolean;
   renderRight?: () => ReactNode;
 }
 
-/** A carton in a list. */
 export const CartonRow = ({ carton, isSelected, onPress, showsQuantity, renderRight }: Props) => (
   <View style={styles.row}>
     <Row

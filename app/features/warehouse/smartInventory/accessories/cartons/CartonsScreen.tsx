@@ -30,16 +30,16 @@ const MOST = 1000;
 
 interface Props {
   title: string;
-  /** Whose cartons they are. */
+  /** Name of the inspection or bill that the cartons belong to. */
   about?: string;
   of: Omit<Reply<{ listCarton: CartonItem[] }>, 'change'>;
-  /** It can have no more. */
+  /** No more cartons can be added. */
   isFull?: boolean;
-  /** Makes so many empty cartons for it. */
+  /** Creates so many empty cartons. */
   create: (count: number, onSuccess: (reply: Answer) => void) => AppAction;
-  /** Best from `useCallback`. */
+  /** Wrap the function in `useCallback`, as all cards re-render with it. */
   onOpen: (carton: CartonItem) => void;
-  /** To the scanner that fills them. */
+  /** Opens the scanner for filling the cartons. */
   onScan: () => void;
 }
 
@@ -54,7 +54,7 @@ async function remove(carton: CartonItem) {
   dispatch(deleteCartonInPackingList(carton, tellChanged));
 }
 
-/** The cartons of an inspection or an import: they are made, filled, and go on to their locations from here. */
+/** Cartons of an inspection or an import: here they are created, filled, and put on their locations. */
 export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan }: Props) {
   const cartons = of.reply?.listCarton;
   const { on, isChosen, toggle, entries, chosen } = useSelectMode(cartons, idOf);

@@ -30,7 +30,7 @@ interface Props<R, Line> {
   title: string;
   of: Reply<R>;
   contentsOf: (reply: R) => Contents;
-  /** What can still go into it. */
+  /** Accessories that can still be put into the carton. */
   linesOf: (reply: R) => readonly Line[];
   packing: Packing<Line>;
 }
@@ -41,7 +41,7 @@ async function remove(item: AttachmentItem) {
   dispatch(deleteAttacthmentInCarton(item, tellChanged));
 }
 
-/** A carton of an inspection or an import: it gets its label and its contents here, and each item its own label. */
+/** Carton of an inspection or an import: here it is labelled and filled, and each item gets its own label. */
 export function PackedCarton<R, Line extends Accessory>({
   title,
   of,

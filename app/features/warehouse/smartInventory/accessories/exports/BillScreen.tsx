@@ -15,15 +15,15 @@ interface Props<R extends Exported, Line> extends Pick<
 > {
   lines: Line[] | undefined;
   amountsOf: (line: Line) => string[];
-  /** The warehouse whose stock is suggested. */
+  /** Warehouse whose stock is suggested. */
   id_Kho: number;
-  /** A card is pressed. */
+  /** Called when the card of a line is pressed. */
   onPress: (line: Line) => void;
-  /** To the line with what was issued for it, where a press does something else. */
+  /** Opens a line with the items issued for it, if `onPress` does something else. */
   onOpen?: (line: Line) => void;
 }
 
-/** An order or bill on which accessories are issued: what it asks for, and what has been issued. */
+/** Order or bill on which accessories are issued: requested and issued quantities. */
 export function BillScreen<R extends Exported, Line extends NamedAccessory & { id_NPL: number }>({
   lines = [],
   amountsOf,

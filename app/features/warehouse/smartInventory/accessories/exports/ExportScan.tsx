@@ -22,15 +22,15 @@ import { exportRule, onOneLine, sentItem, totalOf } from './rules';
 import type { ItemToExport, SentItem } from './types';
 
 interface Props {
-  /** The bill on which they are issued; the title bar has its total. */
+  /** Bill on which the accessories are issued; the title bar shows its total. */
   of: Omit<Reply<Exported>, 'change'>;
-  /** Which bill that is. */
+  /** Name of the bill. */
   about: string | undefined;
-  /** What is wrong with an item; it can be issued all the same. */
+  /** Returns what is wrong with an item, if anything; it can still be issued. */
   warningOf: (item: AttachmentItem) => string | undefined;
-  /** Told where more is typed than there is. */
+  /** Message for a quantity that is too high. */
   refusal: string;
-  /** Nothing is sent while nothing is typed. */
+  /** Requires a quantity for at least one item. */
   needsQuantity?: boolean;
   send: (items: SentItem[], onSuccess: (reply: Answer) => void) => AppAction;
 }
@@ -38,10 +38,10 @@ interface Props {
 const labelOf = ({ item }: ItemToExport) => phrase`Số lượng xuất ${item.tenChungLoaiVatTu} ${item.maHang}`;
 const unitOf = ({ item }: ItemToExport) => item.donViTinh;
 
-/** What is issued starts at 0: what a label tells of it was issued before. */
+/** The quantity to issue starts at 0: the one that comes with the item was issued before. */
 const toExport = (item: AttachmentItem): ItemToExport => ({ item, soLuong_Xuat: 0 });
 
-/** Issues accessories: reads the labels of cartons and items, and asks how much of each is taken. */
+/** Issues accessories: scans labels of cartons and items, and asks for the quantity of each item. */
 export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send }: Props) {
   const [reading, setReading] = useState(false);
   const added = useAdded(of.reload);

@@ -15,18 +15,18 @@ import { ifMayUpdate } from '../permissions';
 import { deleteItemInRequestProvidingAttachment } from './requests';
 import type { ExportedItem } from './types';
 
-/** What a bill tells, whatever else it has. */
+/** Field that all bills have in common: the items issued on them. */
 export interface Exported {
   listXuatKho_ItemDetai: ExportedItem[];
 }
 
 interface Props<R extends Exported> extends Pick<DocumentProps<R, ExportedItem>, 'title' | 'rows'> {
   of: Reply<R>;
-  /** Above the items. */
+  /** Shown above the items. */
   heading?: ReactElement;
   name: string;
   onSuggest?: () => void;
-  /** To the scanner; missing where a line has to be chosen first. */
+  /** Opens the scanner; undefined if a line has to be chosen first. */
   onScan?: () => void;
   canScan?: boolean;
   children?: ReactNode;
@@ -53,7 +53,7 @@ const renderItem = ({ item }: { item: ExportedItem }) => (
   />
 );
 
-/** A bill, or one of its lines, with the items that were issued on it; they can be taken off again. */
+/** Bill, or one of its lines, with the items that were issued on it; they can be removed again. */
 export const ExportedItems = <R extends Exported>({
   of,
   heading,

@@ -17,14 +17,14 @@ interface Props<R extends Exported> extends Pick<
   icon: string;
   id_NPL: number;
   name: string;
-  /** What else it is; what is missing is left out. */
+  /** Further details of the accessory; empty ones are left out. */
   texts: (string | false | null | undefined)[];
   asked: number;
   unit?: string;
   note?: string;
 }
 
-/** One line of an order or bill: the accessory, how much of it has been issued, and which items. */
+/** Line of an order or bill: the accessory, its issued quantity and the issued items. */
 export function LineScreen<R extends Exported>({
   of,
   icon,

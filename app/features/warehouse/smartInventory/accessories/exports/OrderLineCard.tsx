@@ -11,14 +11,14 @@ interface Action {
 
 interface Props {
   line: NamedAccessory & { tenQuyCach?: string };
-  /** What is asked for and what has been issued, each with its name. */
+  /** Requested and issued quantity, each with its label. */
   amounts: string[];
   onPress: () => void;
-  /** What else can be done about it. */
+  /** Further buttons. */
   actions: Action[];
 }
 
-/** An accessory that a bill asks for, in a grid of two columns. */
+/** Accessory that a bill requests, in a grid of two columns. */
 export const OrderLineCard = ({ line, amounts, onPress, actions }: Props) => (
   <View style={styles.card}>
     <TouchableOpacity style={styles.line} activeOpacity={0.6} onPress={onPress} role="button">

@@ -18,7 +18,7 @@ declare global {
       /** `id_Kho` is the warehouse whose stock is suggested. */
       XuatSanXuat_Detail: { id_LenhCap: number; id_Kho: number; so_LenhCap: string };
       XuatSanXuat_ItemDetail: OrderLine & { id_LenhCap: number };
-      /** With `id_NPL` for one line. */
+      /** `id_NPL` limits the scan to one line of the order. */
       XuatSanXuat_ScanQRCode: { id_LenhCap: number; id_NPL?: number };
 
       XuatChuyenMa: undefined;
@@ -29,16 +29,16 @@ declare global {
       XuatNoiBo: undefined;
       XuatNoiBo_Detail: BillId & { id_Kho: number };
       XuatNoiBo_AddItem: BillId & InternalLine;
-      /** With more than the bill for one line. */
+      /** The optional fields limit the scan to one line of the bill. */
       XuatNoiBo_ScanQRCode: BillId & Partial<Pick<InternalLine, 'id_NPL' | 'id_NPL_Nhap' | 'id_LenhXuatNPL'>>;
 
-      /** Of one item, or of all. */
+      /** History of one item or, without params, of all. */
       KhoPL_LichSuXuat: undefined | { id_ItemDetail: number };
     }
   }
 }
 
-/** Accessories leave the warehouse: for a sewing line, for another item, or for another warehouse. */
+/** Issues accessories from the warehouse: to a sewing line, to another item, or to another warehouse. */
 export const exportsOfAccessories: Feature = {
   key: 'warehouse/smartInventory/accessories/exports',
   slices,

@@ -59,7 +59,7 @@ const orderAt = (id: number) => fillUrl(`${ORDERS}/{id}`, { id });
 const convertAt = (id: number) => fillUrl(`${CONVERTS}/{id}`, { id });
 const internalAt = (id: number) => fillUrl(`${INTERNALS}/{id}`, { id });
 
-/** What was issued comes for one material; with `id_NPL` 0 for all of them. */
+/** The response only has the items issued of the material `id_NPL`; 0 returns those of all materials. */
 export const getRequestProvidingAttachmentDetail = reads(
   'GET_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
   (id_LenhCap: number, id_NPL: number) =>
@@ -105,13 +105,13 @@ export const postExportInternalTransferBillDetail = adds(
   }) => request<Answer>(internalAt(bill.id_PhieuXuatKho), 'post', bill),
 );
 
-/** Takes an item off whichever bill it was issued on. */
+/** Removes an item from its bill, of whichever kind that is. */
 export const deleteItemInRequestProvidingAttachment = deletes(
   'DELETE_ITEM_IN_REQUEST_PROVIDING_ATTACHMENT',
   (id_XuatKhoPL: number) => request<Answer>(ISSUED, 'delete', { id_XuatKhoPL }),
 );
 
-/** What a warehouse has of a material, in the order in which it should leave. */
+/** Stock of a material in a warehouse, in the order in which it should be issued. */
 export const getListAttachmentSuggest = reads(
   'GET_LIST_ATTACHMENT_SUGGEST',
   (id_Kho: number, id_NPL: number) =>

@@ -6,7 +6,7 @@ import { rounded } from '@/utils/rounding';
 import type { AttachmentItem } from '../types';
 import type { ExportBill, ExportedItem, ItemToExport, SentItem } from './types';
 
-/** No more can be issued of an item than came in with it; what is left of that, the back end knows best. */
+/** Limits the quantity to what came in with the item. The back end checks how much of that is left. */
 export const exportRule = (refusal: string): QuantityRule<ItemToExport> => ({
   field: 'soLuong_Xuat',
   limitsOf: ({ item: { soLuong } }) => [{ most: soLuong, note: `Tối đa: ${formatNumber(soLuong)}` }],
@@ -18,16 +18,16 @@ export const totalOf = (items: readonly ExportedItem[]) =>
 
 export const sentItem = ({ item, soLuong_Xuat }: ItemToExport): SentItem => ({ ...item, soLuong_Xuat });
 
-/** Specifications break after their first words, and have one line here. */
+/** Removes the line break that specifications have after their first words. */
 export const onOneLine = (tenQuyCach: string) => tenQuyCach.replace(/\r?\n/, '');
 
-/** What a line asks for, and what has been issued where that is told. */
+/** Requested quantity of a line, and the issued one if the response has it. */
 export const amounts = (asked: number, issued?: number) => [
   `Yêu cầu: ${formatNumber(asked) || 0}`,
   ...(issued === undefined ? [] : [`Xuất: ${formatNumber(issued) || 0}`]),
 ];
 
-/** Also while nobody knows yet what is asked for. */
+/** Whether a bill requests an item; true as long as its lines aren't loaded. */
 export const isAskedFor = (
   { id_NPL }: AttachmentItem,
   lines: readonly Pick<AttachmentItem, 'id_NPL'>[] | undefined,

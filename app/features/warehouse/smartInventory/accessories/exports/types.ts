@@ -2,7 +2,7 @@ import { maybe } from '@/store/told';
 
 import { accessory, type AttachmentItem, named } from '../types';
 
-/** What was issued of one item, on whichever of the three kinds of bill. */
+/** Issued item, on any of the three kinds of bills. */
 export const exportedItem = {
   id_XuatKhoPL: 0,
   soLuong_Xuat: 0,
@@ -13,7 +13,7 @@ export const exportedItem = {
 };
 export type ExportedItem = typeof exportedItem;
 
-/** An item in stock that could be issued. */
+/** Item in stock that is suggested for issue. */
 export const suggestedItem = {
   id_ItemDetail: 0,
   maHang: '',
@@ -24,22 +24,22 @@ export const suggestedItem = {
   maSo_Carton: '',
   soLuong: 0,
   ngay_NhapKho: '',
-  /** How many days it has been in store. */
+  /** Number of days in stock. */
   thoiGian_LuuKho: 0,
   ma_ViTriKho: '',
 };
 export type SuggestedItem = typeof suggestedItem;
 
-/** An item as its label gave it, with what is to be issued of it: 0, or a text as it was typed. */
+/** Scanned item with the quantity to issue: 0 or, once the user has edited it, a text. */
 export interface ItemToExport {
   item: AttachmentItem;
   soLuong_Xuat: number | string;
 }
 
-/** As the back end gets it: the whole item, with what is issued in place of what was before. */
+/** Item in the request: the whole record, with the quantity to issue in place of the one issued before. */
 export type SentItem = Omit<AttachmentItem, 'soLuong_Xuat'> & { soLuong_Xuat: number | string };
 
-/** An order of accessories for a sewing line. */
+/** Order of a sewing line for accessories. */
 export const supplyOrder = {
   id_LenhCap: 0,
   so_LenhCap: '',
@@ -77,10 +77,10 @@ export type ExportBill = typeof exportBill;
 export const convertLine = {
   ...named,
   id_NPL: 0,
-  /** What it becomes, and for which item. */
+  /** Accessory that it becomes; `maHang_Nhap` is the item that this one is for. */
   id_NPL_Nhap: 0,
   maHang_Nhap: '',
-  /** What is to be transferred. */
+  /** Quantity to transfer. */
   soLuong_Xuat: 0,
 };
 export type ConvertLine = typeof convertLine;
@@ -89,7 +89,7 @@ export const internalLine = {
   ...named,
   tenQuyCach: '',
   id_NPL: 0,
-  /** What it is called in the warehouse it goes to, where that differs. */
+  /** ID of the accessory in the receiving warehouse, if it differs there. */
   id_NPL_Nhap: maybe(0),
   id_LenhXuatNPL: maybe(0),
   soLuong_LenhXuat: 0,

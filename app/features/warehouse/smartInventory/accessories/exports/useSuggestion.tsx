@@ -46,7 +46,7 @@ const renderItem = ({ item }: { item: SuggestedItem }) => (
 
 const keyOf = ({ id_ItemDetail }: SuggestedItem) => String(id_ItemDetail);
 
-/** Which items of a material should leave first: `suggest` asks for them, and the screen draws them as `suggestion`. */
+/** Suggests which items to issue first: `suggest` loads them, and the screen has to render `suggestion`. */
 export function useSuggestion() {
   const ask = useAsk();
   const [items, setItems] = useState<SuggestedItem[]>([]);

@@ -11,7 +11,7 @@ interface Props {
   packing: Packing<ImportLine>;
 }
 
-/** A carton that accessories of a bill go into. */
+/** Carton for the accessories of an import bill. */
 export const ImportCartonScreen = (props: Props) => (
   <PackedCarton
     {...props}

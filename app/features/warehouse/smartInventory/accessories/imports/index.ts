@@ -27,7 +27,7 @@ declare global {
   }
 }
 
-/** Accessories come into the warehouse: back from production, or from another warehouse. */
+/** Takes accessories into the warehouse: back from production, or from another warehouse. */
 export const importsOfAccessories: Feature = {
   key: 'warehouse/smartInventory/accessories/imports',
   slices,

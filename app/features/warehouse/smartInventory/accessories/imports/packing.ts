@@ -10,7 +10,7 @@ const amountsOf = ({ soLuong_NhapKho, soLuong_DaNhap }: ImportLine): PackedAmoun
 
 const rule = packingRule('soLuong_Nhap', amountsOf, { sendsZeros: true });
 
-/** How the accessories of a bill go into cartons. */
+/** Options for putting the accessories of a bill into cartons. */
 export const packingOf = (id_PhieuNhapKho: number, sheetTitle: string): Packing<ImportLine> => ({
   sheetTitle,
   button: 'Thêm',

@@ -68,28 +68,28 @@ export const getListItemDetailFromCarton = reads(
     told(carton, request(at(`${KHO_PL}carton-nhap-noi-bo`, query.id_Carton), 'get', query)),
 );
 
-/** A carton to be made; `id` is its place among those that are made at once. */
+/** Carton to create; `id` is its index among those created together. */
 interface NewCarton {
   id: number;
   id_Kho: number;
   id_PhieuNhapKho?: number;
 }
 
-/** Puts accessories of a bill from another warehouse into a carton, as it stands on the carton's own page. */
+/** Puts accessories of a bill from another warehouse into a carton. */
 export const postListItemDetailToCarton = adds(
   'POST_LIST_ITEM_DETAIL_TO_CARTON',
   (packed: { id_Carton: number; id_PhieuNhapKho: number; listItemDetail: ImportLine[] }) =>
     request<Answer>(at(`${KHO_PL}carton-nhap-noi-bo`, packed.id_Carton), 'post', packed),
 );
 
-/** Makes the cartons of both kinds of bill. */
+/** Creates cartons, for both kinds of bills. */
 export const postCreateCartonImportFromBranch = adds(
   'POST_CREATE_CARTON_IMPORT_FROM_BRANCH',
   (made: { id_PhieuNhapKho: number; id_Kho?: number; listCarton: NewCarton[] }) =>
     request<Answer>(at(ARRIVALS, made.id_PhieuNhapKho), 'post', made),
 );
 
-/** Puts accessories of both kinds of bill into a carton. */
+/** Puts accessories into cartons, for both kinds of bills. */
 export const postImportInventoryBillDetail = adds(
   'POST_IMPORT_INVENTORY_BILL_DETAIL',
   (id_PhieuNhapKho: number, listItemDetail: (ImportLine & { id_Carton: number })[]) =>

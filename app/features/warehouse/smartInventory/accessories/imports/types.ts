@@ -14,9 +14,9 @@ export const importLine = {
   ...accessory,
   id_NPL: 0,
   soLuong_NhapKho: 0,
-  /** What is in cartons already. */
+  /** Quantity that is in cartons already. */
   soLuong_DaNhap: 0,
-  /** What goes into a carton now; a text once it was typed. */
+  /** Quantity to put into a carton now; a text once the user has edited it. */
   soLuong_Nhap: 0 as number | string,
 };
 export type ImportLine = typeof importLine;

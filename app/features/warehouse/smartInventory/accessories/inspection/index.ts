@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-/** What suppliers deliver is inspected, and packed into labelled cartons. */
+/** Inspections of accessories that suppliers deliver, which are packed into labelled cartons. */
 export const inspection: Feature = {
   key: 'warehouse/smartInventory/accessories/inspection',
   slices,

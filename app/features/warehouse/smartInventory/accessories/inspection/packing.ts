@@ -8,7 +8,7 @@ const amountsOf = ({ soLuong_ThucTe, soLuong_ItemDetail }: InspectionLine): Pack
   packed: soLuong_ItemDetail,
 });
 
-/** How what was inspected goes into cartons. */
+/** Options for putting inspected accessories into cartons. */
 export const packing: Packing<InspectionLine> = {
   sheetTitle: 'Nhập mới phụ liệu',
   button: 'Thêm vào carton',

@@ -17,7 +17,7 @@ const pages = pagesOf(InspectionsSlice);
 const INSPECTIONS = `${KHO_PL}giam-dinh`;
 const CARTON = `${KHO_PL}chi-tiet-carton/{id_Carton}`;
 
-/** The chosen warehouse goes along with all its fields. */
+/** The query contains all fields of the chosen warehouse. */
 export type InspectionFilter = KhoPL & { search: string; nhaCungCap: string; status: number };
 
 export const getListInspection = pages('GET_LIST_INSPECTION', 'listGiamDinhPL', {
@@ -45,7 +45,7 @@ export const getInspectionDetail = reads(
     ),
 );
 
-/** A carton to be made; `id` is its place among those that are made at once. */
+/** Carton to create; `id` is its index among those created together. */
 type NewCarton = InspectionId & { id: number; id_Kho: number };
 
 export const postCreateCartonWitdPackingList = adds(

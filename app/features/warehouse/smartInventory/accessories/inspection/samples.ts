@@ -1,7 +1,7 @@
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   GiamDinhDetail: { id_GiamDinhNPL: 4, id_PackingList: 704, id_Kho: 101 },
   GiamDinhPL_ScanQRCode: { id_GiamDinhNPL: 4, id_PackingList: 704 },
-  // The first of those that the inspections' cartons get.
+  // First ID that the mock back end gives to the cartons of inspections.
   CartonDetail: { id_Carton: 3001, id_GiamDinhNPL: 4 },
 };

@@ -10,19 +10,19 @@ import { rounded } from '@/utils/rounding';
 import { QuantityCircle } from '../../rows/RollRow';
 import type { AttachmentItem } from '../types';
 
-/** Of what came in with an item. */
+/** Quantity of an item that isn't issued yet. */
 export const leftOf = ({ soLuong, soLuong_Xuat }: AttachmentItem) => rounded(soLuong - soLuong_Xuat);
 
 interface Props {
   item: AttachmentItem;
-  /** Missing while none are being chosen. */
+  /** Undefined unless items are being selected. */
   isSelected?: boolean;
   onPress: () => void;
-  /** What can be done with it. */
+  /** Buttons at the right. */
   renderRight?: () => ReactNode;
 }
 
-/** An item in its carton, with what is left of it. */
+/** Item in its carton, with the quantity that is left. */
 export const ItemRow = ({ item, isSelected, onPress, renderRight }: Props) => (
   <View style={styles.row}>
     <Row

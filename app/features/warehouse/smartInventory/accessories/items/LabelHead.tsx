@@ -9,7 +9,7 @@ interface Props {
   rows: RecordRow[];
 }
 
-/** The label of a carton or an item, beside what it is. */
+/** Label of a carton or an item, beside its data. */
 export const LabelHead = ({ code, rows }: Props) => (
   <View style={styles.head}>
     {code !== undefined && (

@@ -4,13 +4,13 @@ declare global {
   namespace App {
     interface Routes {
       KhoPL_ItemDetail: { id_ItemDetail: number };
-      /** The empty cartons that have no label yet. */
+      /** IDs of empty cartons that have no label yet. */
       KhoPL_DanMaThung: { id_Carton: number[] };
     }
   }
 }
 
-/** One lot of an accessory, and the labels of lots and cartons. */
+/** Items of accessories (each is one lot), and the labels of items and cartons. */
 export const items: Feature = {
   key: 'warehouse/smartInventory/accessories/items',
   routes: {

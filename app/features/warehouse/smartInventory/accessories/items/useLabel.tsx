@@ -13,7 +13,7 @@ import { putQRCodeInCarton, putUpdateQRCodeAttachment } from '../requests';
 import type { AttachmentItem, CartonItem } from '../types';
 
 interface Labelled {
-  /** The label it has, which is dead once there is another. */
+  /** Current label, which becomes invalid when it is replaced. */
   held?: string;
   accepts: (qrcode: string) => boolean;
   send: (qrcode: string, onSuccess: (reply: Answer) => void) => AppAction;
@@ -37,7 +37,7 @@ const replaces = async ({ held }: Labelled) =>
     'Giữ nhãn cũ',
   ]);
 
-/** Sticks a label on a carton or an item: `stick` shows the scanner, which the screen draws as `scanner`. */
+/** Assigns a label to a carton or an item: `stick` opens `scanner`, which the screen has to render. */
 export function useLabel() {
   const [labelled, setLabelled] = useState<Labelled>();
   const read = (qrcode: string) => {

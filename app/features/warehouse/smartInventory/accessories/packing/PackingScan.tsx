@@ -11,11 +11,11 @@ import type { Accessory, CartonItem } from '../types';
 import { type Packing, usePacking } from './usePacking';
 
 interface Props<Line> extends Packing<Line> {
-  /** What there is to pack. Asked for each carton: what the one before took is no longer there. */
+  /** Loads the accessories to pack, again for each carton, as the one before has taken some of them. */
   read: AskLines<Line>;
 }
 
-/** Fills one carton after the other: reads its label, and asks how much of each accessory goes into it. */
+/** Fills one carton after another: scans its label, and asks for the quantity of each accessory. */
 export function PackingScan<Line extends Accessory>({ read, ...packing }: Props<Line>) {
   const [reading, setReading] = useState(false);
   const { pack, sheet } = usePacking(packing);

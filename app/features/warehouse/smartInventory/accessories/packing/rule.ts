@@ -2,15 +2,15 @@ import type { QuantityRule } from '@/components/quantities/quantities';
 import { formatNumber } from '@/utils/numbers';
 
 export interface PackedAmounts {
-  /** What the inspection found, or the bill says. */
+  /** Quantity that the inspection found, or that the bill states. */
   planned: number;
-  /** What is in cartons already. */
+  /** Quantity that is in cartons already. */
   packed: number;
 }
 
 const written = (amount: number) => formatNumber(amount);
 
-/** No more of a line goes into cartons than there is of it. */
+/** Limits the quantity of a line to what isn't in cartons yet. */
 export const packingRule = <Line>(
   field: keyof Line,
   amountsOf: (line: Line) => PackedAmounts,

@@ -16,9 +16,9 @@ import type { PackedAmounts } from './rule';
 export interface Packing<Line> {
   sheetTitle: string;
   button: string;
-  /** The material's id. */
+  /** Returns the ID of the material. */
   idOf: (line: Line) => number;
-  /** From `packingRule`. */
+  /** Created by `packingRule`. */
   rule: QuantityRule<Line>;
   amountsOf: (line: Line) => PackedAmounts;
   send: (id_Carton: number, lines: Line[], onSuccess: (reply: Answer) => void) => AppAction;
@@ -30,9 +30,9 @@ const labelOf = (line: Accessory) =>
 const placeholderOf = ({ donViTinh }: Accessory) => donViTinh;
 
 /**
- * Puts accessories of an inspection or a bill into a carton: `pack` opens the sheet that asks how much of each, which
- * the screen draws as `sheet`. It is back with what was typed where that wasn't stored. `newest` is what there is to pack,
- * where the screen shows that.
+ * Puts accessories of an inspection or a bill into a carton: `pack` opens a sheet that asks for the quantities,
+ * which the screen has to render as `sheet`. If they couldn't be saved, they are restored when it is opened
+ * again. `newest` are the accessories to pack, if the screen has loaded them.
  */
 export function usePacking<Line extends Accessory>(
   { sheetTitle, button, idOf, rule, amountsOf, send }: Packing<Line>,
@@ -62,7 +62,7 @@ export function usePacking<Line extends Accessory>(
       <Text style={AppTexts.note}>{phrase`Thùng ${carton?.qrCode} ${carton?.maHang ?? '(trống)'}`}</Text>
     ),
     rule,
-    // One material can be there for several items, colours and sizes.
+    // Includes item, colour and size, as there can be several lines of one material.
     idOf: line => [idOf(line), line.maHang, line.tenMau_VatTu, line.tenCo_VatTu],
     labelOf,
     placeholderOf,

@@ -9,7 +9,7 @@ declare global {
   namespace App {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
-      /** Opened by `placeCartons`, or with what was scanned before. */
+      /** Opened by `placeCartons`, or from the menu with the cartons that were scanned before. */
       KhoPL_CapNhat_ViTri: undefined;
       KhoPL_CapNhat_ViTri_ScanQRCode: undefined;
     }

@@ -5,7 +5,7 @@ import { ifMayUpdate } from '../permissions';
 import type { CartonItem } from '../types';
 import { updateLocationReceivedDataSuccess } from './slice';
 
-/** Goes on to the screen that puts cartons on a location, with these, in place of where they were chosen. */
+/** Replaces the current screen with the one that puts these cartons on a location. */
 export const placeCartons = (listCarton: CartonItem[]) =>
   ifMayUpdate(() => {
     dispatch(updateLocationReceivedDataSuccess({ listCarton }));

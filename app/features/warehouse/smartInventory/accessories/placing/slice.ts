@@ -5,9 +5,9 @@ import type { CartonItem } from '../types';
 export const BasketSlice = featureSlice(
   'CapNhat_ViTri_',
   {
-    /** The cartons that wait to be put on a location. */
+    /** Cartons that will be put on a location. */
     listCarton: [] as CartonItem[],
-    /** Those that went out without an answer, by their ids. */
+    /** IDs of cartons that were sent without getting a response. */
     tried: [] as number[],
   },
   { entered: ({ listCarton, tried }) => ({ listCarton, tried }) },

@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-/** What there is in an accessory warehouse, and for how long. */
+/** Stock of an accessory warehouse, and its age. */
 export const stock: Feature = {
   key: 'warehouse/smartInventory/accessories/stock',
   slices,

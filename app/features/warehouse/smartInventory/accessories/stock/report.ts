@@ -6,7 +6,7 @@ import type { LocationStockRow, StockTimeClass } from './types';
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** How long the stock has been there, in shares of all of it. */
+/** Chart of the stock by age. */
 export function stockTimeFigure(classes: readonly StockTimeClass[]): PieFigure {
   const total = sum(classes.map(({ soLuong }) => soLuong));
   return {

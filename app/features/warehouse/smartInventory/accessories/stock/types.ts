@@ -1,4 +1,4 @@
-/** What there is of an accessory. */
+/** Stock of an accessory. */
 export const stockRow = {
   maHang: '',
   tenChungLoaiVatTu: '',
@@ -6,15 +6,15 @@ export const stockRow = {
   tenCo: '',
   soLuong_DaNhap: 0,
   soLuong_ConLai: 0,
-  /** In days. */
+  /** Number of days in stock. */
   soNgay_LuuKho: 0,
 };
 export type StockReportRow = typeof stockRow;
 
-/** How much has been in store for how long. */
+/** Quantity in stock of one age group. */
 export const stockTime = { id_StockTime: 0, ten_StockTime: '', soLuong: 0, maMau: '' };
 export type StockTimeClass = typeof stockTime;
 
-/** What stands on one location. */
+/** Stock on one location. */
 export const shelf = { soLuong: 0, soLuong_Thung: 0 };
 export type LocationStockRow = typeof shelf;

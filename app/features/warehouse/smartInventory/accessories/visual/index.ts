@@ -10,7 +10,7 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       KhoPL_TrucQuan: undefined;
-      /** A text where it was read from a plate. */
+      /** The ID is a text if it was scanned from a plate. */
       KhoPL_TrucQuan_Detail: { id_ViTriKho: number | string };
       TrucQuan_CartonDetail: { id_Carton: number };
       KhoPL_TachPhuLieu: { id_ItemDetail: number; soLuong: number };
@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** What stands where in the accessory warehouse, found on its diagram or by any label. */
+/** Locations in the accessory warehouse and the goods on them, found on a diagram or by scanning any label. */
 export const visual: Feature = {
   key: 'warehouse/smartInventory/accessories/visual',
   slices,

@@ -45,14 +45,14 @@ export const getCartonDiagramDetail = reads('GET_CARTON_DIAGRAM_DETAIL', (id_Car
   ),
 );
 
-/** A part of an item becomes one of its own, in the same carton. */
+/** Splits off a part of an item, which becomes an item of its own in the same carton. */
 export const postDetachedAttachmentInCarton = adds(
   'POST_DETACHED_ATTACHMENT_IN_CARTON',
   (part: { id_ItemDetail: number; soLuong_Tach: string }) =>
     request<Answer>(Endpoints.KHO_PL_TACH_PHU_LIEU, 'post', part),
 );
 
-/** Items move to the carton with this label. */
+/** Moves items to the carton with this label. */
 export const postUpdateCartonForAttachment = sets(
   'POST_UPDATE_CARTON_FOR_ATTACHMENT',
   (move: { qrcode: string; id_ItemDetail: number[] }) =>

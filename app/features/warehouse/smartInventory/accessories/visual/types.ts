@@ -1,21 +1,21 @@
 import { maybe } from '@/store/told';
 
-/** A location of the warehouse, with what stands there. */
+/** Location in the warehouse, with the goods on it. */
 export const location = {
   id_ViTriKho: 0,
   ma_ViTriKho: '',
-  /** The row of shelving it stands in. */
+  /** Row of shelves that the location is in. */
   day: '',
   tenKhachHang: '',
   maHang: '',
   tenChungLoaiVatTu: '',
   tenMau_VatTu: '',
   tenCo_VatTu: '',
-  /** When its goods came in; missing where none lie. */
+  /** Time at which the goods came in; missing if the location is empty. */
   ngay_NhapKho: maybe(''),
   soLuong_Thung: 0,
   soLuong: 0,
-  /** How many cartons fit. */
+  /** Number of cartons that fit, despite the name. */
   max_CBM: maybe(0),
 };
 export type TrucQuanLocation = typeof location;

@@ -6,7 +6,7 @@ test.each([
   [12, 10, '100'],
   [3, 0, '100'],
   [0, 0, '0'],
-  // How much fits isn't known.
+  // The capacity is unknown.
   [1, undefined, '100'],
 ])('%s cartons where %s fit', (soLuong_Thung, max_CBM, text) => {
   expect(fillBar({ soLuong_Thung, max_CBM })).toEqual({

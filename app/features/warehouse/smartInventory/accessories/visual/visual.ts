@@ -13,12 +13,12 @@ export function fillOf({
   return max_CBM > 0 ? (soLuong_Thung / max_CBM) * 100 : Infinity;
 }
 
-/** For a `FillBar`: what holds more than fits is full. */
+/** Props of a `FillBar`, limited to 100 percent. */
 export function fillBar(location: Pick<TrucQuanLocation, 'soLuong_Thung' | 'max_CBM'>) {
   const percent = Math.min(fillOf(location), 100);
   return { percent, text: String(formatNumber(toDecimals(percent, 1))), half: 50 };
 }
 
-/** Red after a year, orange after half of one. */
+/** Colour for the age of stock: red after a year, orange after half a year. */
 export const ageColor = (days: number) =>
   days > 364 ? AppColors.danger : days > 179 ? AppColors.orangeMVA : AppColors.deepAccent;

@@ -25,7 +25,7 @@ const renderRecord = ({ item }: { item: ExportRecord }) => (
   />
 );
 
-/** What was issued of the accessories, when and by whom. */
+/** History of issued accessories: when, and by whom. */
 export default function KhoPL_LichSuXuat() {
   const history = useReply(getListTruyVetPL(useParams<'KhoPL_LichSuXuat'>()));
   return (

@@ -6,7 +6,7 @@ import { BillScreen } from '../BillScreen';
 import { getExportConvertBillDetail } from '../requests';
 import { amounts, billRows } from '../rules';
 
-/** Accessories that were bought for one item and go to another; each of them is scanned by its line. */
+/** Bill on which accessories bought for one item go to another. Accessories are scanned line by line. */
 export default function XuatChuyenMa_Detail() {
   const { id_PhieuXuatKho, id_Kho } = useParams<'XuatChuyenMa_Detail'>();
   const bill = useReply(getExportConvertBillDetail(id_PhieuXuatKho, 0));

@@ -4,7 +4,7 @@ import { useParams } from '@/navigation/useParams';
 import { ExportScan } from '../ExportScan';
 import { getExportConvertBillDetail, postExportConvertBillDetail } from '../requests';
 
-/** Issues what becomes the accessory of another item. */
+/** Scans accessories that become those of another item. */
 export default function XuatChuyenMa_ScanQRCode() {
   const { id_PhieuXuatKho, id_NPL, id_NPL_Nhap } = useParams<'XuatChuyenMa_ScanQRCode'>();
   const bill = useReply(getExportConvertBillDetail(id_PhieuXuatKho, id_NPL));

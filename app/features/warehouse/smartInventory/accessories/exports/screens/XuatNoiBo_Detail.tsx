@@ -6,7 +6,7 @@ import { BillScreen } from '../BillScreen';
 import { getExportInternalTransferBillDetail } from '../requests';
 import { amounts, billRows } from '../rules';
 
-/** Accessories that go to another warehouse. */
+/** Bill on which accessories go to another warehouse. */
 export default function XuatNoiBo_Detail() {
   const { id_PhieuXuatKho, id_Kho } = useParams<'XuatNoiBo_Detail'>();
   const bill = useReply(getExportInternalTransferBillDetail(id_PhieuXuatKho, 0));

@@ -5,7 +5,7 @@ import { ExportScan } from '../ExportScan';
 import { getExportInternalTransferBillDetail, postExportInternalTransferBillDetail } from '../requests';
 import { isAskedFor } from '../rules';
 
-/** Issues accessories to another warehouse. */
+/** Scans accessories that go to another warehouse. */
 export default function XuatNoiBo_ScanQRCode() {
   const { id_PhieuXuatKho, id_NPL_Nhap, id_LenhXuatNPL } = useParams<'XuatNoiBo_ScanQRCode'>();
   const bill = useReply(getExportInternalTransferBillDetail(id_PhieuXuatKho, 0));

@@ -8,7 +8,7 @@ import { BillScreen } from '../BillScreen';
 import { getRequestProvidingAttachmentDetail } from '../requests';
 import { amounts } from '../rules';
 
-/** An order of accessories for a sewing line. */
+/** Order of a sewing line for accessories. */
 export default function XuatSanXuat_Detail() {
   const { id_LenhCap, id_Kho, so_LenhCap } = useParams<'XuatSanXuat_Detail'>();
   const order = useReply(getRequestProvidingAttachmentDetail(id_LenhCap, 0));

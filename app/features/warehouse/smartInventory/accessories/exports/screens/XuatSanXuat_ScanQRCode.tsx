@@ -5,7 +5,7 @@ import { ExportScan } from '../ExportScan';
 import { getRequestProvidingAttachmentDetail, postRequestProvidingAttachmentDetail } from '../requests';
 import { isAskedFor } from '../rules';
 
-/** Issues accessories to a sewing line. */
+/** Scans accessories that go to a sewing line. */
 export default function XuatSanXuat_ScanQRCode() {
   const { id_LenhCap, id_NPL } = useParams<'XuatSanXuat_ScanQRCode'>();
   const order = useReply(getRequestProvidingAttachmentDetail(id_LenhCap, 0));

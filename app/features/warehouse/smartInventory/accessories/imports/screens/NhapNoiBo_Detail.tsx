@@ -9,7 +9,7 @@ import type { CartonItem } from '../../types';
 import { getImportFromBranchBillDetail, postCreateCartonImportFromBranch } from '../requests';
 import { ARRIVALS } from '../texts';
 
-/** What another warehouse has sent goes into cartons here. */
+/** Import bill for accessories that another warehouse has sent, which are put into cartons here. */
 export default function NhapNoiBo_Detail() {
   const { id_PhieuNhapKho, id_Kho } = useParams<'NhapNoiBo_Detail'>();
   const bill = useReply(getImportFromBranchBillDetail({ id_PhieuNhapKho, id_Kho }));

@@ -9,7 +9,7 @@ import type { CartonItem } from '../../types';
 import { getImportInventoryBillDetail, postCreateCartonImportFromBranch } from '../requests';
 import { RETURNS } from '../texts';
 
-/** What production gives back goes into cartons here. */
+/** Import bill for accessories that production returns, which are put into cartons here. */
 export default function NhapSauSX_Detail() {
   const { id_PhieuNhapKho, id_Kho } = useParams<'NhapSauSX_Detail'>();
   const bill = useReply(getImportInventoryBillDetail(id_PhieuNhapKho));

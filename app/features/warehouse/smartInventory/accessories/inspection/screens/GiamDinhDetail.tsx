@@ -8,7 +8,7 @@ import { CartonsScreen } from '../../cartons/CartonsScreen';
 import type { CartonItem } from '../../types';
 import { getInspectionDetail, postCreateCartonWitdPackingList } from '../requests';
 
-/** An inspection: what was delivered goes into cartons here. */
+/** Inspection, whose delivered accessories are put into cartons here. */
 export default function GiamDinhDetail() {
   const { id_GiamDinhNPL, id_PackingList, id_Kho } = useParams<'GiamDinhDetail'>();
   const inspection = useReply(getInspectionDetail({ id_GiamDinhNPL, id_PackingList }));

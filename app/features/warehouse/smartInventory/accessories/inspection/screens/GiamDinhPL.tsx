@@ -23,7 +23,7 @@ import type { InspectionItem } from '../types';
 const idOf = ({ id_GiamDinhNPL }: InspectionItem) => id_GiamDinhNPL;
 const dayOf = ({ ngay_Lap }: InspectionItem) => ngay_Lap;
 
-/** The inspections of the accessories that came into a warehouse. */
+/** Inspections of accessories that were delivered to a warehouse. */
 export default function GiamDinhPL() {
   const { listGiamDinhPL, listKho } = useAppSelector(state => state.KhoPL_NhapKho_Reducer);
   const [kho, setKho, ready] = useAccessoryWarehouse();

@@ -14,10 +14,10 @@ import { putQRCodeInCarton } from '../../requests';
 import type { CartonItem } from '../../types';
 import { getCartonDiagramDetail } from '../../visual/requests';
 
-/** Also one that got this label before, though the phone never heard of it. */
+/** Whether a carton can get this label. It may have it already, if an earlier response was lost. */
 const canBear = (qrcode: string, { qrCode, maHang }: CartonItem) => !maHang && (!qrCode || qrCode === qrcode);
 
-/** Sticks labels on empty cartons, one after the other. They are all alike, so each label goes to the next of them. */
+/** Scans labels for empty cartons. The cartons are all alike, so each label is assigned to the next one. */
 export default function KhoPL_DanMaThung() {
   const { id_Carton: cartons } = useParams<'KhoPL_DanMaThung'>();
   const leave = useLeave();
@@ -25,7 +25,7 @@ export default function KhoPL_DanMaThung() {
 
   const stick = async (qrcode: string, ask: Ask) => {
     if (readCode(qrcode)?.kind !== 'carton') return refuseCode();
-    // Somebody else may have labelled or filled some of them meanwhile: those are passed over.
+    // Skips cartons that a colleague has labelled or filled meanwhile.
     for (let place = done; place < cartons.length; place++) {
       const read: CartonItem[] = [];
       await ask(getCartonDiagramDetail(cartons[place], ({ cartonDetail }) => read.push(cartonDetail)));

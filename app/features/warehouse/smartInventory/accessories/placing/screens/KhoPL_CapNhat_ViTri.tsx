@@ -29,7 +29,7 @@ import { updateLocationReceivedDataSuccess } from '../slice';
 const idOf = ({ id_Carton }: CartonItem) => id_Carton;
 const keyOf = (carton: CartonItem) => String(idOf(carton));
 
-/** Of what is in the basket by now: a scan may have added to it. */
+/** Removes cartons from the list. Reads the newest list from the store, as a scan may have added some. */
 const takeOut = (gone: readonly CartonItem[]) => {
   const ids = new Set(gone.map(idOf));
   const { listCarton, tried } = AppStore.getState().CapNhat_ViTri_Reducer;
@@ -50,7 +50,7 @@ const renderCarton = ({ item }: { item: CartonItem }) => (
   />
 );
 
-/** Puts the cartons that were handed over or scanned on a location. */
+/** Puts cartons on a location: those that another screen has passed on, and those that are scanned. */
 export default function KhoPL_CapNhat_ViTri() {
   const { listCarton, tried } = useAppSelector(state => state.CapNhat_ViTri_Reducer);
   useMayBeStored(

@@ -11,7 +11,7 @@ import { getCartonDetailWithQRCode } from '../../requests';
 import type { CartonItem } from '../../types';
 import { updateLocationReceivedDataSuccess } from '../slice';
 
-/** What came of it, in words. */
+/** Adds the carton to the list and returns the message to show. */
 function add(carton: CartonItem) {
   const { listCarton } = AppStore.getState().CapNhat_ViTri_Reducer;
   const next = gathered(listCarton, [carton], ({ id_Carton }) => id_Carton);

@@ -16,7 +16,7 @@ import { useAccessoryWarehouse } from '../../warehouse';
 import { shelfTotals, stockTimeFigure } from '../report';
 import { getListReportAttachmentInventory } from '../requests';
 
-/** How long the accessories of a warehouse have been there, and how many of its shelves they take. */
+/** Age of the accessories in a warehouse, and the number of shelves they take. */
 export default function KhoPL_TrucQuan_Report() {
   const [kho, setKho, ready] = useAccessoryWarehouse();
   const report = useReply(ready ? getListReportAttachmentInventory(kho) : undefined);

@@ -21,7 +21,7 @@ import { postDetachedAttachmentInCarton } from '../requests';
 const FIELD = { field: 'soLuong_Tach' } as const;
 const TOO_MUCH = 'Số lượng tách không được lớn hơn số lượng item';
 
-/** Splits a part off an item: it stays in the carton, and gets a label of its own. */
+/** Splits off a part of an item: it stays in the carton, and gets its own label. */
 export default function KhoPL_TachPhuLieu() {
   const { id_ItemDetail, soLuong } = useParams<'KhoPL_TachPhuLieu'>();
   const item = useReply(getAttachmentDetail(id_ItemDetail));

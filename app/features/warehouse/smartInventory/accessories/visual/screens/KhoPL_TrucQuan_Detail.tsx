@@ -65,7 +65,7 @@ export default function KhoPL_TrucQuan_Detail() {
       search={{
         ...props,
         placeHolder: 'Tìm kiếm',
-        // "All" would also take those that a search hides.
+        // No "select all" during a search, as it would include the hidden cartons.
         navRight: <HeaderMenu entries={ifAllowed(search ? entries.slice(0, 1) : entries)} />,
       }}
       of={location}

@@ -6,7 +6,7 @@ import { replace } from '@/navigation/NavigationService';
 import { readCode, refuseCode } from '../../codes';
 import { getAttachmentItemDetailWithQRCode, getCartonDetailWithQRCode } from '../../requests';
 
-/** Opens what a label is stuck on, in place of itself: back leads to the menu. */
+/** Scans a label and opens what it is stuck on in place of the scanner, so that back leads to the menu. */
 export default function KhoPL_TrucQuan_ScanQRCode() {
   const open = (text: string, ask: Ask) => {
     const code = readCode(text);

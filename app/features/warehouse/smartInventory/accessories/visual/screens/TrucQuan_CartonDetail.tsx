@@ -25,7 +25,7 @@ import { getCartonDiagramDetail, postUpdateCartonForAttachment } from '../reques
 
 const idOf = ({ id_ItemDetail }: AttachmentItem) => id_ItemDetail;
 
-/** A carton in stock: its items can be split, and moved to other cartons. */
+/** Carton in stock, whose items can be split, and moved to other cartons. */
 export default function TrucQuan_CartonDetail() {
   const { id_Carton } = useParams<'TrucQuan_CartonDetail'>();
   const carton = useReply(getCartonDiagramDetail(id_Carton));

@@ -219,6 +219,9 @@ export async function openApprovals(page: Page, kind: string) {
   await press(page, kind);
 }
 
+/** The way to the notification centre, not a message that is being shown. */
+export const bell = (page: Page) => button(page, /^Thông báo(,|$)/);
+
 export const openMenu = (page: Page) => page.getByRole('tab', { name: 'Menu' }).click();
 
 /** Opens a tool of the administration menu. */

@@ -49,7 +49,7 @@ export async function tour(
       backEnd.spoil();
       const page = await phone.newPage();
       await page.goto('/');
-      await page.getByRole('button', { name: /^Thông báo/ }).waitFor();
+      await page.getByRole('button', { name: /^Thông báo(,|$)/ }).waitFor();
       await page.waitForLoadState('networkidle');
       return page;
     };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { addPhotos, button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { addPhotos, bell, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
 const IDEA = 'Đặt thùng chỉ thừa ở đầu chuyền để tái sử dụng';
 const [worker, teamLeader, foreman] = ['QEL000405', 'QEL000413', 'QEL000421'];
@@ -79,7 +79,7 @@ test('an idea posted in the staff network is approved over two levels, with a re
   const phone = await otherPhone.context().browser()!.newContext({ baseURL: backEnd.url });
   const reviewer = await phone.newPage();
   await signIn(reviewer, foreman);
-  await press(reviewer, /^Thông báo/);
+  await bell(reviewer).click();
   await reviewer.getByText(/Ý tưởng của Võ Thị Mai chờ duyệt/).click();
   await row(reviewer, IDEA).click();
   await press(reviewer, 'Từ chối');

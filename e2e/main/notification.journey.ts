@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   back,
+  bell,
   button,
   expect,
   openMenu,
@@ -14,7 +15,6 @@ import {
   test,
 } from '../app';
 
-const bell = (page: Page) => page.getByRole('button', { name: /^Thông báo(,|$)/ });
 /** What stands in the body of a warning. */
 const body = (page: Page) => page.frameLocator('iframe').locator('body');
 

@@ -1,5 +1,6 @@
 import {
   back,
+  bell,
   button,
   expect,
   hold,
@@ -85,7 +86,7 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await page.getByRole('tab', { name: 'Lịch' }).click();
   await expect(inCalendar.first()).toBeVisible();
   await page.getByRole('tab', { name: 'Trang chủ' }).click();
-  await press(page, /^Thông báo/);
+  await bell(page).click();
   await row(page, 'đặt Phòng đào tạo: Duyệt mẫu').first().click();
   backEnd.fault('PUT /zund/api/meetingroom/bookings/:id/accept', {
     page: '{"message": "Phòng đang sửa chữa"}',

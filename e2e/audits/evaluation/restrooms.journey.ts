@@ -1,4 +1,4 @@
-import { addPhotos, back, button, hold, openScreen, press, read, row } from '../../app';
+import { addPhotos, back, bell, button, hold, openScreen, press, read, row } from '../../app';
 import { judge } from '../../criteria';
 import { expect, people, signIn, test } from '../../fakeCamera';
 
@@ -54,7 +54,7 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await read(checker, 'Đã được kiểm tra!');
 
   await signIn(manager, people.manager);
-  await press(manager, /^Thông báo/);
+  await bell(manager).click();
   await manager.getByText(/Vệ sinh hằng ngày- Đã kiểm tra xong!/).click();
   await expect(manager.getByText('Vòi gãy')).toBeVisible();
   await expect(button(manager, 'Ảnh 1')).toBeVisible();
@@ -164,7 +164,7 @@ test('a restroom is entered, and each press has it checked once more by somebody
   await expect(card.getByText(/lần 2/)).toHaveCount(2);
 
   await signIn(checker, people.inspector);
-  await press(checker, /^Thông báo/);
+  await bell(checker).click();
   await checker
     .getByText(/Kiểm tra Khu văn phòng/)
     .first()

@@ -119,6 +119,17 @@ export async function crash(page: Page, entered: string) {
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain(entered);
   await page.reload();
 }
+/** Another app is in front for that long. */
+export async function leaveFor(page: Page, seconds: number) {
+  const turn = (state: DocumentVisibilityState) =>
+    page.evaluate(visibility => {
+      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  await page.clock.setFixedTime((await page.evaluate(() => Date.now())) + seconds * 1000);
+  await turn('visible');
+}
 /** The user opens another app. */
 export const leaveApp = (page: Page) =>
   page.evaluate(() => {

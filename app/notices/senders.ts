@@ -23,6 +23,24 @@ export function afterHearing(message: string, send: () => void) {
   }
 }
 
+/** Reads that leave the screen free: it already shows what they read again. */
+const uncovered = new WeakSet<AppAction>();
+let covers = true;
+
+/** Whether the reads that `send` dispatches cover the screen until they have ended. */
+export function withCover(isCovered: boolean, send: () => void) {
+  const before = covers;
+  covers = isCovered;
+  try {
+    send();
+  } finally {
+    covers = before;
+  }
+}
+
+export const isCovering = () => covers;
+export const isUncovered = (action: AppAction) => uncovered.has(action);
+
 export const wasHeard = (action: AppAction, message: string) =>
   heard.get(action)?.startsWith(message) === true;
 
@@ -40,6 +58,7 @@ export const screenName = (route: object) => names.get(route) ?? '';
 /** The screen in front is what sends this action, or the one whose answer has led to it. */
 export function noteSender(action: AppAction) {
   if (hearing) heard.set(action, hearing);
+  if (!covers) uncovered.add(action);
   const screen = speaking ?? front();
   if (!screen) return;
   senders.set(action, screen);

@@ -4,6 +4,8 @@ import { changedFields, pick } from '@/utils/merge';
 export interface AppAction<P = any> {
   type: string;
   payload?: P;
+  /** For the first page of a list that the user comes back to: the rows behind it stay. */
+  keepsRest?: boolean;
   [field: string]: unknown;
 }
 

@@ -41,12 +41,15 @@ const QUESTION = 'Gửi những gì đang nhập thành mục mới?';
 /** Only the user can tell whether what he adds would be there twice. */
 export const askToAddAgain = () => dialogs.ask('', `${UNCLEAR} ${QUESTION}`, ['Gửi', 'Xem lại']);
 
-/** How many changes have ended, by the screen that sent them. */
+/** How many changes have ended in all, and by the screen that sent them. */
+let allEnded = 0;
 const ended = new WeakMap<object, number>();
+export const changeCount = () => allEnded;
 export const changesOf = (screen: object) => ended.get(screen) ?? 0;
 
 export function noteEnd(action: AppAction, change: Change | undefined, end: End) {
   if (!change) return;
+  allEnded++;
   const screen = senderOf(action);
   if (screen) ended.set(screen, changesOf(screen) + 1);
   if (end === 'done') unanswered.delete(pressOf(action));

@@ -3,8 +3,9 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import type { Told } from '@/utils/common';
 
-import { call, select } from './effects';
-import { joinPage, type PagedRows } from './pagedList';
+import type { AppAction } from './createReducer';
+import { call, getContext, select } from './effects';
+import { appendPage, type PagedRows, withChangedRows, withFirstPage } from './pagedList';
 
 interface Page<T, R> {
   /** Where the slice has the list. */
@@ -27,8 +28,12 @@ export function* nextPage<T, R>({
   rowsOf,
   idOf,
 }: Page<T, R>): SagaGenerator<[PagedRows<T>, R]> {
+  const action: AppAction | undefined = yield* getContext('action');
   const asked = yield* select(held);
   const { data } = yield* call(ask, loadMore ? asked.page + 1 : 1);
   const now = yield* select(held);
-  return [joinPage(asked, now, rowsOf(data), loadMore, idOf), data];
+  const page = rowsOf(data);
+  const joined =
+    action?.keepsRest && !loadMore ? withFirstPage(now, page, idOf) : appendPage(now, page, loadMore, idOf);
+  return [withChangedRows(joined, asked, now, idOf), data];
 }

@@ -63,6 +63,23 @@ export function appendPage<T>(
 }
 
 /**
+ * The first page as it is by now, before what stood behind it: that begins after the last row which the former first page
+ * shares with it. Where they share none, what lies between isn't known, and the page stands alone.
+ */
+export function withFirstPage<T>(held: PagedRows<T>, page: Told<T>, idOf: IdOf<T> = idField): PagedRows<T> {
+  const rows = asList(page);
+  const ids = new Set(rows.map(idOf));
+  const isOnPage = (row: T) => idOf(row) != null && ids.has(idOf(row));
+  const { pageSize = 0 } = held;
+  const shared = held.results.slice(0, pageSize).findLastIndex(isOnPage);
+  if (held.page === 1 || shared < 0 || rows.length < pageSize) return appendPage(held, rows, false, idOf);
+  const rest = held.results.slice(shared + 1).filter(row => !isOnPage(row));
+  const results = [...rows, ...rest];
+  // With fewer rows those after them have moved up to the last page held.
+  return { ...held, results, page: results.length < held.results.length ? held.page - 1 : held.page };
+}
+
+/**
  * A list that a page has joined, with what the user has added, changed and removed while that was on its way: the back
  * end had answered before. `asked` is the list as it was then.
  */

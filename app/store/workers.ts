@@ -2,7 +2,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { afterHearing, isSenderInFront, speakFor, wasHeard } from '@/notices/senders';
+import { afterHearing, isSenderInFront, isUncovered, speakFor, wasHeard } from '@/notices/senders';
 import { isOffline, isUnclear, normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
@@ -122,6 +122,7 @@ function* tellFailure(
 /** Busy flag and error go to the slice. Busy is counted: the first of two loads to end doesn't uncover the screen. */
 export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<P>): Worker<P> {
   return function* (action, change) {
+    if (isUncovered(action)) return yield* asideWorker({ signals }, steps)(action, change);
     busyCounts.set(signals, (busyCounts.get(signals) ?? 0) + 1);
     try {
       for (const entry of viewsOf(signals)) entry.unread = false;
@@ -143,6 +144,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
 /** Busy and failure go to the global loading sign and alert, for actions without a slice of their own. */
 export function globalWorker<P>(steps: Steps<P>): Worker<P> {
   return function* (action, change) {
+    if (isUncovered(action)) return yield* asideWorker(undefined, steps)(action, change);
     const uncover = AppGlobals.coverScreen();
     let failure: unknown;
     try {

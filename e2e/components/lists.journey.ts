@@ -95,7 +95,9 @@ test('what a list shows is what was asked', async ({ page }) => {
   await expect(asked).toHaveText(/Kho phụ liệu 1, Kho phụ liệu 2$/);
 });
 
-test('who comes back to a list finds the row where it was, and its page read anew', async ({ page }) => {
+test('who comes back to a list finds the row where it was, and the first page read anew', async ({
+  page,
+}) => {
   await page.getByRole('tab', { name: 'Theo trang' }).click();
   const row = page.getByText('Phiếu 975');
   await expect(async () => {
@@ -108,8 +110,9 @@ test('who comes back to a list finds the row where it was, and its page read ane
 
   await openScreen(page, 'GalleryCharts');
   await page.getByRole('button', { name: 'Quay lại' }).click();
-  await expect(page.getByText('Đã hỏi')).toHaveText(`${asked}, Kho vải 1, Kho vải 2, Kho vải 3`);
+  await expect(page.getByText('Đã hỏi')).toHaveText(`${asked}, Kho vải 1`);
   await expect(busy).toHaveCount(0);
+  await expect(page.getByText('Đã hỏi')).toHaveText(`${asked}, Kho vải 1`);
   await expect(row).toBeInViewport();
 });
 

@@ -7,6 +7,7 @@ import {
   closeBehindAnother,
   held,
   hold,
+  leaveFor,
   pickFiles,
   press,
   read,
@@ -132,6 +133,25 @@ test('what is noted survives a lost network, and is noted again only if the insp
   await press(page, 'Nhập mới');
   await press(page, 'Bỏ');
   await expect(button(page, 'Lỗi')).toBeVisible();
+});
+
+test('after a minute away the inspector goes on at once, and little is read again', async ({
+  page,
+  backEnd,
+}) => {
+  const sent: string[] = [];
+  page.on('request', request => {
+    if (request.url().includes('/zund/api/') && request.method() !== 'OPTIONS') sent.push(request.url());
+  });
+  const testing = 'GET /zund/api/qc/testing';
+  const answer = hold(backEnd, testing);
+  await leaveFor(page, 60);
+  await held(backEnd, testing);
+  expect(sent.length).toBeLessThanOrEqual(6);
+  await press(page, 'Đạt');
+  await counters(page, 94, 87, 7, 0, 0);
+  await answer();
+  await counters(page, 94, 87, 7, 0, 0);
 });
 
 test('a garment is passed once, though the next press is the same again', async ({ page, backEnd }) => {

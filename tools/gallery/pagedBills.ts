@@ -1,8 +1,11 @@
+import type { AxiosResponse } from 'axios';
+
 import { actionsOf } from '@/store/actions';
 import type { SlicesState } from '@/store/createReducer';
-import { delay, put, select } from '@/store/effects';
+import { put, select } from '@/store/effects';
 import { featureSlice } from '@/store/featureSlice';
-import { appendPage, emptyPage, questionOf } from '@/store/pagedList';
+import { nextPage } from '@/store/nextPage';
+import { emptyPage, questionOf } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
@@ -39,6 +42,13 @@ const billsOf = (kho: string): Bill[] =>
     ngay: `${String(28 - Math.floor(place / 6)).padStart(2, '0')}/05/2026`,
   }));
 
+async function askPage(kho: string, page: number) {
+  await new Promise(resolve => setTimeout(resolve, 300));
+  // An unknown warehouse simulates a network error.
+  if (!(kho in counts)) throw new Error('Network Error');
+  return { data: billsOf(kho).slice((page - 1) * pageSize, page * pageSize) } as AxiosResponse<Bill[]>;
+}
+
 const GalleryBillSagas: WatcherList = [
   latest(
     getBills,
@@ -46,16 +56,14 @@ const GalleryBillSagas: WatcherList = [
       const held = yield* select(state => state.GalleryBillReducer);
       const page = loadMore ? held.page + 1 : 1;
       yield* put(BillSlice.actions.updateGalleryBillState({ asked: [...held.asked, `${kho} ${page}`] }));
-      yield* delay(300);
-      // An unknown warehouse simulates a network error.
-      if (!(kho in counts)) throw new Error('Network Error');
-      const rows = billsOf(kho).slice((page - 1) * pageSize, page * pageSize);
-      yield* put(
-        BillSlice.actions.updateGalleryBillState({
-          ...appendPage(held, rows, loadMore),
-          answers: questionOf(getBills({ kho }, false)),
-        }),
-      );
+      const [rows] = yield* nextPage({
+        held: state => state.GalleryBillReducer,
+        loadMore,
+        ask: () => askPage(kho, page),
+        rowsOf: (bills: Bill[]) => bills,
+      });
+      const answers = questionOf(getBills({ kho }, false));
+      yield* put(BillSlice.actions.updateGalleryBillState({ ...rows, answers }));
     }),
   ),
 ];

@@ -320,9 +320,51 @@ test.each([
   expect(await shown('Monday')).toEqual([]);
 });
 
-test('who comes back to the app sees what is so by now, unless he was away for a moment only', async () => {
-  const shown = await open('Monday');
+test('back at a long list its first page alone is read, and all once the user has changed something', async () => {
+  const getRows = pagesOf(RowSlice)('GET_LONG', 'rows', {
+    ask: (day: string, page) => ask({ day: `${day} ${page}` }),
+    rowsOf: (ids: string[]) => ids.map(id => ({ id })),
+  });
+  const list = heldHook(() => {
+    const { rows } = useAppSelector(state => (state as any).RowReducer);
+    return usePagedList<{ id: string }, string>({ ...rows, requesting: false }, getRows, 'Friday');
+  });
+  const reply = async (...ids: string[]) => {
+    asked.at(-1)!.answer(ids as any);
+    await settle();
+    return list.now().data.map(({ id }) => id);
+  };
+  const comeBack = async () => {
+    for (const focused of [false, true]) {
+      mockScreen.focused = focused;
+      list.again();
+      await settle();
+    }
+  };
+  await settle();
+  await reply('a', 'b');
+  act(() => list.now().onLoadMore());
+  await settle();
+  expect(await reply('c', 'd')).toEqual(['a', 'b', 'c', 'd']);
+  await comeBack();
+  expect(await reply('new', 'a')).toEqual(['new', 'a', 'b', 'c', 'd']);
+  expect(days()).toEqual(['Friday 1', 'Friday 2', 'Friday 1']);
+
+  AppStore.dispatch(putDay('Saturday'));
+  await settle();
+  await reply();
+  await comeBack();
+  await reply('new', 'a');
+  expect(await reply('b', 'C')).toEqual(['new', 'a', 'b', 'C']);
+  expect(days().slice(3)).toEqual(['Saturday', 'Friday 1', 'Friday 2']);
+});
+
+test('who comes back to the app sees what is so by now, and can go on meanwhile', async () => {
+  await open('Monday');
   await answer(0);
+  // Coming back hardly ever changes it.
+  const seldom = await open('March', false);
+  await answer(1);
   heldHook(useReturn);
   const drawn = heldHook(() => {
     useMinute();
@@ -337,21 +379,25 @@ test('who comes back to the app sees what is so by now, unless he was away for a
   const clock = jest.spyOn(Date, 'now');
   const now = Date.now();
   for (const [seconds, asks] of [
-    [5, 1],
-    [60, 2],
-    [86_400, 3],
-  ]) {
+    [5, []],
+    [60, ['Monday']],
+    [900, ['Monday', 'March']],
+    [86_400, ['Monday', 'March']],
+  ] as const) {
     clock.mockReturnValue(now);
     await turn('hidden');
     clock.mockReturnValue(now + seconds * 1000);
+    const before = asked.length;
     await turn('visible');
-    expect(days()).toHaveLength(asks);
+    expect(days().slice(before)).toEqual(asks);
+    // What is of another day isn't worked with.
+    expect(isBusy()).toBe(seconds === 86_400);
   }
   expect(drawn.now()).toBe(now + 86_400_000);
   clock.mockRestore();
   sees.mockRestore();
-  await answer(2);
-  expect(shown.now().reply).toBe('reply 2');
+  await answer(asked.length - 1, 'newest');
+  expect(seldom.now().reply).toBe('newest');
 });
 
 test('a form is sent once, and keeps what was entered when that fails', async () => {

@@ -3,15 +3,15 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { reloads, reloadShown } from '@/store/shown';
 
 /**
- * For what a screen reads by other ways than `useRead`: `reload` is what `reloadShown` calls as long as it is shown. Gives
- * the way to call it then.
+ * For what a screen reads by other ways than `useRead`: `reload` is what `reloadShown` and `reloadAfter` call as long as it is
+ * shown. Gives the way to call it then.
  */
-export function useShown(reload: () => void, isShown: boolean) {
+export function useShown(reload: (away: number) => void, isShown: boolean) {
   const reloadNow = useEffectEvent(reload);
-  const whileShown = useRef<() => void>(undefined);
+  const whileShown = useRef<(away: number) => void>(undefined);
   useEffect(() => {
     if (!isShown) return;
-    const listener = () => reloadNow();
+    const listener = (away: number) => reloadNow(away);
     reloads.add(listener);
     whileShown.current = listener;
     return () => {

@@ -31,7 +31,8 @@ export function useFormerPages<T>(
   const [last, setLast] = useState({ question, results, page, answered });
   if (last.question !== question || last.results !== results || last.page !== page) {
     setLast({ question, results, page, answered });
-    const isAnew = reloading && page === 1;
+    // Without the rows of the former last page it is no new one.
+    const isAnew = reloading && page === 1 && !last.results.includes(results.at(-1)!);
     if (isAnew) setReloading(false);
     // Emptied for another filter it begins anew, too.
     if (last.question !== question || !answered) forget();

@@ -35,11 +35,13 @@ export function usePagedList<T, Q>(
   const firstPage = query === undefined ? undefined : ask(query, false);
   const question = firstPage ? questionOf(firstPage) : '';
   const answered = question !== '' && answers === question;
-  const { reload, readNext, state } = useRead(firstPage, {
+  const { reload, readNext, isRefreshing, state } = useRead(firstPage, {
     // Another screen may have put its own rows there meanwhile.
     reloads: reloads || (answers !== '' && !answered),
+    keepsRest: answered,
     onReload: () => former.expect(),
   });
+  const isBusy = requesting || isRefreshing;
   const open = useIsFocused() || !reloads;
 
   /** The rows after which the next page failed. */
@@ -51,7 +53,12 @@ export function usePagedList<T, Q>(
     if (well === false) setFailedAfter(results);
     return well;
   };
-  const former = useFormerPages(held, question, answered, open && answered ? readMore : undefined);
+  const former = useFormerPages(
+    { ...held, requesting: isBusy },
+    question,
+    answered,
+    open && answered ? readMore : undefined,
+  );
 
   const onRefresh = () => {
     former.forget();
@@ -69,7 +76,7 @@ export function usePagedList<T, Q>(
     },
     onLoadMore: () => {
       // Guarded here: the worker would first end the running load.
-      if (answered && !former.rows && (next || endless) && !requesting) void readMore();
+      if (answered && !former.rows && (next || endless) && !isBusy) void readMore();
     },
     // A spinner that comes and goes under the last page moves the list, which would ask on and on.
     loadMore: requesting ? next || !endless : answered && failedAfter === results && ('failed' as const),

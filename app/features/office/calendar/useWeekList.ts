@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAsk } from '@/components/hooks/useAsk';
 import { useShown } from '@/components/hooks/useShown';
 import { useFormerPages } from '@/components/lists/useFormerPages';
+import { withCover } from '@/notices/senders';
 import { useAppSelector } from '@/store/hooks';
 
 import { getListCalendarsV2 } from './actions';
@@ -48,7 +49,8 @@ export function useWeekList(search: string) {
     if (focused) open();
   }, [focused, search]);
   // Behind another screen it gets outdated: then it is loaded anew even after an entry that was only looked at.
-  useShown(() => (focused ? loadAnew() : setLoaded(undefined)), true);
+  // The slice's busy flag covers an empty list alone, and keeps the next page from being asked for meanwhile.
+  useShown(() => (focused ? withCover(true, loadAnew) : setLoaded(undefined)), true);
   // Back in the network it is loaded anew without being asked for here.
   const leaveNetwork = useEffectEvent(() => former.expect());
   useEffect(() => {

@@ -19,12 +19,14 @@ import type { QCLineConfig } from './types';
 
 /** Read once: coming back from the scanner must not keep the inspector waiting. */
 const once = { reloads: false };
+/** Another inspector may be counting on the same line. */
+const counted = { ...once, followsOthers: true };
 
 /** What is known of the chosen line, and of what was found on it. */
 export function useLine(config: QCLineConfig | null | undefined) {
   const item = config ? { danChuyenID: config.maHang, phongBanID: config.phongBanID } : undefined;
-  const counters = useReply(item && getTestingData(item, config!.qcType), once);
-  const tally = useReply(item && getTestingError(item), once);
+  const counters = useReply(item && getTestingData(item, config!.qcType), counted);
+  const tally = useReply(item && getTestingError(item), counted);
   // The phone may lie there over night, with the line open on it.
   const day = formatDate(useDay()[0], 'DD/MM/YYYY');
   const countedOn = useRef(day);

@@ -42,6 +42,8 @@ export const authHeaders = async () => ({
 });
 
 let renewal: Promise<void> = Promise.resolve();
+/** Ends with the renewal, or after three seconds: on a poor network that can hang. */
+let shortWait = renewal;
 let renew = () => {};
 
 /** Whoever signs the user in says how that is renewed once its token has expired. */
@@ -51,6 +53,13 @@ export const renewBy = (begin: () => void) => void (renew = begin);
 export function beginRenewal(): () => void {
   let end = () => {};
   renewal = new Promise(resolve => (end = resolve));
+  shortWait = new Promise(resolve => {
+    const timer = setTimeout(resolve, 3000);
+    void renewal.then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
   return end;
 }
 
@@ -60,13 +69,23 @@ let renewed = { token: '', at: 0 };
 const isFresh = (token: string | null) =>
   token === renewed.token && Math.abs(Date.now() - renewed.at) < FRESH;
 
+/** The token that the back end has last accepted: for some minutes it can't have expired. */
+let accepted: { token: string | null; at: number } = { token: null, at: 0 };
+const SURELY_VALID = 5 * 60_000;
+const mayHaveExpired = (token: string | null) =>
+  token !== accepted.token || Date.now() - accepted.at > SURELY_VALID;
+
 /** What is refused as its token has expired renews the sign-in, or waits until that has ended, and goes again. */
 export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
+  if (mayHaveExpired(await getAuthToken())) await shortWait;
   const refused = await getAuthToken();
   try {
-    return await send();
+    const reply = await send();
+    accepted = { token: refused, at: Date.now() };
+    return reply;
   } catch (failure) {
     if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
+    if (refused === accepted.token) accepted.at = 0;
     await renewal;
     if ((await getAuthToken()) === refused && !isFresh(refused)) {
       renew();

@@ -163,6 +163,10 @@ test('without a network the stored sign-in still opens the app; a refused one le
     await expect(page.getByText('Võ Thị Mai')).toBeVisible();
   }
 
+  // After a renewal without a response the stored name and password would do.
+  await signOut(page);
+  await signIn(page, people.worker);
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
   backEnd.fault(resume, { status: 401, code: 'TOKEN_EXPIRED', message: 'Phiên đăng nhập đã hết hạn' });
   await page.reload();
   await expect(page.getByText('Phiên đăng nhập đã hết hạn')).toBeVisible();

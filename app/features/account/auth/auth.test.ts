@@ -5,13 +5,13 @@ import { startFeatures } from '@/features';
 import { secureStore } from '@/platform/secureStore';
 import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import { AppStore } from '@/store/AppStore';
+import { AppStore, STORE_RESET } from '@/store/AppStore';
 import { perform } from '@/store/dispatch';
 
 import { fault, holding, outside, until, withBackEnd } from '../../../../tests/backEnd';
 import { setReadAllNotifications } from '../../main/notification/actions';
 import { submitUpdatePhone } from '../profile/actions';
-import { doLogout, resumeSignIn, retryResume, submitLogin, updateAuthState } from './actions';
+import { doLogout, getStoreLogin, resumeSignIn, retryResume, submitLogin, updateAuthState } from './actions';
 import { deviceFacts } from './deviceFacts';
 import { loadAuthState } from './persistence';
 import * as requests from './requests';
@@ -168,6 +168,74 @@ test('a renewal no server answered keeps the sign-in and is made up for once the
   const renewed = state().AuthReducer.tokenObj;
   await perform(retryResume());
   expect(state().AuthReducer.tokenObj).toBe(renewed);
+});
+
+/** Where the sign-in has run out for good, its tokens go. */
+const isSignedIn = () => state().AuthReducer.tokenObj !== undefined;
+
+test('a renewal whose response got lost costs nobody the sign-in, not even after a restart', async () => {
+  const resume = 'POST /zund/api/auth/resume';
+  await signIn('QEL000102');
+  const login = jest.spyOn(requests, 'login');
+  for (const restarts of [false, true]) {
+    await fault(resume, { lost: 'reply', times: 1 });
+    await perform(resumeSignIn());
+    const { tokenObj } = state().AuthReducer;
+    if (restarts) {
+      AppStore.dispatch({ type: STORE_RESET });
+      AppStore.dispatch(getStoreLogin());
+      await until(() => isSignedIn());
+    } else await perform(resumeSignIn());
+    // The back end had used up the refresh token.
+    await until(() => state().AuthReducer.tokenObj!.refreshToken !== tokenObj!.refreshToken);
+    expect((await askLoginCode()).status).toBe(200);
+  }
+  expect(login).toHaveBeenCalledTimes(2);
+  expect(login.mock.lastCall![0]).toMatchObject({ username: 'QEL000102', confirmCode: '' });
+
+  // Any other refusal opens the form, also where the name and password aren't taken either.
+  await until(async () => !(await loadAuthState())?.renewalUnconfirmed);
+  await fault(resume, { status: 401 });
+  await perform(resumeSignIn());
+  expect([isSignedIn(), login.mock.calls.length]).toEqual([false, 2]);
+  await signIn('QEL000102');
+  await fault(resume, { lost: 'reply', times: 1 });
+  await perform(resumeSignIn());
+  await fault('POST /zund/api/auth/login', { status: 401, code: 'LOGIN_FAILED' });
+  await perform(resumeSignIn());
+  expect([isSignedIn(), login.mock.calls.length]).toEqual([false, 4]);
+});
+
+test('requests wait for a renewal in flight unless their token is surely valid, and not for one that hangs', async () => {
+  await signIn('QEL000102');
+  const resume = 'POST /zund/api/auth/resume';
+  const sent: unknown[] = [];
+  const ask = () =>
+    request(Endpoints.CREATE_CODE_LOGIN, 'get', null, {
+      adapter: async config => {
+        sent.push(config.headers.Authorization);
+        return { data: '', status: 200, statusText: '', headers: {}, config };
+      },
+    });
+  const renewing = async () => {
+    const arrive = await fault(resume, { delay: 60_000, times: 1 });
+    AppStore.dispatch(resumeSignIn());
+    await holding(resume);
+    return arrive;
+  };
+  AppStore.dispatch(updateAuthState({ token: 'old' }));
+  const arrive = await renewing();
+  const both = Promise.all([ask(), ask()]);
+  await arrive();
+  await both;
+  const renewed = `JWT ${state().AuthReducer.token}`;
+  expect(sent).toEqual([renewed, renewed]);
+
+  await renewing();
+  await ask();
+  AppStore.dispatch(updateAuthState({ token: 'older' }));
+  await ask();
+  expect(sent.slice(2)).toEqual([renewed, 'JWT older']);
 });
 
 test('another user of the phone finds nothing of the former one, whose renewal was refused', async () => {

@@ -9,7 +9,7 @@ import { isOffline, normalizeError, refusalField } from '@/services/normalizeErr
 import { beginRenewal, renewBy } from '@/services/request';
 import type { ActionCreator } from '@/store/actions';
 import { AppStore, STORE_RESET } from '@/store/AppStore';
-import { call, put, select } from '@/store/effects';
+import { call, optional, put, select } from '@/store/effects';
 import { forgetAllSent } from '@/store/remembered';
 import { alone, endOtherWorkers, latest, type WatcherList } from '@/store/watchers';
 import { answer, quietWorker, sliceWorker } from '@/store/workers';
@@ -31,9 +31,6 @@ import type * as T from './types';
 
 const TILE_ICON = widthShare(8);
 
-/** The last renewal reached no server: another is owed. */
-let unanswered = false;
-
 const renew = () => void AppStore.dispatch(actions.resumeSignIn());
 
 /**
@@ -50,13 +47,14 @@ function* takeOver(result: T.LoginResult, asked?: App.State) {
   const functions = result.functions?.map(entry =>
     withChanges(entryOf(entry.id, held), entryOf(entry.id, before), entry),
   );
-  unanswered = false;
-  const changed: Partial<T.AuthRecord> = {
+  const changed: Partial<T.AuthState> = {
     token,
     tokenObj,
     updatePassword,
     ...(!isEqual_OBJECT(held.user, user) && { user }),
     ...(!isEqual_OBJECT(held.functions, functions) && { functions }),
+    // Written last: should the app end before, the old refresh token is still on the phone.
+    renewalUnconfirmed: undefined,
   };
   if (changed.user || changed.functions) {
     yield* put(updateHomeState({ groups: buildHomeGroups(TILE_ICON, user, functions) }));
@@ -96,6 +94,40 @@ function isRefusal(failure: unknown) {
   if (status === 500) return Boolean(refusalField(data, 'message'));
   // Too slow, or too many at a time: the next try may be taken.
   return status >= 400 && status < 500 && ![408, 429].includes(status);
+}
+
+const loginBody = (
+  facts: T.DeviceFacts,
+  { username, password, confirmCode = '' }: T.Credentials & { confirmCode?: string },
+): requests.LoginRequest => ({
+  ...facts,
+  username: username.trim(),
+  password,
+  confirmCode,
+  postman: EnvConfig.USER_ZELTA !== '' && password?.toUpperCase() === EnvConfig.USER_ZELTA,
+});
+
+/**
+ * A refresh token is good once. Where an earlier response was lost the back end refuses the one on the phone: then the stored
+ * name and password sign the user in, before he is asked for them.
+ */
+function* renewSignIn(refreshToken: string, wasUnconfirmed: boolean | undefined) {
+  const facts = yield* call(deviceFacts);
+  // The phone may end the app before the response comes.
+  yield* put(actions.updateAuthState({ renewalUnconfirmed: true, withoutStore: true }));
+  yield* call(persistAuthState, { renewalUnconfirmed: true });
+  try {
+    return (yield* call(requests.resumeLogin, facts, refreshToken)).data;
+  } catch (refusal) {
+    const credentials =
+      wasUnconfirmed && isRefusal(refusal) ? yield* optional(call(loadCredentials)) : undefined;
+    if (!credentials) throw refusal;
+    try {
+      return (yield* call(requests.login, loginBody(facts, credentials))).data;
+    } catch (failure) {
+      throw isRefusal(failure) ? refusal : failure;
+    }
+  }
 }
 
 const getCodePushVersion = quietWorker(function* () {
@@ -140,16 +172,10 @@ export const AuthSagas: WatcherList = [
   alone(
     actions.submitLogin,
     sliceWorker(LoginSlice, function* ({ data, onSuccess, onError }) {
-      const { username, password, confirmCode = '' } = data;
+      const { username, password } = data;
       try {
         const facts = yield* call(deviceFacts);
-        const { data: result } = yield* call(requests.login, {
-          ...facts,
-          username: username.trim(),
-          password,
-          confirmCode,
-          postman: EnvConfig.USER_ZELTA !== '' && password?.toUpperCase() === EnvConfig.USER_ZELTA,
-        });
+        const { data: result } = yield* call(requests.login, loginBody(facts, data));
         yield* call(startFeatures);
         const former = yield* select(state => state.AuthReducer.user);
         if (former && former.maNS !== result.user.maNS) {
@@ -177,20 +203,19 @@ export const AuthSagas: WatcherList = [
     actions.resumeSignIn,
     quietWorker(function* ({ onlyUnanswered }) {
       const asked = yield* select(state => state);
-      const { refreshToken } = asked.AuthReducer.tokenObj ?? {};
-      if (!refreshToken || (onlyUnanswered && !unanswered)) return;
+      const { tokenObj, renewalUnconfirmed } = asked.AuthReducer;
+      if (!tokenObj?.refreshToken || (onlyUnanswered && !renewalUnconfirmed)) return;
       const endRenewal = beginRenewal();
       try {
-        const facts = yield* call(deviceFacts);
-        const { data } = yield* call(requests.resumeLogin, facts, refreshToken);
-        yield* takeOver(data, asked);
+        yield* takeOver(yield* renewSignIn(tokenObj.refreshToken, renewalUnconfirmed), asked);
       } catch (failure) {
-        unanswered = !isRefusal(failure);
-        if (unanswered) throw failure;
+        if (!isRefusal(failure)) throw failure;
         dialogs.drop();
         yield* call(endOtherWorkers, actions.resumeSignIn, registerID);
         // What is refused from now on must not open the form anew: somebody is filling it in.
-        yield* put(actions.updateAuthState({ tokenObj: undefined, withoutStore: true }));
+        const ended = { tokenObj: undefined, renewalUnconfirmed: undefined };
+        yield* put(actions.updateAuthState({ ...ended, withoutStore: true }));
+        yield* call(persistAuthState, { renewalUnconfirmed: undefined });
         const { code, message } = normalizeError(failure);
         reset('AuthLogin', { error: { code, message }, username: '', password: '' });
         throw failure;

@@ -55,6 +55,8 @@ export interface AuthState extends Partial<AuthRecord> {
   messages: Record<string, string>;
   /** Label of the script bundle installed over the air. */
   codePushVersion?: string;
+  /** A renewal was sent and got no response: the back end may have used up its refresh token. */
+  renewalUnconfirmed?: boolean;
   /** Set on an update that must not be written to the phone. */
   withoutStore?: boolean;
 }

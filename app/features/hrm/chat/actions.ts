@@ -9,7 +9,7 @@ export const listenToChat = action('HRM_CHAT_LISTEN');
 
 /** The user's rooms; their unread messages are counted on the home tile. */
 export const getHrm_ChatListRoom = action('HRM_CHAT_LIST_ROOM');
-/** The same beside a screen that reads them, which must not take it for a newer question. Several at once are one. */
+/** The same beside a screen that reads them, which must not take it for a newer question. Several at once are one. `pause`: milliseconds to wait before. */
 export const refreshRooms = action('HRM_CHAT_REFRESH_ROOMS', (pause: number = 0) => ({ pause }));
 /** The newest messages of a room, tried until they come, or those before the oldest one held. */
 export const getHrm_ChatDetail = action(

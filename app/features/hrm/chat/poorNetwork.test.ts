@@ -7,10 +7,10 @@ import { perform } from '@/store/dispatch';
 
 import { fault, until, withBackEnd } from '../../../../tests/backEnd';
 import { updateHrmState } from '../slice';
-import { addHrm_ChatMessage, getHrm_ChatDetail, listenToChat } from './actions';
+import * as actions from './actions';
 import { sendDraft } from './drafts';
 import * as requests from './requests';
-import { announce } from './socket';
+import { announce, pauseAfter } from './socket';
 
 let socket: Socket;
 jest.mock('socket.io-client', () => {
@@ -23,7 +23,7 @@ withBackEnd();
 beforeAll(startFeatures);
 beforeEach(async () => {
   await perform(submitLogin({ username: 'QEL000102', password: 'demo123' }));
-  AppStore.dispatch(listenToChat());
+  AppStore.dispatch(actions.listenToChat());
   await until(() => socket?.connected);
 });
 afterEach(() => perform(doLogout()));
@@ -81,16 +81,26 @@ test('the connection rests in the background, so that messages come as notices, 
   turn('visible');
   await until(() => socket.connected);
 
-  // It may have died without a word.
-  const { id } = socket;
+  // A look at an iPhone's control centre, which doesn't hide the app.
   turn('visible');
-  await until(() => socket.connected && socket.id !== id);
+  expect(socket.connected).toBe(true);
+});
+
+test('a server that hangs up is called again after a pause, which is longer each time', async () => {
+  const chance = jest.spyOn(Math, 'random').mockReturnValue(0);
+  // As if the server had said goodbye.
+  (socket as unknown as { ondisconnect: () => void }).ondisconnect();
+  expect(socket.active).toBe(false);
+  await until(() => socket.connected);
+  chance.mockReturnValue(1);
+  expect([0, 1, 2, 9].map(pauseAfter)).toEqual([10_000, 20_000, 40_000, 120_000]);
+  chance.mockRestore();
 });
 
 const ROOM = 2;
 const chat = () => AppStore.getState().HrmReducer;
 const say = (...texts: string[]) =>
-  texts.forEach(noiDung => AppStore.dispatch(addHrm_ChatMessage({ idNhom: ROOM, noiDung })));
+  texts.forEach(noiDung => AppStore.dispatch(actions.addHrm_ChatMessage({ idNhom: ROOM, noiDung })));
 
 /** The conversation is in front. */
 const open = () =>
@@ -104,12 +114,22 @@ const hear = (idMessage: number) => {
   socket.listeners('message').forEach(listener => listener(sent));
 };
 
-test('a message that is heard of after it was read counts as read', async () => {
+test('messages of another room are counted without asking the server, unless it may have counted them before', async () => {
   const unread = () => chat().listRoomChat.find(({ roomID }) => roomID === ROOM)?.countNewMsg;
+  const asked = [jest.spyOn(actions, 'refreshRooms'), jest.spyOn(requests, 'markRead')];
   await until(() => unread() === 0);
-  hear(1);
-  expect(unread()).toBe(1);
+  asked.forEach(spy => spy.mockClear());
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
+  [1, 2, 3].forEach(hear);
+  expect(unread()).toBe(3);
+  for (const spy of asked) expect(spy).not.toHaveBeenCalled();
+
+  clock.mockReturnValue(now);
+  hear(4);
+  expect(unread()).toBe(4);
   await until(() => unread() === 0);
+  jest.restoreAllMocks();
 });
 
 test('what is being sent when the sign-in ends comes back', async () => {
@@ -122,7 +142,7 @@ test('what is being sent when the sign-in ends comes back', async () => {
 
 test('messages come back where an answer got lost, and are stored once and in order when sent again', async () => {
   open();
-  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
+  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });
   say('Một', 'Hai', 'Ba');
   await until(() => chat().chatDrafts[ROOM]);
@@ -130,18 +150,18 @@ test('messages come back where an answer got lost, and are stored once and in or
 
   sendDraft(ROOM);
   await until(() => !chat().chatSending.length);
-  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
+  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   expect(texts().slice(0, 3)).toEqual(['Ba', 'Hai', 'Một']);
   expect(texts().lastIndexOf('Một')).toBe(2);
 });
 
 test('what is stored though no answer came leaves the field once it shows, and written again is another message', async () => {
   open();
-  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
+  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });
   say('Duyệt nhé');
   await until(() => chat().chatDrafts[ROOM]?.text);
-  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
+  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   expect(chat().chatDrafts[ROOM]?.text).toBe('');
   say('Duyệt nhé');
   await until(() => texts()[1] === 'Duyệt nhé');
@@ -149,10 +169,12 @@ test('what is stored though no answer came leaves the field once it shows, and w
 });
 
 test('what was missed on a bad line is read until it comes, and counts as unread before', async () => {
-  open();
-  await perform(getHrm_ChatDetail({ idNhom: ROOM }));
-  const mend = await fault('GET /zund/api/hrm/chat/messages', { status: 502 });
   const marked = jest.spyOn(requests, 'markRead');
+  open();
+  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
+  await until(() => marked.mock.calls.length);
+  marked.mockClear();
+  const mend = await fault('GET /zund/api/hrm/chat/messages', { status: 502 });
   breakConnection();
   await until(() => chat().stateChat.newest === 'failed');
   // Another one arrives meanwhile.
@@ -161,7 +183,7 @@ test('what was missed on a bad line is read until it comes, and counts as unread
   expect(marked).not.toHaveBeenCalled();
   await mend();
   await until(() => chat().stateChat.newest === 'loaded');
-  expect(marked).toHaveBeenCalled();
+  await until(() => marked.mock.calls.length);
   // From then on each one is read as it arrives.
   hear(10_000);
   await until(() => marked.mock.lastCall?.[0].lastId === 10_000);

@@ -35,8 +35,12 @@ function* showRooms(listRoomChat: ChatRoomItem[]) {
   if (counted !== functions) yield* put(updateAuthState({ functions: counted }));
 }
 
-/** The rooms may have been read after a message was stored and before it was heard of: then it is counted twice. */
-const RECOUNT = 2000;
+/** When the rooms were last read. */
+let roomsReadAt = 0;
+/** A message that is heard of so soon afterwards, in milliseconds, may be counted there already. */
+const SOON_AFTER = 5000;
+/** All phones of a large room hear of a message at once, and must not all read their rooms together. */
+const atRandom = () => 2000 + Math.random() * 8000;
 
 /** A message of somebody else, or of one's own other phone. */
 function* receive(message: HrmChatMessage) {
@@ -51,7 +55,9 @@ function* receive(message: HrmChatMessage) {
   const isOwn = nguoiGui === AuthReducer.user?.maNS;
   if (isOpen) yield* put(actions.addMessage_FromSocketServer({ messages: [message] }));
   const rooms = withLastMessage(HrmReducer.listRoomChat, message, !isSeen && !isOwn);
-  if (!isSeen || isOwn) yield* put(actions.refreshRooms(rooms && RECOUNT));
+  const isCountKnown = rooms && Date.now() - roomsReadAt > SOON_AFTER;
+  // Whoever writes on another phone has read the room there.
+  if (isOwn || (!isSeen && !isCountKnown)) yield* put(actions.refreshRooms(atRandom()));
   if (rooms) yield* showRooms(rooms);
 }
 
@@ -118,16 +124,21 @@ function* markRead() {
 function* readRooms() {
   const { listRoomChat: asked } = yield* select(state => state.HrmReducer);
   const told = (yield* call(requests.getRooms)).data.results;
+  roomsReadAt = Date.now();
   const { listRoomChat: now, currentRoomChat, stateChat } = yield* select(state => state.HrmReducer);
   yield* showRooms(withNewRooms(told, asked, now, stateChat.newest === 'loaded' ? currentRoomChat : 0));
 }
 
 /** What has been missed while there was no connection. */
-function* catchUp() {
+function* catchUp(wasCut: boolean) {
   const { currentRoomChat: idNhom } = yield* select(state => state.HrmReducer);
-  yield* put(actions.refreshRooms());
+  yield* put(actions.refreshRooms(wasCut ? atRandom() : 0));
   if (idNhom) yield* put(actions.getHrm_ChatDetail({ idNhom }));
 }
+
+/** The least time between two read marks, in milliseconds: in a busy room everybody who looks at it sends them. */
+const MARK_PAUSE = 1000;
+let markedAt = 0;
 
 export const ChatSagas: WatcherList = [
   alone(
@@ -141,7 +152,7 @@ export const ChatSagas: WatcherList = [
           if (event.kind === 'message') yield* receive(readMessage(event.message));
           else if (event.kind === 'connected') {
             wasConnected = true;
-            yield* catchUp();
+            yield* catchUp(event.wasCut);
           } else {
             yield* renewSignIn(event.token, wasConnected);
             wasConnected = false;
@@ -155,7 +166,8 @@ export const ChatSagas: WatcherList = [
     }),
   ),
   latest(actions.getHrm_ChatListRoom, asideWorker(HrmSlice, readRooms)),
-  latest(
+  // Another message doesn't put it off.
+  alone(
     actions.refreshRooms,
     quietWorker(function* ({ pause }) {
       yield* delay(pause);
@@ -180,6 +192,8 @@ export const ChatSagas: WatcherList = [
   latest(
     actions.onHrm_ReadChatDetail,
     asideWorker(HrmSlice, function* ({ data }) {
+      yield* delay(Math.max(0, markedAt + MARK_PAUSE - Date.now()));
+      markedAt = Date.now();
       yield* call(requests.markRead, data);
       const { listRoomChat } = yield* select(state => state.HrmReducer);
       const isRead = (room: ChatRoomItem) => room.roomID === data.idNhom;

@@ -11,11 +11,24 @@ import { type ChatSocketMessage, socketMessage } from './types';
 
 type ChatEvent =
   | { kind: 'message'; message: ChatSocketMessage }
-  | { kind: 'connected' }
+  /** `wasCut`: the former connection was lost, as it may have been on all phones at once. */
+  | { kind: 'connected'; wasCut: boolean }
   /** The server doesn't take this sign-in. */
   | { kind: 'refused'; token: string | undefined };
 
 let socket: Socket | undefined;
+
+/** A connection that lasted for so long, in milliseconds, was no refusal. */
+const LASTING = 60_000;
+
+/**
+ * How long a phone waits until it calls a server again that has hung up, for the first time or once more: each phone another
+ * while, and longer each time.
+ */
+export function pauseAfter(hangUps: number) {
+  const [shortest, longest] = [2000, Math.min(10_000 * 2 ** hangUps, 120_000)];
+  return shortest + Math.random() * (longest - shortest);
+}
 
 const isInBackground = () => AppState.currentState === 'background';
 
@@ -44,15 +57,22 @@ export const chatEvents = () =>
       forceNew: true,
       transports: ['websocket', 'polling'],
       tryAllTransports: true,
+      reconnectionDelay: 2000,
+      reconnectionDelayMax: 30_000,
       // Asked at every attempt: the sign-in is renewed meanwhile.
       auth: tell => {
         token = AppStore.getState().AuthReducer.token;
         tell({ token });
       },
     });
+    let wasCut = false;
+    let connectedAt = 0;
+    let hangUps = 0;
+    let pause: ReturnType<typeof setTimeout>;
     own.on('connect', () => {
+      connectedAt = Date.now();
       if (isInBackground()) whenTaken(own, () => isInBackground() && own.disconnect());
-      else emit({ kind: 'connected' });
+      else emit({ kind: 'connected', wasCut });
     });
     own.on('message', (sent: unknown) => {
       const message = likeSample(socketMessage, sent);
@@ -63,20 +83,31 @@ export const chatEvents = () =>
       if (!own.active) emit({ kind: 'refused', token });
     });
     own.on('disconnect', reason => {
-      if (reason === 'io server disconnect') own.connect();
+      wasCut = reason !== 'io client disconnect';
+      if (reason !== 'io server disconnect') return;
+      if (Date.now() - connectedAt > LASTING) hangUps = 0;
+      pause = setTimeout(() => own.connect(), pauseAfter(hangUps++));
     });
     // The next attempt may be seconds away, and a connection that slept or is of the former network dead without
     // knowing it.
     const renew = () => {
+      clearTimeout(pause);
       own.disconnect();
       if (!isInBackground()) own.connect();
     };
     const stopWatching = onBackOnline(renew);
-    const appState = AppState.addEventListener('change', state => state !== 'inactive' && renew());
+    let wasInBackground = isInBackground();
+    const appState = AppState.addEventListener('change', state => {
+      // An iPhone's control centre leaves the app in view.
+      if (state === 'inactive' || (state === 'active' && !wasInBackground)) return;
+      wasInBackground = state === 'background';
+      renew();
+    });
     socket = own;
     return () => {
       stopWatching();
       appState.remove();
+      clearTimeout(pause);
       own.disconnect();
       if (socket === own) socket = undefined;
     };

@@ -2,10 +2,12 @@ import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
 import { perform } from '@/store/dispatch';
 
-import { withBackEnd } from '../../../../tests/backEnd';
+import { fault, withBackEnd } from '../../../../tests/backEnd';
 import { doLogout, submitLogin } from '../../account/auth/actions';
 import { getHrm_ListPost } from '../posts/actions';
+import { updateHrmState } from '../slice';
 import * as actions from './actions';
+import * as requests from './requests';
 import { countComments } from './thread';
 
 withBackEnd();
@@ -37,4 +39,47 @@ test('a long thread loses no comment when one is deleted between its pages, and 
   expect(thread().results[0].content).toBe('Sửa lại');
   expect(countComments(thread().results)).toBe(before - gone);
   expect(told()).toBe(before - gone);
+});
+
+test('a reply reads the page of its comment alone, and is found wherever that has moved', async () => {
+  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+  await read(false);
+  while (thread().next) await read(true);
+  const ids = thread().results.map(({ id }) => id);
+  const parent = thread().results.at(-1)!;
+  const pages = jest.spyOn(requests, 'getComments');
+  const asked = () => pages.mock.calls.splice(0).map(([{ iPage }]) => iPage);
+  const reply = (noiDung: string, lost?: actions.NewComment['lost']) =>
+    perform(
+      actions.onAddHrm_Comment({
+        idPost_text,
+        ownerPost: 'QEL000001',
+        idParent: parent.id,
+        noiDung,
+        tagUser: undefined,
+        createdUser: 'QEL000001',
+        lost,
+      }),
+    );
+  const replies = () =>
+    thread()
+      .results.at(-1)!
+      .childComment.map(({ content }) => content);
+  const last = thread().page;
+  expect(last).toBeGreaterThan(1);
+  await reply('Cảm ơn');
+  expect(asked()).toEqual([last]);
+  expect(replies()).toEqual([...parent.childComment.map(({ content }) => content), 'Cảm ơn']);
+  expect(thread().results.map(({ id }) => id)).toEqual(ids);
+
+  // Stored without a response, while the phone takes the comment to be on a later page than it is.
+  await fault('POST /zund/api/hrm/comments', { lost: 'reply', times: 1 });
+  const before = ids.concat(thread().results.flatMap(({ childComment }) => childComment.map(({ id }) => id)));
+  expect(await reply('Dạ')).toBe(false);
+  const held = thread();
+  AppStore.dispatch(updateHrmState({ currentListComment: { ...held, pageSize: 1 } }));
+  expect(await reply('Dạ', { text: 'Dạ', before })).toBe(true);
+  AppStore.dispatch(updateHrmState({ currentListComment: { ...thread(), pageSize: held.pageSize } }));
+  expect(replies().filter(text => text === 'Dạ')).toHaveLength(1);
+  pages.mockRestore();
 });

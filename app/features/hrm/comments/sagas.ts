@@ -1,8 +1,8 @@
 import { isThere } from '@/components/threads/lost';
 import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
-import { withNewest } from '@/store/pagedList';
-import { recordList } from '@/store/recordList';
+import { replaceById, withFirstPage } from '@/store/pagedList';
+import { recordList, rowsOf } from '@/store/recordList';
 import { deletes, latest, sends, sets, type WatcherList } from '@/store/watchers';
 import { asideWorker } from '@/store/workers';
 
@@ -34,22 +34,36 @@ const changeThread = (change: (comments: HrmComment[]) => HrmComment[], thread: 
 
 const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
 
+/** The page on which the thread shows a comment. */
+function pageOf(id: number, thread: string) {
+  const { results, pageSize = Infinity } = rowsOf(AppStore.getState().HrmReducer.currentListComment, thread);
+  const place = results.findIndex(comment => comment.id === id);
+  return 1 + Math.floor(Math.max(0, place) / pageSize);
+}
+
 /** Those among which a new comment stands: the newest, or the one that it answers. */
 async function commentsAround({ idPost_text, idParent }: actions.NewComment): Promise<HrmComment[]> {
-  for (let iPage = 1; ; iPage++) {
-    const { results } = (await requests.getComments({ idPost_text, iPage })).data;
-    if (!idParent) return results;
-    const answered = results.filter(({ id }) => id === idParent);
-    if (answered.length || !results.length) return answered;
-  }
+  const read = async (iPage: number) => (await requests.getComments({ idPost_text, iPage })).data.results;
+  if (!idParent) return read(1);
+  const search = async (from: number, end = Infinity): Promise<HrmComment[]> => {
+    const page = from < end ? await read(from) : [];
+    const answered = page.filter(({ id }) => id === idParent);
+    return answered.length || !page.length ? answered : search(from + 1, end);
+  };
+  // New comments move it on to later pages, deleted ones back.
+  const shown = pageOf(idParent, idPost_text);
+  const found = await search(shown);
+  return found.length ? found : search(1, shown);
 }
 
 /** Shows a comment as it is stored. */
 async function showNew(comment: actions.NewComment) {
   const { idPost_text } = comment;
   try {
-    const newest = await commentsAround(comment);
-    changeThread(held => withNewest(held, newest), idPost_text);
+    const around = await commentsAround(comment);
+    if (comment.idParent)
+      changeThread(held => around.reduce((rows, changed) => replaceById(rows, changed), held), idPost_text);
+    else threads.change(idPost_text, held => ({ ...held, ...withFirstPage(held, around) }));
   } catch {
     // It is stored all the same: the thread tells that it couldn't be read.
     AppStore.dispatch(actions.getHrm_ListComment(false, { idPost_text }));

@@ -8,6 +8,7 @@ const mockPlayer = {
   duration: 12,
   isPlaying: false,
   speed: 1,
+  bufferOptions: {},
   get playbackRate() {
     return this.speed;
   },
@@ -33,10 +34,14 @@ test('a video plays only where it should, whatever else is changed', async () =>
   });
   for (const props of [{ muted: true }, { volume: 0.5 }, { rate: 2 }]) {
     await act(async () => screen.update(video({ paused: true, ...props })));
-    expect(mockPlayer.isPlaying).toBe(false);
+    expect(mockPlayer).toMatchObject({
+      isPlaying: false,
+      bufferOptions: { preferredForwardBufferDuration: 5 },
+    });
   }
   await act(async () => screen.update(video({ rate: 2 })));
-  expect(mockPlayer).toMatchObject({ isPlaying: true, speed: 2 });
+  expect(mockPlayer).toMatchObject({ isPlaying: true, speed: 2, bufferOptions: {} });
+  expect(mockPlayer.bufferOptions).toEqual({});
   await act(async () => screen.unmount());
 });
 

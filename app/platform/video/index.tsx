@@ -41,6 +41,9 @@ export interface VideoProps extends ViewProps {
   onError?: (error: PlayerError) => void;
 }
 
+/** News shows a dozen videos that hardly anybody plays: while one stands still, so many seconds of it are loaded. */
+const STILL = { preferredForwardBufferDuration: 5 };
+
 function useMayPlay(whenInactive: boolean, inBackground: boolean) {
   const [state, setState] = useState(AppState.currentState);
   useEffect(() => {
@@ -107,6 +110,7 @@ function OneVideo({
   useEffect(() => {
     // Told its speed, an iPhone plays, also what stands still.
     if (player.playbackRate !== rate) player.playbackRate = rate;
+    player.bufferOptions = playing ? {} : STILL;
     if (playing) player.play();
     else player.pause();
   }, [player, playing, rate]);

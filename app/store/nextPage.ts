@@ -17,6 +17,18 @@ interface Page<T, R> {
   idOf?: (row: T) => unknown;
 }
 
+/** Adds a page to the rows held. The first one takes their place, unless the user has come back to them. */
+export function* mergePage<T>(
+  held: PagedRows<T>,
+  page: Told<T>,
+  loadMore: boolean,
+  idOf?: (row: T) => unknown,
+): SagaGenerator<PagedRows<T>> {
+  const action: AppAction | undefined = yield* getContext('action');
+  const keepsRest = action?.keepsRest && !loadMore;
+  return keepsRest ? withFirstPage(held, page, idOf) : appendPage(held, page, loadMore, idOf);
+}
+
 /**
  * Asks for a page and joins it to the list as it is by then: `const [rows, reply] = yield* nextPage({ … })`. What the list
  * `answers` is added by who puts it into a slice.
@@ -28,12 +40,9 @@ export function* nextPage<T, R>({
   rowsOf,
   idOf,
 }: Page<T, R>): SagaGenerator<[PagedRows<T>, R]> {
-  const action: AppAction | undefined = yield* getContext('action');
   const asked = yield* select(held);
   const { data } = yield* call(ask, loadMore ? asked.page + 1 : 1);
   const now = yield* select(held);
-  const page = rowsOf(data);
-  const joined =
-    action?.keepsRest && !loadMore ? withFirstPage(now, page, idOf) : appendPage(now, page, loadMore, idOf);
-  return [withChangedRows(joined, asked, now, idOf), data];
+  const merged = yield* mergePage(now, rowsOf(data), loadMore, idOf);
+  return [withChangedRows(merged, asked, now, idOf), data];
 }

@@ -96,10 +96,12 @@ export function useRead(
     const isReading = question !== undefined && reading.current?.question === question;
     // What was asked meanwhile would take the place of what is here.
     const isGoing = reading.current !== undefined && !isReading;
-    const isHere = state === 'loaded' && answer?.params === params && !isGoing;
+    const isSame = answer?.params === params;
+    const isHere = state === 'loaded' && isSame && !isGoing;
     // One that was left running goes on.
     const isComing = !reloads && isReading;
-    if (reloads || !(isHere || isComing)) refresh(true);
+    // A notification may tell of a change on any page.
+    if (reloads || !(isHere || isComing)) refresh(isSame);
   });
   useEffect(() => {
     if (focused) open();

@@ -1,7 +1,8 @@
 import * as push from '@/platform/push';
 import { dropReminders } from '@/platform/reminders';
 import { call, put, select } from '@/store/effects';
-import { appendPage, questionOf } from '@/store/pagedList';
+import { mergePage } from '@/store/nextPage';
+import { questionOf } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { quietWorker, sliceWorker } from '@/store/workers';
 
@@ -64,15 +65,17 @@ export const NotificationSagas: WatcherList = [
       const asked = loadMore ? (yield* select(held)).page + 1 : 1;
       readMeanwhile = [];
       const { data } = yield* call(requests.getPage, asked);
-      const { page, next, notifications } = yield* select(held);
+      const { page, next, pageSize, notifications } = yield* select(held);
       const rows = data.results.map(item =>
         readMeanwhile.some(isMeant => isMeant(item)) ? { ...item, daDoc: true } : item,
       );
-      const list = appendPage({ page, next, results: notifications }, rows, loadMore, idOf);
+      const former = { page, next, pageSize, results: notifications };
+      const list = yield* mergePage(former, rows, loadMore, idOf);
       yield* put(
         actions.updateNotificationState({
           page: list.page,
           next: list.next,
+          pageSize: list.pageSize,
           notifications: list.results,
           answers: questionOf(actions.getListNotifications()),
         }),

@@ -5,7 +5,8 @@ import { showMessage } from '@/components/root/FlashMessageHost';
 import { openFile } from '@/platform/files';
 import { Failure, isUnclear, normalizeError } from '@/services/normalizeError';
 import { all, call, optional, put, select } from '@/store/effects';
-import { appendPage, type PagedList, questionOf } from '@/store/pagedList';
+import { mergePage } from '@/store/nextPage';
+import { type PagedList, questionOf } from '@/store/pagedList';
 import { latest, steps, type WatcherList, type Worker } from '@/store/watchers';
 import { answer, asideWorker, sliceWorker } from '@/store/workers';
 import { filledBy } from '@/utils/merge';
@@ -108,7 +109,10 @@ export const VPS_Sagas: WatcherList = [
       const page = loadMore ? held.page + 1 : 1;
       const rows = yield* ask(service, { ...dataFilter, page });
       const answers = questionOf(actions.VPS_traCuu_Chung(false, dataFilter));
-      const found: PagedList<VPSDocumentItem> = { ...appendPage(held, rows, loadMore, idOf), answers };
+      const found: PagedList<VPSDocumentItem> = {
+        ...(yield* mergePage(held, rows, loadMore, idOf)),
+        answers,
+      };
       yield* put(updateVPS_State({ [list]: found, ...(reloadFlag[list] && { [reloadFlag[list]]: false }) }));
       answer(onSuccess, found.results);
     }),

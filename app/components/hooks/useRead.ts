@@ -83,6 +83,8 @@ export function useRead(
     // Where the next page fails, or what nobody has asked for, the rest is still there.
     const isKept = !well && (more !== undefined || !isCovered);
     setAnswer(held => (isKept && held?.question === question ? held : { question, params, well }));
+    // The user could go on meanwhile: what he has saved may be missing in it.
+    if (well && !isCovered && allChanges < changeCount()) withCover(false, () => void read());
     return well;
   };
   /** Without the user's asking. */

@@ -8,7 +8,7 @@ const cards = { type: 'the_kho_cuon' as const, result: [fabricRoll] };
 const lines = { type: 'item_detail' as const, result: [deliveredRoll] };
 const plate = { type: 'location' as const, result: { ...bin, id_Kho: 0 } };
 
-/** What a scanned code belongs to; no cards for one that nobody knows. */
+/** Response to a scanned code. For an unknown one, `result` is an empty list of stock cards. */
 export type CodeReply = typeof cards | typeof lines | typeof plate;
 
 function codeReply(data: unknown): CodeReply {

@@ -2,15 +2,15 @@ import { maybe } from '@/store/told';
 
 export const PREFIX = 'app/features/smartInventory/';
 
-/** A warehouse; 0 while none is chosen. Further fields travel with it. */
+/** Warehouse; `id_Kho` is 0 if none is chosen. Further fields of the response are sent back unchanged. */
 export const warehouse = { id_Kho: 0, ten_Kho: '' };
 export type KhoItem = typeof warehouse;
 
-/** A bin of a warehouse. */
+/** Location in a warehouse. */
 export const bin = { id_ViTriKho: 0, ma_ViTriKho: '' };
 export type ViTriKhoItem = typeof bin;
 
-/** What fabric is, wherever it is listed. */
+/** Data that describe a fabric. */
 export const material = { maHang: '', tenChungLoaiVatTu: '', tenMau_VatTu: '' };
 export type VatTu = typeof material;
 
@@ -26,7 +26,7 @@ export const fabricRoll = {
 };
 export type TheKhoCuonItem = typeof fabricRoll;
 
-/** What its maker tells of a roll. */
+/** Data of a roll that come from its manufacturer. */
 export const makersData = {
   tenCo_VatTu: maybe(''),
   tenQuyCach: maybe(''),
@@ -40,26 +40,26 @@ export const makersData = {
   width: maybe(''),
 };
 
-/** A roll on a bill or order, with what is issued of it. */
+/** Roll on a bill or order, with its issued quantity. */
 export const issuedRoll = {
   ...fabricRoll,
   soLuong_Xuat: 0,
-  /** Whether its material is one that is asked for. */
+  /** Whether the document requests the roll's material. */
   isKhop_NPL: false,
 };
 export type IssuedRoll = typeof issuedRoll;
 
-/** One delivered roll of a packing list. */
+/** Delivered roll of a packing list. */
 export const deliveredRoll = {
   ...material,
   id_ItemDetail: 0,
-  /** Missing until it has been inspected. */
+  /** Missing until the roll has been inspected. */
   id_GiamDinhNPL: maybe(0),
   roll_No: '',
   lot_No: '',
   qty: 0,
   ma_ViTriKho: maybe(''),
-  /** Missing until a label is stuck on it. */
+  /** Missing until the roll has a label. */
   qr_Code: maybe(''),
 };
 export type PackingListItem = typeof deliveredRoll;

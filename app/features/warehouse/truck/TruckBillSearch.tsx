@@ -12,7 +12,7 @@ import { AppMetrics, commonStyles, scaleSize } from '@/theme';
 
 import { checkNumberExportStart } from './requests';
 
-/** Opens the bill of a number, to be attached to the truck; not once the user has gone elsewhere. */
+/** Finds a bill by its number and opens it to attach it to the truck, unless the user has left the screen. */
 export function TruckBillSearch({ truckID }: { truckID: number }) {
   const [number, setNumber] = useState('');
   const [unknown, setUnknown] = useState<string>();

@@ -15,7 +15,7 @@ import type { FollowedTruck, TruckItem } from './types';
 
 const none: { photos: Photo[] } = { photos: [] };
 
-/** The photos of a truck. New ones wait here until each is stored. */
+/** Photos of a truck. New ones stay in the form until they are saved. */
 export function TruckPhotos({ listed, truck }: { listed: TruckItem; truck: Reply<FollowedTruck> }) {
   const { id } = listed;
   const { value, change, load, sending, submit } = useForm(none, {

@@ -5,7 +5,7 @@ import { PREFIX, type truckPhotos } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).TruckSagas);
 
-/** Tells of each photo as soon as it is stored: on a poor network the next one may fail. */
+/** Uploads photos. `onSuccess` is called for each one, as the next one may fail on a poor network. */
 export const addImageBillToTruckStart = action(
   'ADD_IMAGE_BILL_TO_TRUCK_START',
   (

@@ -13,7 +13,7 @@ export const BILL_KINDS: Record<string, string> = {
 
 export const kindOf = (type = 'View') => BILL_KINDS[type] ?? BILL_KINDS.View;
 
-/** Whole pieces: the fraction is dropped, not rounded. */
+/** Drops the fraction without rounding, as these are numbers of pieces. */
 export const wholeNumber = (value: Numeric) => Math.trunc(asNumber(value) ?? 0);
 
 const finishedGoods: Column<BillLine>[] = [

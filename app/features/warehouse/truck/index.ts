@@ -15,17 +15,17 @@ declare global {
     }
     interface Routes {
       ListTruck: undefined;
-      /** With the truck as the list has told of it. */
+      /** Truck as returned with the list. */
       TruckDetail: TruckItem;
       TruckCreate: undefined;
-      /** Without a truck the bill can only be looked at. */
+      /** Without `truckID` the bill is read-only. */
       DetailBill: { soPhieuXuat: string; objectExport: TruckBill; type?: string; truckID?: number };
       TruckReport: undefined;
     }
   }
 }
 
-/** Trucks are let in and out at the gate, with their photos and delivery bills. */
+/** Trucks that are let in and out at the gate, with their photos and delivery bills. */
 export const truck: Feature = {
   key: 'warehouse/truck',
   slices,

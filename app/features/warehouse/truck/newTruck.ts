@@ -3,7 +3,7 @@ import type { Photo } from '@/utils/photos';
 
 import { type Entry, leftoverOf } from './pickLists';
 
-/** What the back end is sent of a truck that comes in, in this order. */
+/** Fields of a new truck, in the order in which they are sent. */
 export interface NewTruck {
   bienSo: string;
   tenLaiXe: string;
@@ -13,7 +13,7 @@ export interface NewTruck {
   hinhAnh: Photo[];
 }
 
-/** What a guard enters: of what it carries, most is chosen. */
+/** Form for a new truck. Most of what it carries is chosen from lists. */
 export interface TruckForm extends NewTruck {
   carrier?: Entry;
   goods?: Entry;
@@ -30,7 +30,7 @@ export const emptyTruck: TruckForm = {
   hasLeftover: false,
 };
 
-/** The back end has one text for whom a truck comes, what it carries, and what else there is to say of that. */
+/** Joins the carrier, the goods and further notes, as the back end has only one field for them. */
 export function truckToSend(form: TruckForm): NewTruck {
   const { carrier, goods, hasLeftover, hinhAnh } = form;
   const leftover = hasLeftover ? leftoverOf(goods) : undefined;

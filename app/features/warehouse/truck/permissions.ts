@@ -1,4 +1,4 @@
 import { hasRight } from '@/utils/PermissionHelpers';
 
-/** Lets trucks in and out. Who doesn't may look. */
+/** Allows the user to let trucks in and out. All others can only view them. */
 export const isTruckManager = hasRight('truckManager');

@@ -8,10 +8,10 @@ export interface Entry {
 const entries = (names: Record<number, string>): Entry[] =>
   Object.entries(names).map(([id, name]) => ({ id: Number(id), name }));
 
-/** The local hauliers are known by names that each installation has for itself. */
+/** Names of the local hauliers, which each installation configures. */
 const [first, second, third, fourth, fifth, sixth, seventh, eighth] = EnvConfig.TRUCK_HAULIERS;
 
-/** Whom a truck comes for or from. */
+/** Companies that trucks come for or from. */
 export const TRUCK_CARRIERS = entries({
   0: first,
   1: second,
@@ -61,10 +61,10 @@ export const TRUCK_GOODS_TYPES = entries({
   23: 'Xuất khác',
 });
 
-/** "Nhập" or "Xuất": the way the goods go, which their ids don't tell of all. */
+/** Direction of the goods: "Nhập" (in) or "Xuất" (out). Taken from the name, as not all IDs tell it. */
 export const directionOf = ({ name }: Entry) => name.split(' ')[0];
 
-/** Loads that don't match the way their goods go. */
+/** Trucks that still carry goods when they leave after a delivery, or when they come to collect some. */
 export const TRUCK_LEFTOVER_TYPES = entries({
   0: 'Nhập hàng nhưng còn hàng khi ra',
   1: 'Xuất hàng nhưng còn hàng khi vào',

@@ -1,2 +1,2 @@
-/** As it is read out: "29c.123.45" has one dot too many. */
+/** Formats a plate: "29c.123.45" becomes "29C123.45". */
 export const plateOf = (bienSoXe: string) => bienSoXe.replace('.', '').toUpperCase();

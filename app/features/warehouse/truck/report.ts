@@ -1,6 +1,6 @@
 import type { Period } from '@/components/dates/PeriodSheet';
 
-/** "Chi nhánh may Bình Minh" as "Bình Minh": the first of each goes. */
+/** Shortens the name of a branch: "Chi nhánh may Bình Minh" becomes "Bình Minh". */
 export const shortBranch = (name: string) =>
   name
     .replace('Chi nhánh', '')

@@ -55,7 +55,10 @@ export const createTruckStart = adds('CREATE_TRUCK_START', ({ hinhAnh, ...texts 
   ),
 );
 
-/** One that was still there may have left since: then it is among those of today, or of the day it came. */
+/**
+ * Whether the truck has left. If it was still there when it was listed, this searches those that left today or
+ * on the day it came.
+ */
 async function isGone({ id, bienSoXe, gioVaoCongTy, hasLeft }: TruckItem) {
   if (hasLeft) return true;
   const days = new Set([dayjs(), gioVaoCongTy].map(day => formatDate(day, 'DD/MM/YYYY')));
@@ -89,7 +92,7 @@ export const putTruckGoOutStart = steps(
 export const addImage = (id: number, image: Photo) =>
   told(truckPhotos, request(truckUrl(id), 'put', formBody([['files', image]])));
 
-/** No bill is an answer too. */
+/** Finds a bill by its number; `result` is undefined if there is none. */
 export const checkNumberExportStart = reads('CHECK_NUMBER_EXPORT_START', (phieuXuat: string) =>
   told({ result: maybe(truckBill), type: '' }, request(Endpoints.BILL_CHECK, 'post', { phieuXuat })),
 );

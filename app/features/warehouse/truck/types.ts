@@ -2,28 +2,28 @@ import { maybe } from '@/store/told';
 
 export const PREFIX = 'app/features/truck/';
 
-/** A truck at the gate, as the list tells of it. */
+/** Truck at the gate, as returned with the list. */
 export const truckItem = {
   id: 0,
   bienSoXe: '',
   noiDung: '',
-  /** The unit whose gate it came through. */
+  /** Unit whose gate the truck came through. */
   tenDonVi: '',
   gioVaoCongTy: '',
   linkHinhAnh: '',
-  /** The day of the entry, as a text to show. */
+  /** Day of the entry, already formatted. */
   ngayLap: '',
 };
 export type TruckItem = typeof truckItem & {
-  /** No truck tells that of itself: it is known by the list it stands in. */
+  /** Not part of the response: set by the list that the truck is in. */
   hasLeft?: boolean;
 };
 
-/** The states by which the list is asked for. */
+/** States that the list can be filtered by. */
 export const IN_COMPANY = 1;
 export const GONE_OUT = 2;
 
-/** An export bill of a warehouse or of the device store. */
+/** Export bill of a warehouse or of the device store. */
 export const truckBill = {
   id: 0,
   soPhieu: '',
@@ -39,7 +39,7 @@ export type TruckBill = typeof truckBill;
 
 export const truckPhotos = { result: [{ linkHinhAnh: '' }] };
 
-/** What the gate has noted of a truck beyond its row: its photos, the driver, and the bills it leaves with. */
+/** Further data of a truck: its photos, the driver, and the bills it leaves with. */
 export const truckFollowUp = {
   ...truckPhotos,
   truckDetail: { tenLaiXe: maybe(''), soCMT: maybe(''), ghiChu: maybe('') },
@@ -73,7 +73,7 @@ export interface TruckQuery {
 export interface ReportQuery {
   maDonVi: string;
   page: number;
-  /** These two "DD/MM/YYYY". */
+  /** First day, "DD/MM/YYYY"; the last one has the same format. */
   batDau: string;
   ketThuc: string;
 }

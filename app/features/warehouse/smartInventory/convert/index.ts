@@ -18,7 +18,7 @@ declare global {
   }
 }
 
-/** Notes by which rolls in stock go over to another item and material. */
+/** Notes by which rolls in stock are transferred to another item and material. */
 export const convert: Feature = {
   key: 'warehouse/smartInventory/convert',
   slices,

@@ -9,7 +9,7 @@ export interface PhieuXuatChuyenId {
 export const transferNote = {
   id_PhieuXuatKho: 0,
   so_PhieuXuatKho: '',
-  /** Several are joined by ", ". */
+  /** Codes of several items are separated by ", ". */
   maHang: '',
   tenKhachHang: '',
   ten_LoaiXuatKho: '',
@@ -18,10 +18,10 @@ export const transferNote = {
 };
 export type PhieuXuatChuyenItem = typeof transferNote;
 
-/** The opened one. */
+/** Transfer note as returned when it is opened. */
 export const transferNoteDetail = { ...transferNote, ten_KhoXuat: '' };
 
-/** One material issued, and the one received in its place. */
+/** Material that is issued, and the one received in its place. */
 export const transferLine = {
   id_PhieuXuatKho: 0,
   id_NPL: 0,

@@ -16,10 +16,10 @@ import type { ListedReceipt } from './types';
 
 const dayOf = ({ ngayLap }: ListedReceipt) => formatDate(ngayLap, 'DD/MM/YYYY');
 const sortKey = ({ ngayLap }: ListedReceipt) => formatDate(ngayLap, 'YYYY-MM-DD');
-/** Those of one day stay as they came. */
+/** Compares the days only, so that receipts of one day keep their order. */
 const latestDayFirst = (a: ListedReceipt, b: ListedReceipt) => sortKey(b).localeCompare(sortKey(a));
 
-/** Whether somebody has confirmed the receipt. */
+/** Mark that shows whether somebody has confirmed the receipt. */
 const Confirmation = ({ by, name }: { by: string; name: string }) => (
   <View style={styles.mark} accessible aria-label={`${by} ${name ? 'đã' : 'chưa'} xác nhận`}>
     <Icon

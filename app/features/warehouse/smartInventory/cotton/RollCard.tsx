@@ -10,9 +10,9 @@ import type { RollOnCard } from './types';
 
 interface Props {
   roll: RollOnCard;
-  /** What can be done with it, at the right of its name. */
+  /** Button at the right of the name. */
   action?: ReactNode;
-  /** What is wrong with it here. */
+  /** Message about a problem with the roll. */
   fault?: string | false;
 }
 

@@ -9,15 +9,15 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { codeOf, nameOf } from './rules';
 import type { RollOnCard } from './types';
 
-/** As it is on the rolls. */
+/** QR code as it is printed on the labels of rolls. */
 export const RollCode = ({ code }: { code: string }) => (
   <QRPicture text={code} side={scaleSize(150)} color={AppColors.green} level="Q" />
 );
 
-/** Shows a roll's label, to be scanned from the phone where the one on the roll can't be read. */
+/** Button that shows a roll's QR code, to scan it from the phone if the label can't be read. */
 export function RollCodeButton({ roll }: { roll: RollOnCard }) {
   const code = codeOf(roll);
-  // The sheet of a card is made when it is first opened: lists have hundreds of them.
+  // Undefined until the sheet is first opened. Only then is it created, as lists have hundreds of cards.
   const [open, setOpen] = useState<boolean>();
   if (!code) return <Text style={AppTexts.aside}>Chưa có mã QR</Text>;
   return (

@@ -16,17 +16,17 @@ import type { CottonRoll, ScannedRoll } from './types';
 
 interface Props {
   rolls: ScannedRoll[];
-  /** Reads what a roll is held against; without it none is looked up. */
+  /** Loads the data that a roll is checked against. If that fails, the roll isn't looked up. */
   prepare?: () => Promise<boolean>;
   onFound: (roll: ScannedRoll) => void;
   onTakeOut: (roll: CottonRoll) => void;
-  /** Goes on with the rolls. */
+  /** Button that continues with the scanned rolls. */
   button: BarButton;
 }
 
 const keyOf = (roll: CottonRoll) => String(idOfRoll(roll));
 
-/** Reads the labels of rolls one after another into a list; a wrong one is taken out again. */
+/** Scans the labels of rolls into a list, from which wrong ones can be removed. */
 export function RollScan({ rolls, prepare, onFound, onTakeOut, button }: Props) {
   const lookUp = async (code: string, ask: Ask) => {
     if (prepare && !(await prepare())) return false;
@@ -48,7 +48,7 @@ export function RollScan({ rolls, prepare, onFound, onTakeOut, button }: Props) 
     >
       {rolls.length > 0 && (
         <AppFlatList
-          // The last one is in sight.
+          // Newest roll first, so that it is visible.
           data={[...rolls].reverse()}
           keyExtractor={keyOf}
           renderItem={({ item: roll }) => (

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { AppTexts, scaleSize } from '@/theme';
 
-/** Above the rolls of a document, and in their place where there are none. */
+/** Heading for the rolls of a document; says so if there are none. */
 export const RollsHeading = ({ count }: { count: number }) => (
   <>
     <InfoRow

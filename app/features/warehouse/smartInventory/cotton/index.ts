@@ -19,13 +19,13 @@ declare global {
       CottonListContainer: undefined;
       CottonDetailItem: { id_NhapKho_ThanhPham: number };
       ConttonDetailImportItem: { id_NhapKho: number };
-      /** A new roll where there is no `itemRoll`. */
+      /** Without `itemRoll` the screen adds a new roll. */
       CottonAddItem: {
         id_NhapKho_ThanhPham: number;
-        /** What the receipt brings. */
+        /** Materials of the receipt, one of which the roll consists of. */
         items: CottonMaterialLine[];
         itemRoll?: CottonRoll;
-        /** The one entered before a new one: most are alike. */
+        /** Roll that was entered before the new one, to copy its values, as most rolls are alike. */
         last?: CottonRoll;
       };
       CottonLocationContainer: undefined;
@@ -34,7 +34,7 @@ declare global {
       CottonDiagramDetailContainer: { id_ViTriKho: number };
       CottonExportContainer: undefined;
       CottonExportDetailContainer: { id_XuatKho_ThanhPham: number };
-      /** For one of the types that the bill orders. */
+      /** Scans rolls of one of the types that the bill orders. */
       ScanQRCodeExport: { id_XuatKho_ThanhPham: number; id_LoaiVatTu: number };
     }
   }

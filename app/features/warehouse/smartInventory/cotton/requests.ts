@@ -33,7 +33,7 @@ const { reads, adds, deletes, sets, steps } = requestsOf(
   CottonDiagramSlice,
 );
 
-/** The receipts of a day, written DD/MM/YYYY. */
+/** Receipts of a day; `ngay` has the format "DD/MM/YYYY". */
 export const listCottonDate = reads('COTTON_GET_LIST_COTTON', (ngay: string) =>
   told(receipts, request(fillUrl(Endpoints.COTTON_LIST_COTTON_DATE, { ngay }))),
 );
@@ -46,7 +46,7 @@ export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
   request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll),
 );
 
-/** A roll goes back whole: what others have changed of it meanwhile stays. */
+/** Updates a roll. All of its fields are sent, so colleagues' changes are merged in. */
 export const updateCayBong = sets(
   'COTTON_UPDATE_CAYBONG',
   ({ id, maBoPhan, ...entered }: RollEntry, id_nhap_caybong: number, known: readonly TypedRoll[]) => {
@@ -78,17 +78,20 @@ export const getDetailStock = reads('COTTON_GET_LIST_STOCK', () =>
   told([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG, { check: 'false' }))),
 );
 
-/** The same by the records of the warehouse. */
+/** All rolls in stock, from the records of the warehouse. */
 export const getDetailStock_Kho = reads('COTTON_GET_LIST_STOCK_KHO', () =>
   told([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG_KHO, { check: 'true' }))),
 );
 
-/** A roll in stock, by its record in the warehouse. */
+/** Roll in stock, by the ID of its warehouse record. */
 export const getDetailCayBongKho = reads('COTTON_DETAIL_CAYBONG_KHO', (id: number) =>
   told(rollInStock, request(fillUrl(Endpoints.COTTON_DETAIL_CAYBONG_KHO, { id }))),
 );
 
-/** Why a label can't be stuck on a roll, where the back end says so. A check that failed says nothing about it. */
+/**
+ * Checks whether a label can be used for a roll. If the back end rejects it, that counts as a response; other
+ * errors are thrown, as they say nothing about the label.
+ */
 export const checkQRCode = reads('COTTON_CHECK_QR_CODE', (qrcode: string) =>
   request(fillUrl(Endpoints.COTTON_CHECK_QRCODE, { qrcode })).then(
     (reply): Verdict => ({ ...reply, data: {} }),
@@ -104,9 +107,9 @@ const askRoll = (qrcode: string) =>
     { result: maybe<ScannedRoll>(scannedRoll) },
     request(fillUrl(Endpoints.COTTON_SCAN_QRCODE, { qrcode })),
   );
-/** The roll with this label. */
+/** Finds the roll with this label. */
 export const scanQRCode = reads('COTTON_SCAN_QRCODE', askRoll);
-/** Rolls that were scanned before. */
+/** Reloads rolls that were scanned before. */
 export const getRollsAgain = reads('COTTON_SCAN_AGAIN', (rolls: readonly ScannedRoll[]) =>
   Promise.all(rolls.map(roll => askRoll(codeOf(roll)))).then(replies => ({
     ...replies[0],
@@ -118,7 +121,7 @@ export const getListViTri = reads('COTTON_LIST_VITRI', () =>
   told(bins, request(Endpoints.COTTON_GET_LIST_VITRI)),
 );
 
-/** What has been issued meanwhile lies in no bin: then none of them is moved. */
+/** Puts rolls into a bin. If one of them has been issued meanwhile, none is moved. */
 export const addViTriCayBong = steps(
   'COTTON_ADD_VITRI_BONG',
   (placed: { id_ViTriKho: number; rolls: number[] }) =>
@@ -134,7 +137,7 @@ export const getDetailTrucQuanBong = reads('COTTON_TRUCQUAN_KHOBONG_DETAIL', (id
   told(binDetail, request(fillUrl(Endpoints.COTTON_GET_DETAIL_TRUCQUAN_BONG, { id_ViTriKho }))),
 );
 
-/** The export bills of a day, written DD/MM/YYYY. */
+/** Export bills of a day; `ngay` has the format "DD/MM/YYYY". */
 export const listExport = reads('COTTON_GET_LIST_EXPORT', (ngay: string) =>
   told(exportsOfDay, request(fillUrl(Endpoints.COTTON_GET_LIST_EXPORT, { ngay }))),
 );
@@ -143,7 +146,7 @@ export const listDetailExport = reads('COTTON_GET_LIST_DETAIL_EXPORT', (id: numb
   told(exportDetail, request(fillUrl(Endpoints.COTTON_GET_DETAIL_EXPORT, { id }))),
 );
 
-/** Refused as long as one of them has been issued already. */
+/** Puts rolls on an export bill. The back end rejects all of them if one has been issued already. */
 export const insertExport = steps(
   'COTTON_INSERT_ITEM_XUAT',
   (issued: { id_XuatKho_ThanhPham: number; rolls: number[] }) =>

@@ -17,7 +17,7 @@ import type {
   TypedRoll,
 } from './types';
 
-/** From this state on a receipt or bill takes no more rolls. */
+/** State from which a receipt or bill accepts no more rolls. */
 const CLOSED = 4;
 
 export const takesRolls = ({ detail }: { detail: { trangThai?: number } }) =>
@@ -27,18 +27,18 @@ export const idOfRoll = ({ id }: RollOnCard) => id;
 
 export const codeOf = ({ qrcode, qr_Code = '' }: { qrcode: string; qr_Code?: string }) => qrcode || qr_Code;
 
-/** It is on an export bill, so it lies in no bin any more. */
+/** Whether the roll is on an export bill, and therefore no longer in a bin. */
 export const isIssued = ({ id_XuatKho_ThanhPham }: ScannedRoll) => Boolean(id_XuatKho_ThanhPham);
 export const ISSUED = 'Đã xuất kho: lấy ra khỏi danh sách';
 
 export const nameOf = ({ tenMau_VatTu, donViTinh }: Pick<RollOnCard, 'tenMau_VatTu' | 'donViTinh'>) =>
   tenMau_VatTu + (donViTinh && ` (${donViTinh})`);
 
-/** The one that was entered last. */
+/** Roll that was entered last, which has the highest ID. */
 export const lastOf = (rolls: readonly CottonRoll[]) =>
   rolls.reduce<CottonRoll | undefined>((last, roll) => (last && last.id > roll.id ? last : roll), undefined);
 
-/** What is typed of a roll; empty for a new one. */
+/** Form values of a roll; empty for a new one. */
 export const typedOf = (roll?: CottonRoll): TypedRoll => ({
   id_LoaiVatTu: roll?.id_LoaiVatTu,
   qrcode: roll ? codeOf(roll) : '',
@@ -49,7 +49,7 @@ export const typedOf = (roll?: CottonRoll): TypedRoll => ({
 
 export const timeOf = (time: string) => formatDate(time, 'DD/MM/YYYY HH:mm:ss');
 
-/** A search looks at what the rows show. */
+/** Whether a receipt matches the search, which covers all texts of its row. */
 export const receiptMatches = (search: string) => (receipt: ListedReceipt) =>
   textMatches(
     phrase`${receipt.soPhieuNhapTP} ${receipt.tenTrangThai} ${receipt.ten_LoaiVatTu} ${receipt.tenLoaiNhapKho} ${receipt.nguoiLap}`,
@@ -69,7 +69,7 @@ export const linesOf = ({ tenLoaiVatTu, tenMau_VatTu, soCuon, soLuong }: CottonC
   `SL: ${formatNumber(soLuong)}`,
 ];
 
-/** What these come to; quantities are texts as they were typed. */
+/** Total of quantities, which are texts as the users entered them. */
 export const totalOf = (lines: { soLuong: string }[]) =>
   rounded(lines.reduce((sum, { soLuong }) => sum + (readNumber(soLuong) ?? 0), 0));
 
@@ -79,7 +79,8 @@ const ofType =
     line.id_LoaiVatTu === id_LoaiVatTu;
 
 /**
- * Why a roll can't be issued for this type of the bill. The last roll may go over what is ordered: rolls aren't cut.
+ * Returns why a roll can't be issued for this type of the bill. The last roll may exceed the ordered quantity,
+ * as rolls aren't cut.
  */
 export function issueRefusal(
   roll: ScannedRoll,

@@ -9,10 +9,10 @@ import type { ScannedRoll } from './types';
 export const changeRolls = (next: (held: ScannedRoll[]) => ScannedRoll[]) =>
   dispatch(updateCottonDiagramState({ rolls: next(AppStore.getState().CottonDiagramReducer.rolls) }));
 
-/** Of the rolls that wait to be put into a bin. */
+/** Adds a roll to those that will be put into a bin. */
 export const addRoll = (roll: ScannedRoll) => changeRolls(held => gathered(held, [roll], idOfRoll));
 
 export const dropAllRolls = () => void changeRolls(() => []);
 
-/** Whatever else was scanned stays. */
+/** Removes these rolls from the list, but none that were scanned meanwhile. */
 export const dropRolls = (ids: number[]) => changeRolls(held => held.filter(({ id }) => !ids.includes(id)));

@@ -5,7 +5,7 @@ import type { ScannedRoll } from './types';
 export const CottonDiagramSlice = featureSlice(
   'CottonDiagram',
   {
-    /** Scanned, and waiting to be put into a bin. */
+    /** Scanned rolls that will be put into a bin. */
     rolls: [] as ScannedRoll[],
   },
   { entered: ({ rolls }) => ({ rolls }) },

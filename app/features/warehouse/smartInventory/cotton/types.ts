@@ -1,6 +1,6 @@
 import { maybe } from '@/store/told';
 
-/** A roll of cotton, as its card shows it. Its quantity and size are texts: they stay as somebody typed them. */
+/** Roll of cotton on a card. Quantity and size are texts, exactly as a user has entered them. */
 const rollOnCard = {
   id: 0,
   tenLoaiVatTu: '',
@@ -8,9 +8,9 @@ const rollOnCard = {
   donViTinh: '',
   soLuong: '',
   kichThuoc: '',
-  /** What its label says. */
+  /** Code on the label. */
   qrcode: '',
-  // Each list tells some of these.
+  // Each list returns only some of the fields below.
   tenBoPhan: maybe(''),
   soPhieuNhapTP: maybe(''),
   tenViTriKho: maybe(''),
@@ -22,10 +22,10 @@ export type RollOnCard = typeof rollOnCard;
 export const cottonRoll = { ...rollOnCard, id_LoaiVatTu: 0 };
 export type CottonRoll = typeof cottonRoll;
 
-/** Missing before it is put away. */
+/** `id_ViTri` is missing until the roll is put into a bin. */
 export const scannedRoll = { ...cottonRoll, id_ViTri: maybe(0) };
 
-/** Null where the roll is on no export bill; left out, nobody knows. */
+/** `null` if the roll isn't on an export bill; undefined if the response doesn't say. */
 interface OnBill {
   id_XuatKho_ThanhPham?: number | null;
 }
@@ -40,7 +40,7 @@ const named = {
   tenTrangThai: '',
 };
 
-/** By its record in the warehouse. */
+/** Roll with the ID of its warehouse record. */
 export const stockRoll = { ...named, id_NhapKho: 0 };
 export type StockRoll = typeof stockRoll;
 
@@ -48,7 +48,7 @@ export const rollInStock = {
   ...named,
   tenLoaiVatTu: '',
   heSo_TrongLuong: '',
-  /** Either has what its label says. */
+  /** Code on the label, either in this field or in the next one. */
   qrcode: '',
   qr_Code: '',
   ngayNhap: '',
@@ -66,7 +66,7 @@ const receiptHead = {
   ten_LoaiVatTu: '',
   ngayLap: '',
   nguoiLap: '',
-  /** The chief accountant and the storekeeper; empty until they have confirmed it. */
+  /** Chief accountant, and below the storekeeper; empty until they have confirmed the receipt. */
   nguoiXacNhan: '',
   thuKho_XacNhan: '',
 };
@@ -85,14 +85,14 @@ const receipt = {
 };
 export type CottonReceipt = typeof receipt;
 
-/** What a receipt brings: a roll is one of these. */
+/** Material of a receipt. Each of its rolls consists of one of them. */
 const materialLine = { id_LoaiVatTu: 0, tenLoaiVatTu: '', soLuong: '' };
 export type CottonMaterialLine = typeof materialLine;
 
 export const receiptDetail = { detail: receipt, rolls: [cottonRoll], items: [materialLine] };
 export type CottonReceiptDetail = typeof receiptDetail;
 
-/** What is entered of a roll. */
+/** Form values of a roll. */
 export interface TypedRoll {
   id_LoaiVatTu?: number;
   qrcode: string;
@@ -102,7 +102,7 @@ export interface TypedRoll {
 }
 
 export interface RollEntry extends TypedRoll {
-  /** The receipt. */
+  /** ID of the receipt. */
   id: number;
   maBoPhan: number;
 }
@@ -111,16 +111,16 @@ const bin = { id_ViTriKho: 0, ten_ViTriKho: '', ma_ViTriKho: '' };
 export type CottonBin = typeof bin;
 export const bins = [bin];
 
-/** A bin on the board, with what lies in it. */
+/** Bin on the diagram, with its contents. */
 const inBin = {
-  /** The row it stands in, and what it is called there. */
+  /** Row that the bin is in; `ngan` is its name in the row. */
   day: '',
   ngan: '',
   tenLoaiVatTu: '',
   tenMau_VatTu: '',
   soCuon: 0,
   soLuong: 0,
-  /** How full it is. */
+  /** Fill level in percent. */
   phanTram: 0,
 };
 

@@ -6,12 +6,12 @@ import type { ScannedRoll } from './types';
 
 interface Options {
   isDone: (roll: ScannedRoll) => boolean;
-  /** Where those rolls are by now. */
+  /** Part of the message that says where these rolls are now. */
   done: string;
   change: (next: (held: ScannedRoll[]) => ScannedRoll[]) => void;
 }
 
-/** Scanned rolls, as they are by now: those that are done leave the list, whether the phone has heard of it or not. */
+/** Reloads scanned rolls and removes those that are done, as the response to a save may have been lost. */
 export function useRollsNow(rolls: readonly ScannedRoll[], { isDone, done, change }: Options) {
   const take = (now: ScannedRoll[]) => {
     const count = now.filter(isDone).length;

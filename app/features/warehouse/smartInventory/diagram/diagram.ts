@@ -8,7 +8,7 @@ import type { TrucQuanItem } from './types';
 export const ageOf = (ngay_NhapKho: string | undefined) =>
   ngay_NhapKho ? dayjs().diff(ngay_NhapKho, 'day') : 0;
 
-/** Red after a year, yellow after half of one. */
+/** Colour for the age of stock: red after a year, yellow after half a year. */
 export const ageColor = (days: number) =>
   days > 364 ? AppColors.heart : days > 179 ? AppColors.warning : AppColors.secondary2;
 

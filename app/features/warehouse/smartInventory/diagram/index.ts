@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-/** Where fabric lies: the diagram of a warehouse, its locations, and the stock card of each roll. */
+/** Locations of the fabric: the diagram of a warehouse, its locations, and the stock card of each roll. */
 export const diagram: Feature = {
   key: 'warehouse/smartInventory/diagram',
   slices,

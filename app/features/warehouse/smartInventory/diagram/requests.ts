@@ -33,7 +33,7 @@ export const getInventoryDiagramDetail = reads('GET_INVENTORY_DIAGRAM_DETAIL', (
 const askCard = (card: T.TheKhoCuonId) =>
   told({ result: T.rollCard, listTheKhoCuon_TruyVet: [fabricRoll] }, request(cardAt(card), 'get', card));
 export const getTheKhoCuonDetail = reads('GET_THE_KHO_CUON_DETAIL', askCard);
-/** How much there is of these rolls by now. */
+/** Reloads the stock cards of these rolls, for their newest quantities. */
 export const getStockAgain = reads('GET_STOCK_AGAIN', (cards: readonly T.TheKhoCuonId[]) =>
   Promise.all(cards.map(({ id_TheKhoCuon }) => askCard({ id_TheKhoCuon }))).then(replies => ({
     ...replies[0],

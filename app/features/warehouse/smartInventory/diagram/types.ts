@@ -2,19 +2,19 @@ import { maybe } from '@/store/told';
 
 import { bin, fabricRoll, type KhoItem, makersData, material } from '../types';
 
-/** A location on the diagram, with what lies there. */
+/** Location on the diagram, with the goods on it. */
 export const storedAt = {
   ...material,
   id_ViTriKho: 0,
-  /** The row of shelving it stands in, and what it is called there. */
+  /** Row of shelves that the location is in; `ngan` is its name in the row. */
   day: '',
   ngan: '',
   tenKhachHang: '',
   soCuon: 0,
   soLuong: 0,
-  /** How full it is. */
+  /** Fill level in percent. */
   phanTram: 0,
-  /** When its goods came in; missing where none lie. */
+  /** Time at which the goods came in; missing if the location is empty. */
   ngay_NhapKho: maybe(''),
 };
 export type TrucQuanItem = typeof storedAt;
@@ -41,5 +41,5 @@ export interface TheKhoCuonId {
   id_TheKhoCuon: number;
 }
 
-/** The chosen warehouse goes along whole. */
+/** The query contains all fields of the chosen warehouse. */
 export type DiagramFilter = KhoItem & { search: string };

@@ -8,15 +8,15 @@ import type { VatTu } from '../types';
 type Line = string | undefined;
 
 interface CardProps {
-  /** In bold, above the others. Lines without a text are left out. */
+  /** Lines in bold, above the others. Empty lines are left out. */
   strong: Line[];
   texts: Line[];
-  /** Its background; the letters follow it. */
+  /** Background colour, which also decides about the text colour. */
   tone?: 'white' | 'blue' | 'chosen';
   onPress?: () => void;
 }
 
-/** A material that a bill or note asks for, in the strip of its lines. */
+/** Card for a material that a bill or note requests, in the horizontal list of its lines. */
 export function MaterialCard({ strong, texts, tone = 'white', onPress }: CardProps) {
   const { card, letters } = tones[tone];
   const lines = [
@@ -46,9 +46,9 @@ export function MaterialCard({ strong, texts, tone = 'white', onPress }: CardPro
 
 interface RequestProps extends VatTu {
   tenCo_VatTu: string;
-  /** What the bill or order asks for. */
+  /** Requested quantity. */
   soLuong_YeuCauCap: number;
-  /** What rolls have been issued for it so far. */
+  /** Quantity of all rolls issued so far. */
   soLuong_XuatTheoCuon: number;
   onPress: () => void;
 }

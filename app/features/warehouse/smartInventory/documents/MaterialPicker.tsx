@@ -6,12 +6,12 @@ interface Props<Line> {
   ref: Ref<SelectHandle>;
   title: string;
   materials: readonly Line[];
-  /** What an entry says, each on a line of its own; what is missing is left out. */
+  /** Texts of an option, each on its own line; missing ones are left out. */
   textsOf: (line: Line) => (string | undefined)[];
   onChoose: (line: Line) => void;
 }
 
-/** Asks for which material of a document rolls will be scanned. */
+/** Asks for the material of a document that rolls will be scanned for. */
 export const MaterialPicker = <Line,>({ ref, title, materials, textsOf, onChoose }: Props<Line>) => (
   <SelectModal
     ref={ref}

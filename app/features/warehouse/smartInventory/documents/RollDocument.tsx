@@ -18,10 +18,10 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { TheKhoCuonRow } from '../rows/RollRow';
 import type { TheKhoCuonItem } from '../types';
 
-/** How a roll is taken off its document. */
+/** Options for removing a roll from its document. */
 export interface Removal<Roll> {
   allowed: () => boolean;
-  /** What who may not do it is told. */
+  /** Message for users who may not remove rolls. */
   refusal: [title: string, text: string];
   question: [title: string, text: string, yes: string, no: string];
   send: (roll: Roll, onSuccess: (reply: Answer) => void) => AppAction;
@@ -31,23 +31,23 @@ interface Props<R, Material, Roll> extends Pick<
   DocumentProps<R, Roll>,
   'slice' | 'title' | 'search' | 'decisions' | 'children'
 > {
-  /** The document with all that is on it. */
+  /** Document with its materials and rolls. */
   of: Reply<R>;
-  /** What isn't known is left out. */
+  /** Labelled values of the document; undefined ones are left out. */
   fields: (document: R) => [label: string, value: string | number | undefined][];
   materials: readonly Material[] | undefined;
   renderMaterial: (material: Material) => ReactNode;
-  /** Null until they are there. */
+  /** `null` while the rolls are loading. */
   rolls: readonly Roll[] | null | undefined;
-  /** What the circle of a roll shows. */
+  /** Quantity in the circle of a roll. */
   quantityOf: (roll: Roll) => number | undefined;
-  /** Rolls whose material the document doesn't ask for are grey. */
+  /** Shows rolls in grey if the document doesn't request their material. */
   marksStrangers?: boolean;
-  /** In place of opening its stock card. */
+  /** By default, a press opens the roll's stock card. */
   onPressRoll?: (roll: Roll) => void;
-  /** At its left, such as a check box. */
+  /** Element at the left of a roll, such as a check box. */
   renderLeftItem?: (roll: Roll) => ReactNode;
-  /** Missing where rolls stay on it. */
+  /** Undefined if rolls can't be removed from the document. */
   removal?: Removal<Roll>;
 }
 
@@ -57,7 +57,7 @@ async function remove<Roll>(roll: Roll, { allowed, refusal, question, send }: Re
   if (await dialogs.ask(title, text, answers)) dispatch(send(roll, reloadShown));
 }
 
-/** A bill, order or note of the warehouse: what it says, the materials it asks for and the rolls on it. */
+/** Bill, order or note of the warehouse: its data, the requested materials and the rolls on it. */
 export function RollDocument<
   R extends object,
   Material,

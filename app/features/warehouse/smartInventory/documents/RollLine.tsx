@@ -8,7 +8,7 @@ import type { RollToIssue } from './types';
 interface Props {
   roll: RollToIssue;
   colour: string | undefined;
-  /** Whether its material is asked for. */
+  /** Whether the document requests the roll's material. */
   fits: boolean;
 }
 
@@ -27,12 +27,12 @@ export const RollLine = ({ roll, colour, fits }: Props) => (
 interface LineProps {
   quantity: number;
   title: string;
-  /** Those that are missing are left out. */
+  /** Undefined texts are left out. */
   texts: (string | undefined)[];
   warning?: string;
 }
 
-/** What a scanned label stands for, in the sheet that asks how much of it is issued. */
+/** Scanned roll or item, in the sheet that asks for the quantity to issue. */
 export const IssuedLine = ({ quantity, title, texts, warning }: LineProps) => (
   <View style={styles.line}>
     <QuantityCircle value={quantity} />

@@ -23,29 +23,29 @@ interface Props {
   slice: SignalledSlice;
   title: string;
   sheetTitle: string;
-  /** The document; the title bar counts the rolls on it. */
+  /** Document that the rolls are put on. The title bar shows `count`, the number of its rolls. */
   of: Omit<Reply<unknown>, 'change'>;
   count: number | undefined;
-  /** Which one that is. */
+  /** Name of the document. */
   about: string | undefined;
   canScan?: () => boolean;
   canSend: () => boolean;
   scan: (code: CodeQuery, onSuccess: (reply: { result: RollToIssue[] }) => void) => AppAction;
-  /** Only whole rolls are issued. */
+  /** Only whole rolls can be issued. */
   whole?: boolean;
   colourOf: (roll: RollToIssue) => string | undefined;
-  /** Whether its material is asked for; missing as long as only the document could tell. */
+  /** Whether a roll's material is requested; undefined until the document is loaded, if only that can tell. */
   fits: ((roll: RollToIssue) => boolean) | undefined;
-  /** Why these rolls can't go on the document, whatever their quantities. */
+  /** Returns why these rolls can't be put on the document, whatever their quantities. */
   refuse?: (rolls: RollToIssue[]) => string | undefined;
-  /** The sheet is closed by such a refusal, not only by a send. */
+  /** Closes the sheet if `refuse` rejects the rolls, not only after sending. */
   closesRefused?: boolean;
   send: (rolls: RollToIssue[], onSuccess: (reply: Answer) => void) => AppAction;
 }
 
 const always = () => true;
 
-/** Puts rolls on a document: reads their labels, asks how much of each is issued, and goes on with the next. */
+/** Puts rolls on a document, one scan after another: reads a label and asks for the quantity to issue. */
 export function RollScanScreen({
   slice,
   title,
@@ -76,7 +76,7 @@ export function RollScanScreen({
     hidden: errorMessage !== '',
     idOf: idOfRoll,
     labelOf: ({ roll_No }) => `Số lượng xuất cây ${roll_No}`,
-    // An emptied field holds 0 and says so.
+    // An emptied field holds 0, so its placeholder is "0".
     placeholderOf: ({ soLuong_Xuat }) => (soLuong_Xuat === 0 ? '0' : 'Yard'),
     editable: !whole,
     renderLine: roll => <RollLine roll={roll} colour={colourOf(roll)} fits={fits?.(roll) ?? true} />,

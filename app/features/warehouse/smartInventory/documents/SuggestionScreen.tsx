@@ -32,12 +32,12 @@ interface Props {
   slice: SignalledSlice;
   held: PagedList<SuggestedRoll>;
   ask: (filter: SuggestionFilter, loadMore: boolean) => AppAction;
-  /** The material, and the warehouse that may have it. */
+  /** Material, and the warehouse to look for it. */
   of: Omit<SuggestionFilter, 'search'>;
   searches: 'type' | 'submit';
   placeHolder: string;
   colour: string;
-  /** What the line asks for, and what has been issued for it. */
+  /** Requested quantity of the line; `issued` is the quantity issued so far. */
   asked: number;
   issued: number;
   addLabel: string;
@@ -58,7 +58,7 @@ const openCard = ({ id_TheKhoCuon }: SuggestedRoll) => navigate('TheKhoCuon', { 
 
 const noRolls: SuggestedRoll[] = [];
 
-/** Rolls in stock of the material a line asks for; the chosen ones are issued as a whole. */
+/** Rolls in stock of a requested material. The selected ones are issued as a whole. */
 export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, ...line }: Props) {
   const { search, props } = useSearch(searches);
   const added = useAdded(useLeave());
@@ -81,7 +81,7 @@ export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, 
       ? getStockAgain(chosen, now => revert(held => ({ chosen: inStockNow(held.chosen, now) })))
       : undefined,
   );
-  // Those chosen stay so while nobody is choosing; they just don't show it.
+  // Outside of the selection mode rolls stay selected, but aren't highlighted.
   const marked = choosing ? chosen : noRolls;
   const isMarked = (roll: SuggestedRoll) => isAmong(marked, roll);
   const press = (roll: SuggestedRoll) => change(now => ({ chosen: afterTap(now.chosen, roll) }));

@@ -28,7 +28,7 @@ test('a roll nobody knows the age of has none', () => {
 test('chosen rolls count on top of what was issued, whatever list they were found in', () => {
   const chosen = [roll(1, 50), roll(2, 75.5)].reduce<TheKhoCuonItem[]>(afterTap, []);
   expect(issuedWith(chosen, 100)).toBe(225.5);
-  // Listed anew it is another object, yet the same roll.
+  // After a reload, the same roll is another object.
   expect(issuedWith(afterTap(chosen, roll(1, 50)), 100)).toBe(175.5);
 });
 

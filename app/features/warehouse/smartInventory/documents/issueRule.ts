@@ -3,7 +3,7 @@ import { formatNumber } from '@/utils/numbers';
 
 import type { RollToIssue } from './types';
 
-/** No more can be issued of a roll than there is of it. */
+/** Limits the quantity to issue to the stock of the roll. */
 export const issueRule: QuantityRule<RollToIssue> = {
   field: 'soLuong_Xuat',
   lengths: true,

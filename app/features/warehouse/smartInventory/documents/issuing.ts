@@ -4,13 +4,13 @@ import { canSmartInventory } from '../permissions';
 
 const noRight: [title: string, text: string] = ['Cảnh báo', 'Tài khoản chưa được phân quyền'];
 
-/** Does it for who may issue fabric; the others are told. */
+/** Calls `act` if the user may issue fabric; otherwise shows a message. */
 export function ifMayIssue(act: () => void) {
   if (canSmartInventory()) act();
   else void dialogs.tell(...noRight, 'warning');
 }
 
-/** How rolls are taken off bills and orders. */
+/** Options for removing rolls from bills and orders. */
 export const issueRemoval = {
   allowed: canSmartInventory,
   refusal: noRight,

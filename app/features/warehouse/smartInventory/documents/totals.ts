@@ -6,6 +6,6 @@ type Issued = Pick<IssuedRoll, 'soLuong_Xuat'>;
 
 export const issuedOf = ({ soLuong_Xuat }: Issued) => soLuong_Xuat;
 
-/** What has been issued of all these rolls. */
+/** Total issued quantity of these rolls. */
 export const totalIssued = (rolls: readonly Issued[]) =>
   rounded(rolls.reduce((sum, roll) => sum + issuedOf(roll), 0));

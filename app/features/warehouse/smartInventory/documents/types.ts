@@ -3,10 +3,10 @@ import type { Numeric } from '@/utils/numbers';
 
 import { fabricRoll, type TheKhoCuonItem } from '../types';
 
-/** A scanned roll with what is to be issued of it: a text as it was typed, or the number the back end gave. */
+/** Scanned roll with the quantity to issue: the back end's number or, once it is edited, a text. */
 export type RollToIssue = TheKhoCuonItem & { color_Code?: string; soLuong_Xuat?: Numeric };
 
-/** A roll that a line could be issued, with what tells how old it is. */
+/** Roll that is suggested for a line, with the data that tell its age. */
 export const suggestedRoll = { ...fabricRoll, soKien: maybe(''), ngay_NhapKho: maybe('') };
 export type SuggestedRoll = typeof suggestedRoll;
 
@@ -14,7 +14,7 @@ export interface CodeQuery {
   qr_Code: string;
 }
 
-/** Which rolls are suggested for a material. */
+/** Query for the rolls that are suggested for a material. */
 export interface SuggestionFilter {
   id_Kho: number;
   id_NPL: number;

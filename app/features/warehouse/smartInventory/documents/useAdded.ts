@@ -5,7 +5,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { reloadShown } from '@/store/shown';
 import { asText } from '@/utils/common';
 
-/** Tells that rolls are on their document, and goes on without a press. */
+/** Shows that rolls are on their document, and calls `goOn` without waiting for the user. */
 export function useAdded(goOn: () => void) {
   const navigation = useNavigation();
   return (reply: Answer) => {
@@ -14,7 +14,7 @@ export function useAdded(goOn: () => void) {
       text1: asText(reply.message),
       text2: wordsOf(reply) || undefined,
     });
-    // Who didn't wait may be looking at the document as it was before, or at another one.
+    // The user may have left the screen: then the open one is reloaded, as it may show stale data.
     if (navigation.isFocused()) goOn();
     else reloadShown();
   };

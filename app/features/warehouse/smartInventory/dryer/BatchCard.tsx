@@ -26,12 +26,12 @@ import type { Batch, DryerBatchLine, DryerBatchRecord, DryerLocationGroup, Phong
 interface Props {
   batch: DryerLocationGroup;
   tenViTri: string;
-  /** Missing until it is known: then nothing goes on. */
+  /** Undefined until it is loaded; the next step of a batch isn't available before. */
   room: PhongSayItem | undefined;
   open: boolean;
   onTurn: () => void;
   onMove: () => void;
-  /** Something of it was deleted. */
+  /** Called after pieces of the batch were deleted. */
   onChanged: () => void;
 }
 

@@ -8,7 +8,7 @@ interface Props {
   tenViTri: string;
 }
 
-/** Which goods a form is about. */
+/** Goods that a form is about, with their place. */
 export const BatchHead = ({ maHang, pO, tenViTri }: Props) => (
   <View style={styles.band}>
     <View style={styles.goods}>

@@ -5,7 +5,7 @@ import { formatNumber } from '@/utils/numbers';
 import { type Entries, entriesOf, nameOf, type Offered, rule, type Typed, typedOf } from './pieces';
 
 interface Props {
-  /** Of the pieces' name, their figures and the field. */
+  /** Headings for the pieces' name, their figures and the input field. */
   heads: string[];
   pieces: readonly Offered[];
   entries: Entries;
@@ -21,7 +21,7 @@ const renderLine = (line: Typed) => (
   />
 );
 
-/** How many pieces of each colour and size are put in, moved, passed or taken out. */
+/** Fields for the quantities of each colour and size that are put in, moved, passed or taken out. */
 export const PieceTable = ({ heads, pieces, entries, onChange }: Props) => (
   <QuantityTable
     heads={<LineHeads cells={heads} shares={sharesOf(heads.length - 2)} />}

@@ -23,7 +23,7 @@ interface Props extends Pick<
   onPress: (cell: Cell) => void;
 }
 
-/** Today's end is a time, any other one also a day. */
+/** Formats the end of a batch: only the time if it is today, otherwise with the day. */
 const endText = (end: string) => formatDate(end, sameDay(end, Date.now()) ? 'HH:mm' : 'HH:mm DD/MM');
 
 function linesOf(cell: Cell, view: Looked, state: string | undefined): string[] {
@@ -36,7 +36,7 @@ function linesOf(cell: Cell, view: Looked, state: string | undefined): string[] 
 }
 
 function Place({ cell, view, onPress }: { cell: Cell } & Pick<Props, 'view' | 'onPress'>) {
-  // What dries now waits for its check later, without anybody's doing.
+  // Re-renders every minute, as a batch that is drying now will be due for its check.
   useMinute();
   const held = heldOn(cell);
   const state = held ? stateOf(cell, Date.now()) : undefined;
@@ -61,7 +61,7 @@ const rowKey = (row: Section<Cell>) => row.key;
 
 const PER_LINE = 3;
 
-/** A row of places line by line, the first of which bears its name: only what comes into view is drawn. */
+/** Splits a row of places into lines, as the list only renders those in view. The first has the row's name. */
 function inLines({ key, title, data }: Section<Cell>): Section<Cell>[] {
   const lines = Array.from({ length: Math.ceil(data.length / PER_LINE) }, (_, line) => line);
   return lines.map(line => ({
@@ -71,7 +71,7 @@ function inLines({ key, title, data }: Section<Cell>): Section<Cell>[] {
   }));
 }
 
-/** A drying room as one stands in it: its shelves, their rows and the places on them. */
+/** Plan of a drying room: its shelves, their rows and the places on them. */
 export function RoomPlan({ cells, view, onPress, ...list }: Props) {
   const shelves = useMemo(
     () => cells && shelvesOf(cells, view).map(shelf => ({ ...shelf, data: shelf.data.flatMap(inLines) })),

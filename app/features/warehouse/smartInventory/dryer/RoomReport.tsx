@@ -11,7 +11,7 @@ import { AppColors } from '@/theme';
 import { RoomField, useDryerRoom } from './rooms';
 import type { PhongSayItem } from './types';
 
-/** What a report tells of the chosen room; nothing is asked before there is one. */
+/** Loads a report on the chosen room; nothing is loaded until a room is chosen. */
 export function useRoomReport<R>(ask: (id_PhongSay: number) => Question<R>) {
   const { room, choose, ready } = useDryerRoom();
   const report: Reply<R> = useReply(room && ask(room.id_PhongSay));
@@ -27,12 +27,12 @@ interface Props<R, Row> extends Pick<ComponentProps<typeof DataTable<Row>>, 'col
   title: string;
   ask: (id_PhongSay: number) => Question<R>;
   rowsOf: (reply: NonNullable<R>) => readonly Row[];
-  /** The sums of the rows in sight, by column. */
+  /** Totals of the rows that match the search, by column. */
   totalOf: (rows: readonly Row[]) => ReactNode[];
   onRowPress?: (row: Row, room: PhongSayItem) => void;
 }
 
-/** The goods of a room in one table, searched by their item code. */
+/** Table of the goods in a room, with a search by item code. */
 export function RoomTable<R, Row extends { maHang: string }>({
   title,
   ask,
@@ -45,7 +45,7 @@ export function RoomTable<R, Row extends { maHang: string }>({
   const { room, report, field, toChoose } = useRoomReport(ask);
   const all = report.reply && rowsOf(report.reply);
   const rows = all?.filter(({ maHang }) => maHang.toLowerCase().includes(search.toLowerCase()));
-  /** Where no row tells its item, a search would find none of them. */
+  /** No search field if the response lacks all item codes, as a search would find nothing. */
   const needSearch = !all?.length || all.some(({ maHang }) => maHang);
   return (
     <FeatureScreen

@@ -10,7 +10,7 @@ interface Props {
   onChange: (times: Partial<Times>) => void;
 }
 
-/** When a batch begins to dry, and when somebody has to check it, of which the phone reminds. */
+/** Fields for the start of the drying time, and for its end, when the phone reminds of the check. */
 export function TimeFields({ value: { start, end }, onChange }: Props) {
   useEffect(() => void askForTimelyReminders().catch(() => {}), []);
   return (

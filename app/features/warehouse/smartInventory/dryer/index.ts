@@ -29,7 +29,7 @@ declare global {
     interface Routes {
       HomeDryerRoom: undefined;
       DryerDiagram: undefined;
-      /** A place with its batches, of which `id_LoSay` stands open; `phong` is the room it was opened from. */
+      /** Place with its batches. `id_LoSay`: batch to unfold; `phong`: room that the place was opened from. */
       DryerDiagramDetail: {
         id_ViTri: number;
         tenViTri: string;
@@ -38,7 +38,7 @@ declare global {
         phong: PhongSayItem;
       };
       DryerAddItem: { id_ViTri: number; tenViTri: string; sucChua?: number; phong: PhongSayItem };
-      /** Notifications name the batch, its place and branch alone. */
+      /** Notifications only contain the batch, its place and its branch. */
       DryerCheckItem: Partial<Batch> & Pick<Batch, 'id_LoSay'>;
       DryerUpdateItem: Batch;
       DryerExportItem: Batch & { doAmThucTe?: number };
@@ -55,7 +55,7 @@ declare global {
 const toCheck: NotificationRule = {
   is: ['dryer'],
   route: 'DryerCheckItem',
-  // Some notices have their ids as texts.
+  // Some notifications have the IDs as texts.
   params: ({ id_ViTri, maChiNhanh, id_LoSay }) => ({
     id_ViTri: asNumber(id_ViTri),
     maChiNhanh,
@@ -64,7 +64,7 @@ const toCheck: NotificationRule = {
 };
 const visible = hasRight('dryingManager');
 
-/** Goods too damp to be packed stand here by shelf, until somebody has measured and let them go. */
+/** Drying rooms: goods that are too damp to be packed stay here until they are measured and released. */
 export const dryer: Feature = {
   key: 'warehouse/smartInventory/dryer',
   texts: { dryer: texts },

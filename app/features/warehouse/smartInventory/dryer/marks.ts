@@ -3,7 +3,7 @@ import dayjs, { type Day } from '@/utils/dates';
 
 import type { DayCell, MarksRow } from './types';
 
-/** The hours at which a room is checked, each from half an hour before to half an hour after it. */
+/** Hours at which a room has to be checked, each with half an hour of tolerance before and after. */
 export const marks = [
   { hour: 8, field: 'moc8' },
   { hour: 10, field: 'moc10' },
@@ -13,7 +13,7 @@ export const marks = [
 
 const DONE = 'v';
 
-/** Of the check of a day at a mark: red where it was missed, yellow while there is still time. */
+/** Background of a check in the report: red if it was missed, yellow while it is due. */
 export function markColor(value: string, hour: number, day: Day, now: Day): string | undefined {
   const done = value === DONE;
   if (!day.isSame(now, 'day')) {
@@ -26,7 +26,7 @@ export function markColor(value: string, hour: number, day: Day, now: Day): stri
   return !done && now.isAfter(start) && now.isBefore(end) ? AppColors.yellow2 : undefined;
 }
 
-/** The mark that is due, or else the next one; after the last one that. */
+/** Hour of the check that is due, or else of the next one; at the end of the day, of the last one. */
 export const dueMark = (now: Day): number =>
   (marks.find(({ hour }) => now.isBefore(now.startOf('day').hour(hour).add(30, 'minute'))) ?? marks[3]).hour;
 
@@ -34,27 +34,27 @@ export interface CheckTime {
   /** YYYY-MM-DD */
   day: string;
   hour: number;
-  /** The user has chosen another mark than the one that is due: it stays until then. */
+  /** Timestamp until which a check that the user has chosen stays selected. */
   until?: number;
 }
 
 const dayOf = (now: Day) => now.format('YYYY-MM-DD');
 
-/** A choice holds for half an hour: who finds the screen open after that measures the mark that is due. */
+/** A choice expires after half an hour, so that a screen left open shows the check that is due. */
 export const chosenAt = (now: Day, hour: number): CheckTime => ({
   day: dayOf(now),
   hour,
   until: now.add(30, 'minute').valueOf(),
 });
 
-/** Which check a screen is about that stays open: what was chosen, or else the one due now. */
+/** Check to show on a screen that stays open: the chosen one or else the one that is due. */
 export function checkTimeAt(now: Day, held?: CheckTime): CheckTime {
   const due = { day: dayOf(now), hour: dueMark(now) };
   const stays = held?.until ? now.valueOf() < held.until : held?.day === due.day && held.hour === due.hour;
   return stays ? held! : due;
 }
 
-/** Of a room's checks on a day: how many are done of how many that are due. */
+/** Text and colour for a room's checks on a day; the text is "done/due". */
 export function dayShown({ ngay, hoanThanh }: Pick<DayCell, 'ngay' | 'hoanThanh'>, now: Day) {
   const [done, due] = hoanThanh.split('/').map(Number);
   const day = dayjs(ngay);

@@ -3,14 +3,14 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { Piece, SentItem } from './types';
 
-/** Pieces of a colour, or of a colour and size, of which some can be taken. */
+/** Pieces of a colour, or of a colour and size; `most` is the maximum quantity. */
 export interface Offered extends Piece {
   most: number;
-  /** What else is known of them, under the table's headings. */
+  /** Further figures, for the columns of the table. */
   figures: readonly number[];
 }
 
-/** What is typed, by `keysOf`: it stays with the pieces when they are read anew. */
+/** Entered quantities. Their keys come from `keysOf`, so they still fit the pieces after a reload. */
 export type Entries = Readonly<Record<string, number>>;
 
 export interface Typed extends Offered {
@@ -25,7 +25,7 @@ export const rule: QuantityRule<Typed> = {
   limitsOf: ({ most }) => [{ most, note: TOO_MANY }],
 };
 
-/** Old records have "null" where there is no size. */
+/** Old records have the text "null" if there is no size. */
 const sizeOf = ({ tenCo_SanPham }: Piece) => (tenCo_SanPham === 'null' ? undefined : tenCo_SanPham);
 
 export function nameOf(piece: Piece): string {
@@ -33,7 +33,7 @@ export function nameOf(piece: Piece): string {
   return size ? `${piece.tenMau_SanPham} / ${size}` : piece.tenMau_SanPham;
 }
 
-/** By their name; a colour that comes in several lines has an entry in each. */
+/** Keys of the lines: their names, numbered if several lines have the same name. */
 function keysOf(lines: readonly Piece[]): string[] {
   const names = lines.map(nameOf);
   return names.map((name, place) => {
@@ -42,7 +42,7 @@ function keysOf(lines: readonly Piece[]): string[] {
   });
 }
 
-/** What stands on a place in several lines, as after two moves, is entered once. */
+/** Merges lines with the same pieces, which a place can have after two moves, so that they are entered once. */
 export const joined = (lines: readonly (Piece & { soLuongNhap: number })[]): Offered[] =>
   sectionsBy(lines, nameOf).map(({ data }) => {
     const most = data.reduce((sum, { soLuongNhap }) => sum + soLuongNhap, 0);
@@ -54,17 +54,17 @@ export function typedOf(offered: readonly Offered[], entries: Entries): Typed[] 
   return offered.map((line, place) => ({ ...line, nhap: entries[keys[place]] ?? 0 }));
 }
 
-/** The other way round. */
+/** Reverses `typedOf`. */
 export function entriesOf(lines: readonly Typed[]): Entries {
   const keys = keysOf(lines);
   return Object.fromEntries(lines.map(({ nhap }, place) => [keys[place], nhap]));
 }
 
-/** Each line with all that can be taken of it. */
+/** Entries with the maximum quantity of each line. */
 export const wholeOf = (offered: readonly Offered[]) =>
   entriesOf(offered.map(line => ({ ...line, nhap: line.most })));
 
-/** Those with a quantity, and why they can't go. */
+/** Returns the lines with a quantity, and the reason if they can't be sent. */
 export function toSend(offered: readonly Offered[], entries: Entries, none: string) {
   const lines = typedOf(offered, entries).filter(({ nhap }) => nhap > 0);
   const tooMany = lines.some(line => passedLimits(line, rule).length > 0);

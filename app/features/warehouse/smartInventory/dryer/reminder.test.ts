@@ -32,7 +32,7 @@ test('colleagues hear of a batch ten minutes before its end, and never after it'
   expect(dispatch).toHaveBeenCalledTimes(1);
   expect(dispatch).toHaveBeenLastCalledWith(told('lô sấy VD-330/PO-7106 tại'));
 
-  // The phone sleeps for the night, and its timers with it.
+  // The phone sleeps overnight, and its timers are held back.
   remindOfEnd(batch, dayjs().add(2, 'hour'));
   jest.setSystemTime(Date.now() + 12 * 3_600_000);
   jest.runOnlyPendingTimers();

@@ -13,7 +13,7 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 
 const keyOf = (id_LoSay: number) => `dryer ${id_LoSay}`;
 
-/** The messages to the colleagues, by batch. */
+/** Timers for the messages to colleagues, by the batch's ID. */
 const waiting = new Map<number, ReturnType<typeof setTimeout>>();
 
 function dropMessage(id_LoSay: number) {
@@ -26,14 +26,14 @@ type Reminded = Pick<
   'id_LoSay' | 'id_ViTri' | 'tenViTri' | 'maChiNhanh' | 'tenPhongSay' | 'maHang' | 'pO'
 >;
 
-/** The last batch that was sent to each place, as long as nobody knows what became of it. */
+/** Last batch that was sent to each place, until there is a response. */
 const sent = new Map<number, { batch: Omit<Reminded, 'id_LoSay'>; start: Day; by: string | undefined }>();
 
-/** A batch goes out, and its answer may get lost. */
+/** Remembers a batch that is being sent, as its response may be lost. */
 export const noteSent = (batch: Omit<Reminded, 'id_LoSay'>, start: Day) =>
   sent.set(batch.id_ViTri, { batch, start, by: userNow() });
 
-/** The place is read again: a batch without an answer that stands there is reminded of as well. */
+/** Called when a place is loaded: if a batch got no response but is there, its reminder is set now. */
 export function remindOfFound(id_ViTri: number, groups: readonly DryerLocationGroup[]) {
   const { batch, start, by } = sent.get(id_ViTri) ?? {};
   if (!batch || by !== userNow()) return;
@@ -46,8 +46,8 @@ export function remindOfFound(id_ViTri: number, groups: readonly DryerLocationGr
 }
 
 /**
- * Somebody has to be there when a batch is dry. The phone reminds who put it in, whether the app runs by then or not;
- * the colleagues hear of it as long as it does.
+ * Reminds of the check shortly before a batch is dry: the phone of the user who put it in, even if the app
+ * isn't running, and colleagues by a message, which is only sent while the app is running.
  */
 export function remindOfEnd(batch: Reminded, end: Day) {
   sent.delete(batch.id_ViTri);
@@ -69,19 +69,19 @@ export function remindOfEnd(batch: Reminded, end: Day) {
   if (wait > LONGEST_TIMER) return;
   const send = () => {
     waiting.delete(id_LoSay);
-    // Not under the name of somebody else, nor hours late, as a phone that sleeps holds its timers back.
+    // Not sent if another user has signed in, or if it is too late: a phone that sleeps holds its timers back.
     if (userNow() === by && (!wait || end.isAfter(dayjs()))) dispatch(sendNotification(request));
   };
   waiting.set(id_LoSay, setTimeout(send, wait));
 }
 
-/** The batch was checked: nobody has to come for it. */
+/** Cancels the reminders of a batch that has been checked. */
 export function forgetEnd(id_LoSay: number) {
   dropMessage(id_LoSay);
   dropReminder(keyOf(id_LoSay)).catch(() => {});
 }
 
-/** After a deletion: pieces of the batch may stand on other places, and still have to be checked. */
+/** Cancels the reminders after a deletion, unless there are pieces of the batch on other places. */
 export const forgetIfEmpty = (id_LoSay: number) =>
   dispatch(
     getMauCoDaNhap(

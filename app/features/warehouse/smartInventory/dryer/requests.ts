@@ -46,17 +46,17 @@ const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf(PREFIX);
 const askRooms = () => told([room], request(Endpoints.DRYING_LOAD_DRYERROOM));
 export const loadListDryerRooms = reads('DRYER_DIAGRAM_GET_ROOMS', askRooms);
 
-/** What the back end knows of a room that was chosen; the plans below tell all that is shown of it. */
+/** Data of a chosen room. The plans below have everything that the screens show. */
 export const onSelectedRoom = reads('DRYER_DIAGRAM_SELECTED_ROOM', ({ id_PhongSay }: PhongSayItem) =>
   request<unknown>(fillUrl(Endpoints.DRYER_ROOM_DETAIL, { id: id_PhongSay })),
 );
 
-/** All places of a room, each with the batch that comes first. */
+/** All places of a room, each with its first batch. */
 const askBatches = (id_PhongSay: number) =>
   told([batchCell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAIL, { id_PhongSay })));
 export const getRoomDetail = reads('DRYER_DIAGRAM_ROOM_DETAIL', askBatches);
 
-/** All places of a room, each with what is on it in all. */
+/** All places of a room, each with the total quantity on it. */
 const askPlaces = (id_PhongSay: number) =>
   told([cell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAILLOSAY, { id_PhongSay })));
 export const getRoomDetailLoSay = reads('DRYER_DIAGRAM_ROOM_DETAIL_LOSAY', askPlaces);
@@ -65,12 +65,12 @@ export const getCavityDetail = reads('DRYER_DIAGRAM_CAVITY_DETAIL', (id_ViTri: n
   told([group], request(fillUrl(Endpoints.DRYING_GET_CAVITYDETAIL, { id_Vitri: id_ViTri }))),
 );
 
-/** The place whose label was scanned; none where nothing stands there. */
+/** Finds the place with the scanned label; empty if there are no goods on it. */
 export const getLocationDryerWithScanQRCode = reads('GET_LOCATION_DRYER_WITH_SCAN_QRCODE', (qrcode: string) =>
   told([scanned], request(fillUrl(Endpoints.DRYING_QRCODE, { qrcode }))),
 );
 
-/** The same again while a plan stays open: colleagues put goods in and take them out. */
+/** Reloads both lists of places while the plan is open, as colleagues put goods in and take them out. */
 export const followRoom = readsInPlace('DRYER_DIAGRAM_FOLLOW', (id_PhongSay: number) => {
   const asked = [askBatches(id_PhongSay), askPlaces(id_PhongSay)] as const;
   return Promise.all(asked).then(([batches, places]) => ({
@@ -83,7 +83,7 @@ export const getListProduct = reads('DRYER_DIAGRAM_LIST_PRODUCT', (maChiNhanh: s
   told([product], request(fillUrl(Endpoints.DRYING_GET_LISTPRODUCT, { maChiNhanh }))),
 );
 
-/** By colour, or with 1 by colour and size. */
+/** `iChon` 0 returns the pieces by colour, 1 by colour and size. */
 export const getDetailProduct = reads('DRYER_DIAGRAM_LIST_ADD_PRODUCT', (idDanChuyen: number, iChon: 0 | 1) =>
   told([productLine], request(fillUrl(Endpoints.DRYING_GET_DETAILPRODUCT, { idDanChuyen, iChon }))),
 );
@@ -105,11 +105,11 @@ const askRecords = (id_LoSay: number) =>
   told([batchRecord], request(fillUrl(Endpoints.DRYING_GET_MAHANG, { id_LoSay })));
 export const getMaHangDetail = reads('DRYER_DIAGRAM_MAHANG_DETAIL', askRecords);
 
-/** What came for a batch, which may tell of others too. */
+/** Finds the record of a batch, as the response may contain others, too. */
 export const recordOf = (id_LoSay: number, records: readonly DryerBatchRecord[] | undefined) =>
   records?.find(({ idLoSay }) => idLoSay === id_LoSay);
 
-/** How far a batch is: a colleague may have checked it meanwhile, or dry it again. */
+/** Reloads the record of a batch: a colleague may have checked it meanwhile, or started to dry it again. */
 const readRecord = ({ idLoSay }: DryerBatchRecord) =>
   askRecords(idLoSay).then(({ data }) => recordOf(idLoSay, data));
 const stateIn = ({ ketQua, thoiGianKetThucThucTe }: DryerBatchRecord) => [ketQua, thoiGianKetThucThucTe];
@@ -118,12 +118,12 @@ export const getMauCoDaNhap = reads('DRYER_DIAGRAM_GET_MAUCO_DANHAP', (id_LoSay:
   told([enteredLine], request(fillUrl(Endpoints.DRYING_GET_MAUCODANHAP, { id_LoSay }))),
 );
 
-/** Refused where it has been checked. */
+/** The back end rejects this if the batch has been checked already. */
 export const checkLoSay = reads('DRYER_DIAGRAM_CHECK_GET_LOSAY', (id_LoSay: number) =>
   told([enteredLine], request(fillUrl(Endpoints.DRYING_GET_CHECK_GET_LOSAY, { id_LoSay }))),
 );
 
-/** The back end decides by humidity and quantities whether it has passed. */
+/** Saves a check. The back end decides by humidity and quantities whether the batch has passed. */
 export const addLoSay = steps(
   'DRYER_DIAGRAM_CHECK_ADD_LOSAY',
   (
@@ -133,7 +133,7 @@ export const addLoSay = steps(
   { restsOn: { read: readRecord, seen: stateIn } },
 );
 
-/** Reads the pieces that are to dry again; `updateLoSayLai` has them dried. */
+/** Loads the pieces that have to dry again, despite its name; `updateLoSayLai` starts the drying. */
 export const updateLoSay = reads('DRYER_DIAGRAM_UPDATE_GET_LOSAY', (id_LoSay: number) =>
   told([enteredLine], request(fillUrl(Endpoints.DRYING_UPDATE_GET_LOSAY, { id_LoSay }))),
 );
@@ -176,18 +176,18 @@ interface PlannedOrder {
   po_No: string;
 }
 
-/** The colours and sizes of an order, as they are to be shipped. */
+/** Colours and sizes of an order, as planned for shipping. */
 export const loadSizeAndColor = reads('DRYER_GET_SIZE_COLOR', (order: PlannedOrder) =>
   request<unknown>(Endpoints.DRYER_LIST_SIZE_COLOR, 'get', order),
 );
-/** The same without the sizes. */
+/** Colours of an order, without the sizes. */
 export const loadColors = reads('DRYER_GET_COLORS', (order: PlannedOrder) =>
   request<unknown>(Endpoints.DRYER_LIST_COLORS, 'get', order),
 );
 
 const itemsAt = (address: string, id_ViTri: number) => fillUrl(address, { id_ViTri });
 
-/** These three work on what stands on a place, whatever batch it belongs to. */
+/** These three requests concern all goods on a place, whatever their batch. */
 export const importItems = adds('DRYER_ADD_ITEMS', (id_ViTri: number, params: object) =>
   request<unknown>(itemsAt(Endpoints.DRYER_ADD_ITEMS, id_ViTri), 'post', params),
 );
@@ -201,7 +201,7 @@ export const deleteItems = deletes(
 );
 
 const SEND_NOTIFICATION = `${PREFIX}DRYER_SEND_NOTIFICATION`;
-// Goes out by itself, whatever the user is doing then.
+// Sent by a timer, whatever the user is doing at that time.
 bindAtOnce({
   type: SEND_NOTIFICATION,
   mode: 'every',
@@ -216,7 +216,7 @@ export const sendNotification = (param: DryerNotifyRequest) => ({
   payload: { param },
 });
 
-/** The check of a room at a time mark of a day, if there was one. */
+/** Check of a room at one of the day's hours; empty if there was none. */
 export const getListReports = reads('DRYER_REPORT_LIST', (id_PhongSay: number, ngay: string, moc: number) =>
   askChecks({ id_PhongSay, ngay, moc }),
 );
@@ -231,7 +231,7 @@ const askChecks = (of: CheckOf) =>
 
 const reportAt = (id_KiemTraPS: number) => fillUrl(Endpoints.DRYING_REPORT_UPDATE, { id_KiemTraPS });
 
-/** Each mark has one check: a colleague may have been faster. */
+/** Adds a check, unless a colleague has made it already, as there is only one for each hour. */
 export const insertBaoCao = steps(
   'DRYER_INSERT_BAOCAO',
   ({ of }: { of: CheckOf; checks: RoomCheck[] }, entered: Measured) =>
@@ -244,7 +244,7 @@ export const insertBaoCao = steps(
   },
 );
 
-/** A check goes back whole: what a colleague has corrected of it, and the user hasn't, stays. */
+/** Corrects a check. All of its fields are sent, so colleagues' changes are merged in. */
 export const updateReport = sets(
   'DRYER_UPDATE_REPORT',
   (of: CheckOf, id_KiemTraPS: number, entered: Measured, known: readonly Measured[]) =>
@@ -283,8 +283,8 @@ const askTimes = (id_PhongSay: number) =>
   told({ detail: [timeRow] }, request(fillUrl(Endpoints.DRYING_DUTGSAY_BAOCAO, { id_PhongSay })));
 export const getDuThoiGianSay = reads('DRYER_BAOCAO_DUGIOSAY', askTimes);
 /**
- * The same of one batch, for its check, which says by itself that it loads. A notification doesn't name the room, and where the
- * goods stood then needn't be where they stand now.
+ * Finds the drying times of one batch, for its check. If the room is unknown, as in a notification, all rooms
+ * of the branch are searched. The goods may have been moved to another place meanwhile.
  */
 export const findBatch = readsInPlace(
   'DRYER_FIND_BATCH',

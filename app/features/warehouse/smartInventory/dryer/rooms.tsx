@@ -6,7 +6,7 @@ import { Strings } from '@/i18n';
 import { loadListDryerRooms } from './requests';
 import { type PhongSayItem, room as none } from './types';
 
-/** The room last chosen on any screen of the drying rooms; missing until there is one. */
+/** Room last chosen on any screen of the drying rooms; undefined until one is chosen. */
 export function useDryerRoom() {
   const [held, choose, ready] = useStoredChoice('dryer_room', none);
   return { room: held.id_PhongSay > 0 ? held : undefined, choose, ready };

@@ -2,16 +2,16 @@ import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
 import type { Cell } from './types';
 
-/** What a room is looked at for: its batches and how far they are, or how full its places are. */
+/** Views of a room: the state of its batches, or the fill levels of its places. */
 export type View = 'batches' | 'places';
 
-/** How much stands on a place. */
+/** Number of pieces on a place. */
 export const heldOn = ({ soLuong, tongSoLuongNhap }: Cell) => soLuong ?? tongSoLuongNhap;
 
-/** In its room, where it has no name. */
+/** Name of a place or, if it has none, its number in the room. */
 export const placeName = ({ tenViTri, soTT }: Cell) => tenViTri || String(soTT);
 
-/** What the plan of its room tells of a place. */
+/** Name and capacity of a place, from the plan of its room. */
 export function namedIn(cells: readonly Cell[], id_ViTri: number) {
   const cell = cells.find(other => other.id_ViTri === id_ViTri);
   return { tenViTri: cell ? placeName(cell) : String(id_ViTri), sucChua: cell?.sucChua };
@@ -27,7 +27,7 @@ export interface Shelf {
   data: Section<Cell>[];
 }
 
-/** Shelves stand in the order in which they come, their rows by the places' numbers. */
+/** Groups the places by shelf, in the order of the response, and by row, in the order of their numbers. */
 export const shelvesOf = (cells: readonly Cell[], view: View): Shelf[] =>
   sectionsBy(cells, ({ day }) => day.charAt(0)).map(({ key, title, data }) => ({
     key,

@@ -9,7 +9,7 @@ export interface DryingState {
 
 const at = (time: DateLike) => dayjs(time || null).valueOf();
 
-/** None for an empty place, and for what was checked before its end. */
+/** State of a batch; undefined for an empty place, and after an early check until the drying time ends. */
 export function stateOf(
   { ketQua, tonTai = 0, thoiGian_BatDau, thoiGian_KetThucTe }: Partial<Progress>,
   now: number,
@@ -27,7 +27,7 @@ export function stateOf(
 
 export type Step = 'early' | 'check' | 'update' | 'export';
 
-/** What comes next for a batch; one checked before its end has to wait for that. */
+/** Next step for a batch. After an early check there is none until its drying time is over. */
 export function nextStep({ ketQua, thoiGianKetThucThucTe }: DryerBatchRecord, now: number): Step | undefined {
   const end = at(thoiGianKetThucThucTe);
   if (ketQua === undefined && now < end) return 'early';
@@ -37,6 +37,6 @@ export function nextStep({ ketQua, thoiGianKetThucThucTe }: DryerBatchRecord, no
 
 const HALF_HOUR = 30 * 60_000;
 
-/** What was put in by mistake is noticed soon; later it belongs to the drying. */
+/** Whether pieces can still be deleted: only within half an hour, to correct a mistake. */
 export const mayDelete = ({ thoiGian_BatDau }: Progress, now: number) =>
   !(now - at(thoiGian_BatDau) > HALF_HOUR);

@@ -2,41 +2,41 @@ import { isUntold } from '@/store/asCame';
 import { maybe } from '@/store/told';
 import { asText } from '@/utils/common';
 
-/** 0 while no room is chosen. */
+/** Drying room; `id_PhongSay` is 0 if none is chosen. */
 export const room = { id_PhongSay: 0, tenPhongSay: '', maChiNhanh: '' };
 export type PhongSayItem = typeof room;
 
-/** How far a batch, or a part of it, has come. */
+/** Progress of a batch, or of a part of it. */
 const progress = {
-  /** 1 passed, 0 failed; missing until it was checked. */
+  /** Result of the check: 1 passed, 0 failed; missing until the batch is checked. */
   ketQua: maybe(0),
-  /** 1 dries for the first time, 2 once more. */
+  /** 1 drying for the first time, 2 drying again. */
   tonTai: 0,
   thoiGian_BatDau: '',
   thoiGian_KetThucTe: '',
 };
 export type Progress = typeof progress;
 
-/** A place of a room. */
+/** Place in a drying room. */
 export const cell = {
   id_ViTri: 0,
-  /** The shelf's letter, then the number of its row. */
+  /** Letter of the shelf, followed by the number of its row. */
   day: '',
   soTT: 0,
   tenViTri: '',
-  /** How many pieces find room. */
+  /** Capacity in pieces. */
   sucChua: maybe(0),
-  /** Put in so far, and there now; a room's batches may come with the first alone. */
+  /** Number of pieces put in so far. `soLuong` are those there now, which may be missing in a list of batches. */
   tongSoLuongNhap: 0,
   soLuong: maybe(0),
 };
 export type Cell = typeof cell & Partial<BatchCell>;
 
-/** The same with the batch on it that comes first. */
+/** Place with its first batch. */
 export const batchCell = { ...cell, maHang: maybe(''), ...progress };
 export type BatchCell = typeof batchCell;
 
-/** Entered by colour, or by colour and size. */
+/** Pieces of a colour, or of a colour and size. */
 const piece = { tenMau_SanPham: '', tenCo_SanPham: maybe('') };
 export type Piece = typeof piece;
 
@@ -66,7 +66,7 @@ export type Product = typeof product;
 export const productLine = { ...piece, soLuong_KeHoach: 0, soLuong_RC: 0, soLuong_DaSay: 0 };
 export type ProductLine = typeof productLine;
 
-/** A batch and where it stands. */
+/** Batch with the place that it is on. */
 export interface Batch {
   id_LoSay: number;
   id_PhongSay: number;
@@ -81,14 +81,14 @@ export interface Batch {
 export const enteredLine = { ...piece, soLuongNhap: 0 };
 export const passedLine = { ...piece, soLuongDat: 0 };
 
-/** Pieces as they are sent. */
+/** Pieces in a request. */
 export interface SentItem {
   TenMau_SanPham: string;
   TenCo_SanPham: string | null;
   SoLuongNhap: string;
 }
 
-/** "DD/MM/YYYY HH:mm" each; nobody sets another standard than the end itself. */
+/** Times as "DD/MM/YYYY HH:mm". `thoiGian_TieuChuan`, the standard end, always equals the actual one. */
 export interface DryingTime {
   thoiGian_BatDau: string;
   thoiGian_KetThucThucTe: string;
@@ -112,14 +112,14 @@ export const roomCheck = {
 
 export type RoomCheck = typeof roomCheck;
 
-/** A check as it is typed; empty where there is none yet. A note that the back end doesn't tell is the one last known here. */
+/** Form values of a check; empty for a new one. If the response lacks the note, the one of `known` is used. */
 export const typedOf = (check?: RoomCheck, known?: Pick<RoomCheck, 'ghiChu'>) => ({
   nhietDo_KiemTra: asText(check?.nhietDo_KiemTra),
   doAm_KiemTra: asText(check?.doAm_KiemTra),
   ghiChu: check && isUntold(check, 'ghiChu') ? known?.ghiChu : check?.ghiChu,
 });
 
-/** The same as it is stored: "27.0" is 27. */
+/** Values of a check as they are saved: "27.0" becomes 27. */
 export const measuredOf = ({ nhietDo_KiemTra, doAm_KiemTra, ghiChu }: ReturnType<typeof typedOf>) => ({
   nhietDo_KiemTra: nhietDo_KiemTra ? Number(nhietDo_KiemTra) : undefined,
   doAm_KiemTra: doAm_KiemTra ? Number(doAm_KiemTra) : undefined,
@@ -139,7 +139,7 @@ export type PastCheck = typeof pastCheck;
 export const marksRow = { id_PhongSay: 0, tenPhongSay: '', moc8: '', moc10: '', moc14: '', moc16: '' };
 export type MarksRow = typeof marksRow;
 
-/** The checks of a room on a day: "done/due". */
+/** Checks of a room on a day; `hoanThanh` is "done/due". */
 export const dayCell = { id_PhongSay: 0, tenPhongSay: '', ngay: 0, hoanThanh: '' };
 export type DayCell = typeof dayCell;
 
@@ -159,7 +159,7 @@ export const timeRow = {
   tong: 0,
   thoiGian: 0,
   thoiGianHT: 0,
-  /** The standard. */
+  /** Standard humidity in percent. */
   doAm: maybe(0),
   tenViTri: '',
   id_ViTri: 0,

@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** Orders by which the factory asks the store for fabric: the twin of the supply bills. */
+/** Orders by which the factory requests fabric from the warehouse. They work like supply bills. */
 export const exportMaterial: Feature = {
   key: 'warehouse/smartInventory/exportMaterial',
   slices,

@@ -10,7 +10,7 @@ export const LenhCap_TrangThai = [
   { id: 5, name: 'Đã xuất kho' },
 ];
 
-/** What the list tells of an order that asks the store for fabric. */
+/** Order that requests fabric from the warehouse, as returned with the list. */
 export const issueOrder = {
   id_LenhCapNguyenLieu: 0,
   so_LenhCap: '',
@@ -25,12 +25,12 @@ export const issueOrderDetail = {
   ...issueOrder,
   tenKhachHang: '',
   tenDangNhap_YeuCau: '',
-  /** Where rolls for it are looked for. */
+  /** Warehouse whose rolls are suggested. */
   id_KhoXuat: 0,
 };
 export type LenhCapDetail = typeof issueOrderDetail;
 
-/** A material that an order asks for. */
+/** Material that an order requests. */
 export const orderLine = {
   ...material,
   id_NPL: 0,

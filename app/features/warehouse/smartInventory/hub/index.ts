@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-/** Leads to all warehouses; each adds its own tile, and the features of the fabric rolls their rows. */
+/** Menu of all warehouses. Each adds its own tile, and the features for fabric rolls add their rows. */
 export const hub: Feature = {
   key: 'warehouse/smartInventory/hub',
   texts: { smartInventory: texts },

@@ -15,13 +15,13 @@ declare global {
       ImportRemnantContainer: undefined;
       ImportRemmantDetail: PhieuNhapId;
       ImportRemmantCreate: PhieuNhapId;
-      /** A roll, and the note it is to come back on. */
+      /** Roll, and the note that it will be returned on. */
       ImportItemDetail: ReturnableRoll & PhieuNhapId;
     }
   }
 }
 
-/** Takes back what production has left of the rolls it was issued. */
+/** Takes back what is left of the rolls that production was issued. */
 export const importRemnant: Feature = {
   key: 'warehouse/smartInventory/importRemnant',
   slices,

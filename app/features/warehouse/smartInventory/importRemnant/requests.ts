@@ -17,7 +17,7 @@ export const getListImportInventory = pages('GET_LIST_IMPORT_INVENTORY', 'listPh
 
 export const getImportInventoryDetail = reads('GET_IMPORT_INVENTORY_DETAIL', notes.askNote);
 
-/** Rolls that production can give back. */
+/** Rolls that production can return. */
 export const getDataCreateImportRemmant = pages('GET_DATA_CREATE_IMPORT_REMMANT', 'listLenhCap_TheKhoCuon', {
   ask: (query: T.IssuedFilter, page) =>
     told(

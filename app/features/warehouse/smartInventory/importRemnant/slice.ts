@@ -6,6 +6,6 @@ import type { ReturnableRoll } from './types';
 
 export const ImportRemnantSlice = featureSlice('ImportRemnant', {
   ...noNotes,
-  /** Rolls that production can give back. */
+  /** Rolls that production can return. */
   listLenhCap_TheKhoCuon: emptyPage<ReturnableRoll>(),
 });

@@ -6,7 +6,7 @@ import { fabricRoll, makersData } from '../types';
 /** A roll that was issued to production. */
 export const returnableRoll = { ...fabricRoll, ...makersData, soLuong_Xuat: 0, ngayLap: maybe('') };
 export type ReturnableRoll = typeof returnableRoll & {
-  /** What is said to come back of it, where anybody has said so. */
+  /** Quantity to return, if it is known already. */
   soLuong_Nhap?: number;
 };
 
@@ -15,6 +15,6 @@ export interface IssuedFilter extends PhieuNhapId {
   search: string;
 }
 
-/** What comes back of a roll: the whole record, with the typed quantity and the code read from the roll. */
+/** Returned roll: the whole record, with the entered quantity and the scanned code. */
 export type ReturnedRoll = Omit<ReturnableRoll, 'soLuong_Nhap'> &
   PhieuNhapId & { soLuong_Nhap: number | string; qr_Code: string };

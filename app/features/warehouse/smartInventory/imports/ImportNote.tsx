@@ -27,9 +27,9 @@ interface Props {
   slice: SignalledSlice;
   params: PhieuNhapId;
   load: Asking<[PhieuNhapQuery], PhieuNhapReply>;
-  /** Missing where rolls that came in stay on the note. */
+  /** Undefined if rolls can't be removed from the note. */
   removal?: Removal<ArrivedRoll>;
-  /** Opens the rolls that were issued and can come in. */
+  /** Opens the issued rolls that can be taken in. */
   onTakeIn: () => void;
 }
 
@@ -45,19 +45,19 @@ const fieldsOf = ({ result: note }: { result: PhieuNhapDetail }): [string, strin
   ['Trạng thái', note.tenTrangThai],
 ];
 
-/** An import note with the rolls that came in on it; from here they go on to their location. */
+/** Import note with the rolls that came in on it, which can be put on their location here. */
 export function ImportNote({ slice, params, load, removal, onTakeIn }: Props) {
   const { search, props } = useSearch('type');
-  /** The material whose rolls are shown; 0 for all. */
+  /** ID of the material whose rolls are shown; 0 for all. */
   const [id_NPL, setMaterial] = useState(0);
   const note = useReply<PhieuNhapReply & { id_NPL: number }>(
     answer => load({ ...params, id_NPL }, read => answer({ ...read, id_NPL })),
-    // Only its rolls change with the material.
+    // Keeps the note visible while the rolls of another material are loading, as nothing else changes.
     { about: String(params.id_PhieuNhapKho) },
   );
   const isRead = note.reply?.id_NPL === id_NPL;
   const rolls = note.reply && isRead ? note.reply.listPhieuNhap_TheKhoCuon : null;
-  /** Chosen before another material was shown: they stay so. */
+  /** Rolls that were selected before another material was shown; they stay selected. */
   const [kept, setKept] = useState(noRolls);
   const { on, chosen, isChosen, toggle, untick, entries } = useSelectMode(
     [...(rolls ?? noRolls), ...(isRead ? kept.filter(roll => isHidden(roll, id_NPL)) : kept)],
@@ -127,5 +127,5 @@ export function ImportNote({ slice, params, load, removal, onTakeIn }: Props) {
   );
 }
 
-// Above the button at the foot.
+// Keeps the floating button above the button bar.
 const styles = StyleSheet.create({ place: { bottom: scaleSize(72) } });

@@ -3,5 +3,5 @@ import { emptyPage } from '@/store/pagedList';
 import type { KhoItem } from '../types';
 import type { PhieuNhapItem } from './types';
 
-/** What the slices of both kinds of notes hold. */
+/** Initial state of the slices for both kinds of notes. */
 export const noNotes = { listPhieuNhap: emptyPage<PhieuNhapItem>(), listKho: [] as KhoItem[] };

@@ -9,12 +9,12 @@ import * as T from './types';
 
 type NoteId = Pick<T.PhieuNhapId, 'id_PhieuNhapKho'>;
 
-/** The endpoints of one kind of import notes. */
+/** Requests for one kind of import notes. */
 export function notesAt(path: string) {
   const notes = Endpoints.SMART_INVENTORY + path;
   const at = ({ id_PhieuNhapKho }: NoteId) => fillUrl(`${notes}/{id}`, { id: id_PhieuNhapKho });
   return {
-    /** For `pagesOf`. */
+    /** Options for `pagesOf`. */
     list: {
       ask: (query: T.PhieuNhapFilter, page: number) =>
         told({ result: [T.importNote], listKho: [warehouse] }, request(notes, 'get', { ...query, page })),

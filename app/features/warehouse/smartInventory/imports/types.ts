@@ -4,7 +4,7 @@ import { fabricRoll, material } from '../types';
 
 export interface PhieuNhapId {
   id_PhieuNhapKho: number;
-  /** The warehouse whose notes were looked through. */
+  /** Warehouse that the list of notes was filtered by. */
   id_Kho: number;
 }
 
@@ -23,11 +23,11 @@ export type PhieuNhapItem = typeof importNote;
 const openedNote = { ...importNote, ten_KhoNhap: maybe('') };
 export type PhieuNhapDetail = typeof openedNote;
 
-/** A material the note expects. */
+/** Material that the note expects. */
 const noteLine = { ...material, id_NPL: 0, soLuong_NhapKho: 0, soLuong_DaNhap: 0 };
 export type PhieuNhapChiTietItem = typeof noteLine;
 
-/** A roll that has come in on it. */
+/** Roll that has come in on the note. */
 const arrivedRoll = { ...fabricRoll, soLuong_Nhap: 0 };
 export type ArrivedRoll = typeof arrivedRoll;
 
@@ -37,7 +37,7 @@ export interface PhieuNhapFilter {
   search: string;
 }
 
-/** 0 for the rolls of all materials. */
+/** `id_NPL` 0 returns the rolls of all materials. */
 export type PhieuNhapQuery = PhieuNhapId & { id_NPL: number };
 
 export const noteReply = {

@@ -39,7 +39,7 @@ const keyOf = (item: PackingListItem) => String(item.id_ItemDetail);
 const noSeparator = () => null;
 const sameText = (text: string) => text;
 
-/** Whether a label can be bound to the roll; who can't do it is told why. */
+/** Whether a label can be assigned to the roll; shows a message if not. */
 function canBeLabelled(item: PackingListItem) {
   if (!canSmartInventory()) void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning');
   else if (!isInspected(item)) void dialogs.tell('Lỗi', 'Cây vải chưa được giám định', 'warning');
@@ -48,22 +48,22 @@ function canBeLabelled(item: PackingListItem) {
 }
 
 interface Props {
-  /** Its fields show above the rolls while it is given. */
+  /** If given, its fields are shown above the rolls. */
   report?: GiamDinhNPLDetail;
   onHideReport: () => void;
   items: readonly PackingListItem[];
   search: string;
   selection: ReturnType<typeof useSelectMode<PackingListItem>>;
-  /** Best from `useCallback`: the rows are drawn with it. */
+  /** Wrap the function in `useCallback`, as the rows re-render with it. */
   onOpen: (item: PackingListItem) => void;
   onRefresh: () => void;
 }
 
-/** The rolls of an inspection report, each with the button that binds a label to it. */
+/** Rolls of an inspection report, each with a button to assign a label. */
 export function DeliveredRolls({ report, onHideReport, items, search, selection, onOpen, onRefresh }: Props) {
   const [lot, setLot] = useState<string>();
   const lots = useMemo(() => [...new Set(items.map(({ lot_No }) => lot_No).filter(Boolean))], [items]);
-  /** The roll that the next label read belongs to. */
+  /** Roll that the next scanned label is assigned to. */
   const [labelled, setLabelled] = useState<PackingListItem>();
 
   const bind = (qr_Code: string) => {

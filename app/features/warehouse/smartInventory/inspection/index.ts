@@ -13,7 +13,7 @@ declare global {
     interface Routes {
       Inspection: undefined;
       InspectionDetail: GiamDinhNPLId;
-      /** A scanned code knows the roll alone. */
+      /** The report is missing if the roll was opened by scanning its code. */
       PackingList_ItemDetail: ItemDetailId & Partial<GiamDinhNPLId>;
     }
   }

@@ -35,7 +35,7 @@ export const askReport = (report: T.ReportQuery) =>
     request(ofReport(Endpoints.SMART_INVENTORY_GIAM_DINH_DETAIL, report), 'get', report),
   );
 
-/** Sends the rolls of a report to be inspected, with the labels they have by now. */
+/** Submits the rolls of a report for inspection. They are reloaded first, to send their newest labels. */
 export const postInspectionDetail = sets('POST_INSPECTION_DETAIL_START', async (report: T.GiamDinhNPLId) => {
   const { listItemDetail } = (await askReport({ ...report, search: '' })).data;
   const address = ofReport(Endpoints.SMART_INVENTORY_GIAM_DINH_UPDATE, report);
@@ -49,7 +49,7 @@ export const getPackingListItemDetail = reads('GET_PACKINGLIST_ITEM_DETAIL_START
   ),
 );
 
-/** Binds the label that was stuck on a roll to it. */
+/** Assigns a label to a roll. */
 export const putInspectionDetail = sets('PUT_INSPECTION_DETAIL_START', (binding: T.QRCodeBinding) =>
   request<Answer>(ofRoll(Endpoints.SMART_INVENTORY_ITEM_SET_QRCODE, binding), 'put', binding),
 );

@@ -18,7 +18,7 @@ type Item = Partial<PackingListItem>;
 
 export const isInspected = ({ id_GiamDinhNPL }: Item) => id_GiamDinhNPL !== undefined;
 
-/** The rolls of a batch whose number holds the search text. */
+/** Rolls of a batch whose roll number contains the search text. */
 export const shownItems = (
   items: readonly PackingListItem[],
   lot: string | undefined,
@@ -26,7 +26,7 @@ export const shownItems = (
 ): PackingListItem[] =>
   items.filter(({ lot_No, roll_No }) => (lot === undefined || lot_No === lot) && roll_No.includes(search));
 
-/** Why these rolls can't be put on a location. */
+/** Returns why these rolls can't be put on a location. */
 export const placingRefusal = (items: readonly Item[], mayPlace: boolean) =>
   firstRefusal([
     [!mayPlace, NO_RIGHT],

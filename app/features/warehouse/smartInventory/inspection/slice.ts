@@ -7,7 +7,7 @@ import type { GiamDinhNPLDetail, GiamDinhNPLItem } from './types';
 export const InspectionSlice = featureSlice('Inspection', {
   listKho: [] as KhoItem[],
   listGiamDinhNPL: emptyPage<GiamDinhNPLItem>(),
-  /** The report opened last, and its rolls. */
+  /** Report that was opened last, and its rolls. */
   giamDinhNPL: {} as Partial<GiamDinhNPLDetail>,
   listItemDetail: [] as PackingListItem[],
 });

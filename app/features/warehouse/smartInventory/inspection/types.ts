@@ -13,7 +13,7 @@ const inspectionReport = {
   id_PackingList: 0,
   so_GiamDinhNPL: '',
   ten_Kho: '',
-  /** Days, ready to be read. */
+  /** Days, already formatted. */
   ngay_GiamDinhNPL: '',
   ngay_Lap: '',
   maHang: '',
@@ -25,7 +25,7 @@ const inspectionReport = {
 export const listedReport = {
   ...inspectionReport,
   trangThai: maybe(0),
-  /** Who has signed: quality control, the storekeeper and the third signatory. */
+  /** Signatures of quality control, the storekeeper and the third signatory. */
   qlcl_Duyet: false,
   thuKho_Duyet: false,
   ktcn_Duyet: false,
@@ -35,7 +35,7 @@ export type GiamDinhNPLItem = typeof listedReport;
 export const openedReport = { ...inspectionReport, so_PackingList: '', soBill: '', nguoiLap: '' };
 export type GiamDinhNPLDetail = typeof openedReport;
 
-/** The chosen warehouse goes along with all its fields. */
+/** The query contains all fields of the chosen warehouse. */
 export interface GiamDinhFilter extends KhoItem {
   status: number;
   search: string;

@@ -11,13 +11,13 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       ModelManager: undefined;
-      /** Without a model, a new one. */
+      /** Without a model, the screen adds a new one. */
       ModelManagerCreate: ModelItem | undefined;
     }
   }
 }
 
-/** How much a location holds of each model of fabric; the settings of the warehouse lead here. */
+/** Capacity of a location for each model of fabric; opened from the settings of the warehouse. */
 export const models: Feature = {
   key: 'warehouse/smartInventory/models',
   slices,

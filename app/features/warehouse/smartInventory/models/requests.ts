@@ -28,7 +28,7 @@ export const postModelStart = adds('POST_MODEL_START', (added: ModelItem) =>
   request<Answer>(MODELS, 'post', added),
 );
 
-/** The back end tells of a model in its list alone. */
+/** Finds a model in the list, as the back end has no request for a single one. */
 const askModel = (listed: ModelItem) =>
   askModels({ search: listed.modelNo }, 1).then(({ data, ...rest }) => ({
     ...rest,
@@ -38,7 +38,7 @@ export const getModel = readsAside('GET_MODEL', askModel);
 
 const texts = { modelNo: null, soLuong_Max: 'Sức chứa tối đa' };
 
-/** A model goes back whole: what others have changed of it meanwhile stays. */
+/** Updates a model. All of its fields are sent, so colleagues' changes are merged in. */
 export const putModelStart = sets(
   'PUT_MODEL_START',
   async (listed: ModelItem, typed: ModelItem, known: readonly ModelItem[]) => {

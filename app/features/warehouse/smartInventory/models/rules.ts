@@ -1,6 +1,6 @@
 import type { ModelItem } from './types';
 
-/** A new code loses its commas with the blank behind them. */
+/** Removes each comma that is followed by a space from the code of a new model, together with the space. */
 export const newModel = ({ modelNo, soLuong_Max }: ModelItem): ModelItem => ({
   modelNo: modelNo.replaceAll(', ', ''),
   soLuong_Max,

@@ -1,7 +1,7 @@
-/** How much of a model of fabric fits; further fields travel with it. */
+/** Capacity of a location for a model of fabric. Further fields of the response are sent back unchanged. */
 export const model = {
   modelNo: '',
-  /** A text while it is typed. */
+  /** A text once the user has edited it. */
   soLuong_Max: 0 as number | string,
 };
 export type ModelItem = typeof model;

@@ -10,9 +10,9 @@ import type { PackingListItem, TheKhoCuonItem, VatTu } from '../types';
 
 interface RowProps {
   onPress?: () => void;
-  /** At the far left, such as a check box. */
+  /** Element at the far left, such as a check box. */
   renderLeftItem?: () => ReactNode;
-  /** What else can be pressed, at its end. */
+  /** Further buttons, at the right end. */
   renderBottomRight?: () => ReactNode;
 }
 
@@ -22,13 +22,13 @@ interface Props extends RowProps, Partial<VatTu> {
   ma_ViTriKho?: string;
   quantity?: number;
   corner: string;
-  /** What the corner says by its colour. */
+  /** Text for what the colour of the corner means. */
   state?: string;
   boldItem?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How much there is of a roll. A number that is cut off would be another one. */
+/** Quantity of a roll, in a font size that fits the whole number: a truncated one would be wrong. */
 export function QuantityCircle({ value }: { value?: number }) {
   const text = String(formatNumber(value ?? 0) || '0');
   return (
@@ -46,7 +46,7 @@ const Mark = ({ icon, text }: { icon: string; text?: string }) => (
   </Text>
 );
 
-/** A fabric roll in a list: where it lies, how much of it there is, and what it is. */
+/** Fabric roll in a list: its location, quantity and material. */
 const RollRow = ({ quantity, corner, state, boldItem, style, ...roll }: Props) => (
   <View style={[styles.card, style]}>
     <TouchableOpacity
@@ -84,13 +84,13 @@ const RollRow = ({ quantity, corner, state, boldItem, style, ...roll }: Props) =
         </Text>
       </View>
     </TouchableOpacity>
-    {/* Beside it, as buttons can't lie in one another. */}
+    {/* Not inside the row's own button, as buttons can't be nested. */}
     {roll.renderBottomRight && <View style={styles.end}>{roll.renderBottomRight()}</View>}
     <View style={[styles.corner, { borderTopColor: corner }]} />
   </View>
 );
 
-/** The stock card of a roll. Who wants another quantity in the circle passes it as `soLuong_Ton`. */
+/** Stock card of a roll. To show another quantity in the circle, pass it as `soLuong_Ton`. */
 export const TheKhoCuonRow = ({
   soLuong_Ton,
   ...roll
@@ -101,7 +101,7 @@ export const TheKhoCuonRow = ({
 const inspected = { corner: AppColors.orange, state: 'Đã giám định' };
 const notInspected = { corner: AppColors.danger, state: 'Chưa giám định' };
 
-/** A delivered roll, which may have been inspected. */
+/** Delivered roll, with a mark that shows whether it has been inspected. */
 export const PackingListItemRow = ({ qty, ...roll }: Partial<PackingListItem> & RowProps) => (
   <RollRow {...roll} quantity={qty} {...(roll.id_GiamDinhNPL == null ? notInspected : inspected)} />
 );

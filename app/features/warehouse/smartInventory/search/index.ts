@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-/** Tells what any code of the fabric-roll warehouse belongs to. */
+/** Finds out what any code of the fabric-roll warehouse belongs to. */
 export const search: Feature = {
   key: 'warehouse/smartInventory/search',
   menus: {

@@ -10,7 +10,7 @@ import type { ViTriSuDungItem } from './types';
 const sum = (rows: readonly ViTriSuDungItem[], field: 'tongViTri' | 'daSuDung') =>
   rows.reduce((total, row) => total + row[field], 0);
 
-/** How many locations of each row of shelving have something on them. */
+/** Number of locations in use, for each row of shelves. */
 export function LocationsInUse({ rows }: { rows: readonly ViTriSuDungItem[] }) {
   const [used, all] = [sum(rows, 'daSuDung'), sum(rows, 'tongViTri')];
   return (

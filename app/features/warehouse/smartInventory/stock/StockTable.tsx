@@ -12,12 +12,12 @@ import { stockSections } from './stock';
 
 export type StockColumn<T> = { title: string; width: DimensionValue } & (
   | { figure: (row: T) => string | number; look?: (row: T) => StyleProp<TextStyle> }
-  /** Each on a line of its own. */
+  /** Texts of a cell, each on its own line. */
   | { texts: (row: T) => (string | null | undefined)[] }
 );
 
 interface Props<T> {
-  /** Define them outside the component. */
+  /** Define the columns outside the component. */
   columns: StockColumn<T>[];
 }
 
@@ -39,7 +39,7 @@ function Cell<T>({ column, row }: { column: StockColumn<T>; row: T }) {
   );
 }
 
-/** Stays above the table. */
+/** Header of the table, which doesn't scroll with it. */
 export const StockHead = <T,>({ columns }: Props<T>) => (
   <View style={[styles.row, styles.head]}>
     {columns.map(column => (
@@ -53,7 +53,7 @@ export const StockHead = <T,>({ columns }: Props<T>) => (
   </View>
 );
 
-/** What lies in a warehouse, by item code. */
+/** Stock of a warehouse, by item code. */
 export function StockTable<T extends { maHang: string }>({
   columns,
   data,

@@ -3,13 +3,13 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { StockItem } from './types';
 
-/** By item code; a search finds codes that hold it exactly as it was typed. */
+/** Sections by item code. A search finds codes that contain its text; case matters. */
 export const stockSections = <T extends Pick<StockItem, 'maHang'>>(rows: readonly T[], search: string) =>
   sectionsBy(
     rows.filter(({ maHang }) => maHang && maHang.includes(search)),
     ({ maHang }) => maHang,
   );
 
-/** What has been in stock for too long, in days. */
+/** Highlights stock that is too old; `tuoiTon` is its age in days. */
 export const stockAgeStyle = (tuoiTon: number) =>
   tuoiTon > 180 && { backgroundColor: tuoiTon > 365 ? '#ff5732' : AppColors.goldAccent };

@@ -10,18 +10,18 @@ export const stockItem = {
   tenMau: '',
   soKien: maybe(''),
   soCuon: 0,
-  /** In yards. */
+  /** Quantity in yards. */
   soLuong: 0,
-  /** In days. */
+  /** Age in days. */
   tuoiTon: 0,
 };
 export type StockItem = typeof stockItem;
 
-/** How much has been in stock for how long. */
+/** Stock of one age group. */
 const stockTime = { thoiGian: '', soCuon: 0, soLuong: 0 };
 export type StockTimeItem = typeof stockTime;
 
-/** The locations in a row of shelving, and those of them where something lies. */
+/** Row of shelves, with the number of its locations, and of those in use. */
 const shelving = { day: '', tongViTri: 0, daSuDung: 0 };
 export type ViTriSuDungItem = typeof shelving;
 

@@ -19,14 +19,14 @@ declare global {
   }
 }
 
-/** A line of a bill, whichever warehouse that was looked for in. */
+/** ID of a line of a bill. It doesn't include the warehouse that the list was filtered by. */
 const lineOf = ({ id_PhieuXuatKho, id_NPL, id_NPL_Nhap }: ScanParams) => [
   id_PhieuXuatKho,
   id_NPL,
   id_NPL_Nhap,
 ];
 
-/** Bills that issue fabric from the store, and the rolls put on them. */
+/** Bills that issue fabric from the warehouse, and the rolls on them. */
 export const supplyBill: Feature = {
   key: 'warehouse/smartInventory/supplyBill',
   slices,

@@ -7,18 +7,18 @@ export interface PhieuXuatKhoId {
   id_PhieuXuatKho: number;
 }
 
-/** The screens of a bill also know in which warehouse it was looked for. */
+/** Route params for a bill, with the warehouse that its list was filtered by. */
 export interface PhieuXuatKhoParams extends PhieuXuatKhoId {
   id_Kho: number;
 }
 
-/** A bill that issues fabric from the store. */
+/** Bill that issues fabric from the warehouse. */
 const supplyBill = {
   id_PhieuXuatKho: 0,
   so_PhieuXuatKho: '',
   ngay_XuatKho: '',
   maHang: '',
-  /** Where the fabric goes, if to another warehouse. */
+  /** Warehouse that receives the fabric, if it goes to one. */
   ten_KhoNhap: maybe(''),
   ten_LoaiXuatKho: '',
   tenKhachHang: '',
@@ -30,11 +30,11 @@ export type PhieuXuatKhoItem = typeof listedBill;
 
 export const openedBill = { ...supplyBill, ten_KhoXuat: '', ghiChu: '' };
 
-/** A material that a bill asks for. */
+/** Material that a bill requests. */
 export const billLine = {
   ...material,
   id_NPL: 0,
-  /** What every roll issued for the line carries along. */
+  /** Has to be sent with every roll that is issued for the line. */
   id_NPL_Nhap: 0,
   tenCo_VatTu: '',
   soLuong_LenhXuat: 0,
@@ -47,7 +47,7 @@ export type RollOnBill = typeof rollOnBill;
 
 export type PhieuXuatKhoFilter = KhoItem & { search: string };
 
-/** Where rolls are scanned: for one material of a bill. */
+/** Route params for scanning rolls, for one material of a bill. */
 export type ScanParams = PhieuXuatKhoParams & Pick<PhieuXuatKhoLine, 'id_NPL' | 'id_NPL_Nhap'>;
 
 export type SuggestionParams = PhieuXuatKhoParams & PhieuXuatKhoLine;

@@ -10,7 +10,7 @@ declare global {
   namespace App {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
-      /** Opened after `sendDataToUpdateLocation`, or with what was scanned before. */
+      /** Opened after `sendDataToUpdateLocation`, or with the rolls that were scanned before. */
       UpdateLocation: undefined;
       UpdateLocationScanQRCode: undefined;
     }

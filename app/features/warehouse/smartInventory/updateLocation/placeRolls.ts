@@ -7,13 +7,13 @@ import type { TheKhoCuonItem } from '../types';
 import { sendDataToUpdateLocation } from './slice';
 import type { HandedOver } from './types';
 
-/** Goes on to the screen that puts rolls on a location, with these. */
+/** Opens the screen that puts these rolls on a location. */
 export function placeRolls(rolls: HandedOver) {
   dispatch(sendDataToUpdateLocation(rolls));
   navigate('UpdateLocation');
 }
 
-/** The same for rolls in stock that were chosen from a list. */
+/** Calls `placeRolls` for rolls in stock that were selected in a list, if the user may do so. */
 export function placeCards(chosen: TheKhoCuonItem[], onPlaced: HandedOver['onPlaced']) {
   if (!canSmartInventory()) void dialogs.tell('Cảnh báo', NO_RIGHT, 'warning');
   else if (!chosen.length) {

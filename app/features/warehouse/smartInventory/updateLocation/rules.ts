@@ -5,7 +5,7 @@ import type { CodeReply } from '../lookUp';
 import { NO_RIGHT } from '../permissions';
 import type { RollsToPlace } from './types';
 
-/** The rolls to place, with those that a label names; undefined where it names none. */
+/** Adds the rolls with a scanned label to the list; returns undefined if there are none. */
 export function withScanned(held: RollsToPlace, found: CodeReply): RollsToPlace | undefined {
   if (found.type === 'location' || !found.result.length) return undefined;
   const { listItemDetail, listTheKhoCuon } = held;
@@ -17,7 +17,7 @@ export function withScanned(held: RollsToPlace, found: CodeReply): RollsToPlace 
 export const countOf = ({ listItemDetail, listTheKhoCuon }: RollsToPlace) =>
   listItemDetail.length + listTheKhoCuon.length;
 
-/** What a scan has added, in words. */
+/** Message about the rolls that a scan has added. */
 export function whatCame(before: RollsToPlace, now: RollsToPlace) {
   const rollsOf = ({ listItemDetail, listTheKhoCuon }: RollsToPlace) => [
     ...listTheKhoCuon,

@@ -8,8 +8,8 @@ export const UpdateLocationSlice = featureSlice('UpdateLocation', none, {
   entered: ({ listItemDetail, listTheKhoCuon }) => ({ listItemDetail, listTheKhoCuon }),
 });
 
-/** Rolls that were left over must not go to the next location. */
+/** Clears the list, so that rolls that are left aren't put on the next location. */
 export const forgetRolls = () => UpdateLocationSlice.update(none);
 
-/** Hands rolls over from another screen, which then opens `UpdateLocation`. */
+/** Passes rolls on from another screen, which then has to open `UpdateLocation`. */
 export const sendDataToUpdateLocation = (rolls: HandedOver) => UpdateLocationSlice.update(rolls);

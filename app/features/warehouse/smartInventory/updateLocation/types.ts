@@ -1,13 +1,13 @@
 import type { PackingListItem, TheKhoCuonItem } from '../types';
 
-/** The rolls that are to be put on a location, as stock cards or as lines of a packing list. */
+/** Rolls that will be put on a location, as stock cards or as lines of a packing list. */
 export interface RollsToPlace {
   listItemDetail: PackingListItem[];
   listTheKhoCuon: TheKhoCuonItem[];
 }
 
 export interface HandedOver extends RollsToPlace {
-  /** Tells the screen on which they were chosen that these are on their location. */
+  /** Tells the screen where the rolls were selected that these are on their location now. */
   onPlaced?: (placed: readonly object[]) => void;
 }
 

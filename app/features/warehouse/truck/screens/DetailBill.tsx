@@ -13,7 +13,7 @@ import { addBillToTruckStart, getBillDetailStart } from '../requests';
 import { TruckSlice } from '../slice';
 import type { BillLine, TruckBill } from '../types';
 
-/** One step before its approval a bill can leave already. */
+/** State from which a bill can be attached to a truck: one step before it is approved. */
 const ATTACHABLE = 4;
 const APPROVED = 5;
 

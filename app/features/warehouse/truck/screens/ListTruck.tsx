@@ -73,7 +73,7 @@ export default function ListTruck() {
           label={addNewTruck}
           color={AppColors.deepAccent}
           onPress={() => {
-            // Whoever comes back looks for the new truck.
+            // Shows today's trucks in the company, as the user will look for the new one there.
             setStatus(IN_COMPANY);
             setDay(dayjs());
             navigate('TruckCreate');

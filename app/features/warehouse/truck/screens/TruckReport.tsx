@@ -28,7 +28,7 @@ const PAPER = { width: 600, height: 1024 };
 
 const written = 'DD/MM/YYYY';
 
-/** The first of those the user looks after, else his own. */
+/** First branch that the user is responsible for, or else their own. */
 function useOwnBranch(): Branch {
   const { listChiNhanh, maChiNhanh, tenDonVi } = useUser();
   return listChiNhanh?.[0] ?? { maDonVi: asText(maChiNhanh), tenDonVi: asText(tenDonVi) };
@@ -38,7 +38,7 @@ export default function TruckReport() {
   const [branch, setBranch] = useState<Branch>(useOwnBranch());
   const [period, setPeriod] = useOfToday(() => ({ from: dayjs().subtract(7, 'day'), to: dayjs() }));
   const [choosing, setChoosing] = useState(false);
-  /** They come with each report, and stay while the next one is awaited. */
+  /** Branches to choose from. They come with each report, and stay available while the next one is loading. */
   const [branches, setBranches] = useState<Branch[]>();
   const query = {
     maDonVi: branch.maDonVi,

@@ -24,7 +24,7 @@ const removal: Removal<TransferredRoll> = {
   send: deletePackingListItemDetail,
 };
 
-/** What is issued and received, above what kind of material it is. */
+/** Texts of a line: the issued item, the received one and the kind of material. */
 const wayOf = (line: PhieuXuatChiTietItem) => [
   line.maHang && `Xuất: ${line.maHang}`,
   line.maHang_Nhap && `Nhập: ${line.maHang_Nhap}`,

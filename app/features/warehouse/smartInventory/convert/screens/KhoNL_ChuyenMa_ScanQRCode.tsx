@@ -11,14 +11,14 @@ import { ConvertSlice } from '../slice';
 
 const REFUSED = 'QR Code không hợp lệ hoặc chưa được tạo phiếu nhập kho';
 
-/** A transfer takes the whole roll. */
+/** Finds the roll with a code. The quantity to transfer is its whole stock. */
 const scan = (code: CodeQuery, onSuccess: (rolls: { result: RollToIssue[] }) => void) =>
   getPackingListItemWithQRCode(code, found => {
     if (found.type !== 'the_kho_cuon') void dialogs.tell('Lỗi xuất kho', REFUSED, 'error');
     else onSuccess({ result: found.result.map(roll => ({ ...roll, soLuong_Xuat: roll.soLuong_Ton })) });
   });
 
-/** Transfers whole rolls of one material. */
+/** Scans rolls of one material and transfers them as a whole. */
 export default function KhoNL_ChuyenMa_ScanQRCode() {
   const { id_PhieuXuatKho, id_NPL, id_NPL_Nhap } = useParams<'KhoNL_ChuyenMa_ScanQRCode'>();
   const note = useReply(getBillConvertDetail({ id_PhieuXuatKho }));

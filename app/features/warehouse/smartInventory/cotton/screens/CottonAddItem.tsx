@@ -25,13 +25,13 @@ import { codeOf, nameOf, typedOf } from '../rules';
 import { CottonDiagramSlice } from '../slice';
 import type { CottonMaterialLine } from '../types';
 
-/** The department that receives cotton. */
+/** ID of the department that receives cotton. */
 const COTTON_DEPARTMENT = 1838;
 
 const idOf = ({ id_LoaiVatTu }: CottonMaterialLine) => id_LoaiVatTu;
 const textOf = ({ tenLoaiVatTu, soLuong }: CottonMaterialLine) => `${tenLoaiVatTu}\nSố lượng: ${soLuong}`;
 
-/** Enters a roll of a receipt with its label, or changes one. */
+/** Adds a roll with its label to a receipt, or changes one. */
 export default function CottonAddItem() {
   const { id_NhapKho_ThanhPham, items, itemRoll, last } = useParams<'CottonAddItem'>();
   const leave = useLeave();
@@ -43,7 +43,7 @@ export default function CottonAddItem() {
     void dialogs.tell(title, text, 'success').then(leave);
   const { value, change, sending, submit } = useForm(() => typedOf(itemRoll), {
     newest: itemRoll && typedOf(itemRoll),
-    // Whether something is missing is the back end's to say.
+    // No validation here: the back end decides whether anything is missing.
     send: (entered, _, known) => {
       const roll = { id: id_NhapKho_ThanhPham, maBoPhan: COTTON_DEPARTMENT, ...entered };
       return itemRoll
@@ -56,7 +56,7 @@ export default function CottonAddItem() {
     setScans(false);
     let refusal: NormalizedError | undefined;
     const isChecked =
-      // Its own label is in use, by itself.
+      // The roll's own label isn't checked, as the back end would reject it as being in use.
       (itemRoll && qrcode === codeOf(itemRoll)) ||
       (await ask(checkQRCode(qrcode, reply => (refusal = reply.refusal))));
     if (isChecked === undefined) return;
@@ -99,7 +99,7 @@ export default function CottonAddItem() {
             items.find(line => idOf(line) === value.id_LoaiVatTu) ??
             (itemRoll && { ...itemRoll, soLuong: '' })
           }
-          // Only a new roll can be without one.
+          // Only a new roll can be saved without a material.
           {...(itemRoll ? { required: true } : { onClear: () => change({ id_LoaiVatTu: undefined }) })}
           idOf={idOf}
           textOf={textOf}

@@ -23,7 +23,7 @@ const renderCell = (cell: CottonCompartment) => (
   />
 );
 
-/** All bins by the rows they stand in, and how full they are. */
+/** All bins by row, with their fill levels. */
 export default function CottonDiagramContainer() {
   const board = useReply(getTrucQuanBong());
   return (

@@ -49,7 +49,7 @@ export default function CottonExportDetailContainer() {
   const { id_XuatKho_ThanhPham } = useParams<'CottonExportDetailContainer'>();
   const of = useReply(listDetailExport(id_XuatKho_ThanhPham));
   const { detail, items = [], rolls = [] } = of.reply ?? {};
-  /** Whose rolls are shown; 0 for all. */
+  /** ID of the type whose rolls are shown; 0 for all. */
   const [type, setType] = useState(0);
   const picker = useRef<SelectHandle>(null);
   const shown = type ? rolls.filter(roll => roll.id_LoaiVatTu === type) : rolls;
@@ -66,7 +66,7 @@ export default function CottonExportDetailContainer() {
               <MaterialCard
                 key={place}
                 strong={[tenLoaiVatTu]}
-                // Of the whole bill, whatever the type.
+                // The second text is the total of the whole bill, not only of this type.
                 texts={[`Nhập: ${soLuong}`, `Xuất: ${formatNumber(totalOf(rolls))}`]}
                 tone={id_LoaiVatTu === type ? 'chosen' : 'white'}
                 onPress={() => setType(id_LoaiVatTu === type ? 0 : id_LoaiVatTu)}

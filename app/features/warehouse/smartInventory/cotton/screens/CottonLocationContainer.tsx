@@ -34,7 +34,10 @@ const renderRoll = ({ item: roll }: { item: ScannedRoll }) => (
   />
 );
 
-/** Puts the rolls that were scanned into a bin. Those that are left go with the screen, not into the next one. */
+/**
+ * Puts the scanned rolls into a bin. Those that are left are dropped when the screen closes, so that they don't
+ * get into the next bin.
+ */
 export default function CottonLocationContainer() {
   const navigation = useNavigation();
   const { rolls } = useAppSelector(state => state.CottonDiagramReducer);

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { RollScan } from '../RollScan';
 import { addRoll, dropRolls } from '../scanned';
 
-/** Gathers the rolls that are to be put into a bin. */
+/** Scans the rolls that will be put into a bin. */
 export default function ScanQRCodeContainer() {
   const { rolls } = useAppSelector(state => state.CottonDiagramReducer);
   return (

@@ -13,7 +13,7 @@ import { idOfRoll, isIssued, issueRefusal } from '../rules';
 import type { CottonExportDetail, ScannedRoll } from '../types';
 import { useRollsNow } from '../useRollsNow';
 
-/** Gathers rolls of one type that a bill orders, and puts them on it. */
+/** Scans rolls of one type that a bill orders, and puts them on the bill. */
 export default function ScanQRCodeExport() {
   const { id_XuatKho_ThanhPham, id_LoaiVatTu } = useParams<'ScanQRCodeExport'>();
   const leave = useLeave();
@@ -30,7 +30,7 @@ export default function ScanQRCodeExport() {
   );
   const { rolls } = value;
 
-  /** What it orders and has already; read with the first label, and with the next where that failed. */
+  /** Bill with its ordered types and rolls. Loaded with the first scan or, if that fails, the next one. */
   const bill = useRef<CottonExportDetail>(undefined);
   useRollsNow(rolls, {
     isDone: roll => roll.id_XuatKho_ThanhPham === id_XuatKho_ThanhPham,

@@ -44,7 +44,7 @@ const rowsOf = (roll: TheKhoCuonCard) => [
   { label: 'Width', value: roll.width },
 ];
 
-/** What tells the roll apart from others on the shelf, with its label. */
+/** Label of a roll, with the data that tell it from others on the shelf. */
 const Head = ({ roll }: { roll: TheKhoCuonCard }) => (
   <View style={styles.head}>
     {roll.qr_Code ? (

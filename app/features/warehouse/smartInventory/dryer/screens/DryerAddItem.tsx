@@ -29,11 +29,11 @@ import type { Product, ProductLine } from '../types';
 interface Filled extends Times {
   product?: Product;
   isNhapTheoCo: boolean;
-  /** Of each product and way to enter it: another choice loses nothing. */
+  /** Quantities by product and way to enter them, so that they aren't lost when the user switches. */
   entries: Readonly<Record<string, Entries>>;
 }
 
-/** How a product was entered last. */
+/** Persists whether the quantities of a product were last entered by size. */
 const bySizeOf = ({ id_DanChuyen }: Product) => stored(String(id_DanChuyen), { isNhapTheoCo: false });
 
 const none: Entries = {};
@@ -45,7 +45,7 @@ const offered = (line: ProductLine) => {
 
 const refuse = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
 
-/** Puts goods on a place to dry, and has somebody reminded of them. */
+/** Puts goods on a place to dry, and sets the reminders for their check. */
 export default function DryerAddItem() {
   const { id_ViTri, tenViTri, sucChua, phong } = useParams<'DryerAddItem'>();
   const products = useReply(getListProduct(phong.maChiNhanh), { reloads: false });
@@ -86,7 +86,7 @@ export default function DryerAddItem() {
   const key = `${product?.id_DanChuyen} ${isNhapTheoCo}`;
   const entries = value.entries[key] ?? none;
 
-  /** Comes with the way its quantities were entered before, so that they are asked for once. */
+  /** Selects a product with the way its quantities were last entered, so that its pieces load only once. */
   const choose = async (chosen: Product) => {
     const { isNhapTheoCo: bySize } = await bySizeOf(chosen).get();
     change({ product: chosen, isNhapTheoCo: bySize === true });
@@ -150,7 +150,7 @@ export default function DryerAddItem() {
         buttons={[
           {
             label: Strings.common.buttonSave,
-            // Until its pieces are there nobody knows how many of them were entered.
+            // Disabled until the product's pieces are loaded, as its quantities are unknown before.
             disabled: sending || (product !== undefined && !lines.reply),
             onPress: () => submit(),
           },

@@ -25,7 +25,7 @@ import type { Batch, DryerBatchRecord } from '../types';
 interface Check {
   doAmThucTe: string;
   passed?: boolean;
-  /** Of the pieces that passed; as long as none is entered, all of them. */
+  /** Quantities that passed; pieces without an entry count as passed. */
   entries: Entries;
 }
 
@@ -34,16 +34,16 @@ const outcomes = [
   { id: 0, name: 'Không đạt' },
 ];
 
-/** Whoever comes back in time measures the goods and says how many are dry. */
+/** Check of a batch at the end of its drying time: its humidity, and how many pieces are dry. */
 export default function DryerCheckItem() {
   const params = useParams<'DryerCheckItem'>();
   const { id_LoSay, id_PhongSay, maChiNhanh, id_ViTri } = params;
   const batch = useReply(findBatch(id_LoSay, { id_PhongSay, maChiNhanh, id_ViTri }), { reloads: false });
-  // A notification doesn't tell what it is about.
+  // A notification doesn't contain the names of the goods and their place, so they are loaded.
   const { maHang = '', pO, tenViTri = '' }: Partial<Batch> = { ...batch.reply, ...params };
   const doAmTieuChuan = batch.reply?.doAm;
   const leave = useLeave();
-  /** What can't be checked any more needs no form. */
+  /** Shows the error. If the batch has been checked already, closes the form. */
   const tellFailure = async (code: number | string, message: string) => {
     const isChecked = code === 'DR_03';
     if (isChecked) forgetEnd(id_LoSay);
@@ -79,7 +79,7 @@ export default function DryerCheckItem() {
           {
             doAmThucTe: check.doAmThucTe,
             doAmTieuChuan,
-            // The back end judges by what passed.
+            // The back end takes the result from the quantities that passed: none if the batch has failed.
             items: itemsOf(typedOf(pieces, check.passed ? passedOf(check) : {})),
           },
           () => {
@@ -94,7 +94,7 @@ export default function DryerCheckItem() {
     answer =>
       getMaHangDetail(id_LoSay, found => {
         answer(found);
-        // Whether a check without an answer was stored stands in it.
+        // Tells the form that the loaded record shows whether a check that got no response was saved.
         fill({});
       }),
     { reloads: false },

@@ -39,7 +39,7 @@ import {
 
 const hours = marks.map(({ hour }) => ({ id: hour, name: `${hour}h` }));
 
-/** The check that is due or chosen. While something is typed for one, it stays. */
+/** Check that is due or chosen. It doesn't change while the form has unsaved input. */
 function useCheckTime(isTyped: () => boolean) {
   useMinute();
   const [time, setTime] = useState(() => checkTimeAt(dayjs()));
@@ -49,11 +49,11 @@ function useCheckTime(isTyped: () => boolean) {
   return [time, choose] as const;
 }
 
-/** Temperature and humidity of a room, at each of the day's marks. */
+/** Form for the temperature and humidity of a room, at fixed hours of the day. */
 export default function DryerCheckRoom() {
   const { room, choose, ready } = useDryerRoom();
   const [history, setHistory] = useState(false);
-  // What was entered is for the room and mark chosen before.
+  // Asks before unsaved input is discarded, as it belongs to the previous room and hour.
   const holder = use(HolderContext);
   const isTyped = () => holder?.holds() ?? false;
   const askFirst = (change: () => void) => askToDrop(isTyped(), change);
@@ -97,7 +97,7 @@ interface CheckProps {
   hour: number;
 }
 
-/** Not every back end tells them. */
+/** Saved notes, as the response may lack them. */
 const notes = remembered<string | undefined>('room check note');
 
 function CheckForm({ id_PhongSay, day, hour }: CheckProps) {
@@ -186,7 +186,7 @@ interface HistoryProps {
   onClose: () => void;
 }
 
-/** Who has measured the room on a day. */
+/** Checks of a room on a day, with who made them. */
 function History({ room, visible, onClose }: HistoryProps) {
   const [day, setDay] = useState<Day>();
   const checks = useReply(

@@ -16,11 +16,11 @@ import type { BatchCell, Cell } from '../types';
 
 const FOLLOWS_EVERY = 2 * 60_000;
 
-/** The plan of a drying room: which batches wait for somebody, or where there is room. */
+/** Plan of a drying room, which shows either the state of the batches or the free space. */
 export default function DryerDiagram() {
   const { room, choose, ready } = useDryerRoom();
   const [view, setView] = useState<View>('batches');
-  // Both at once: the other view is there as soon as it is wanted.
+  // Loads both views at once, so that the user can switch between them without waiting.
   const read = {
     batches: useReply(room && getRoomDetail(room.id_PhongSay)),
     places: useReply(room && getRoomDetailLoSay(room.id_PhongSay)),

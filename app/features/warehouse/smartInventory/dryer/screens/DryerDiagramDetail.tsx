@@ -22,7 +22,7 @@ import type { DryerLocationGroup } from '../types';
 
 const idOf = ({ detail }: DryerLocationGroup) => detail.id_LoSay;
 
-/** A place of a drying room with its batches; from here each of them goes on. */
+/** Place of a drying room with its batches, and the buttons for their next steps. */
 export default function DryerDiagramDetail() {
   const { id_ViTri, tenViTri, sucChua, id_LoSay, phong } = useParams<'DryerDiagramDetail'>();
   const place = useReply<DryerLocationGroup[]>(answer =>
@@ -32,7 +32,7 @@ export default function DryerDiagramDetail() {
     }),
   );
   const batches = place.reply ?? [];
-  // Of several the first stands open, until another one or none is chosen.
+  // ID of the unfolded batch; `null` if the user has folded all, undefined for the first one.
   const [chosen, setChosen] = useState<number | null | undefined>(id_LoSay);
   const open = batches.some(batch => idOf(batch) === chosen)
     ? chosen

@@ -17,7 +17,7 @@ import { type Entries, itemsOf, toSend, wholeOf } from '../pieces';
 import { PieceTable } from '../PieceTable';
 import { getExportLoSay, xuatSay } from '../requests';
 
-/** Lets dried pieces go, up to those that passed. */
+/** Releases dried pieces, up to the quantities that passed the check. */
 export default function DryerExportItem() {
   const { id_LoSay, doAmThucTe, ...batch } = useParams<'DryerExportItem'>();
   const lines = useReply(getExportLoSay(id_LoSay));

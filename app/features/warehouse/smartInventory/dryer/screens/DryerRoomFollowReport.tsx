@@ -23,7 +23,7 @@ const tabs = [
 ] as const;
 type Key = (typeof tabs)[number]['key'];
 
-/** Whether every room was checked when it was due. */
+/** Report on whether all rooms were checked on time. */
 export default function DryerRoomFollowReport() {
   const [tab, setTab] = useState<Key>('marks');
   return (
@@ -38,9 +38,9 @@ export default function DryerRoomFollowReport() {
   );
 }
 
-/** One day by its time marks. */
+/** Checks of one day, by hour. */
 function Marks() {
-  // A check that is due now is missed later.
+  // Re-renders every minute, as the colours of the checks depend on the time.
   useMinute();
   const [day, setDay] = useDay();
   const report = useReply(getBaoCaoMocGio(day.format('YYYY-MM-DD')));
@@ -78,7 +78,7 @@ function Marks() {
 
 const FIRST = dayjs('2022-02-01');
 
-/** A column for each day that any room tells of; where a room has none, its cell is blank. */
+/** Creates a column for each day that any room has data for. Rooms without data for a day get a blank cell. */
 function columnsOf(items: readonly DayCell[]) {
   const grid = cellGrid(
     items,
@@ -110,7 +110,7 @@ function columnsOf(items: readonly DayCell[]) {
   return { columns, rooms: [...grid.rows].sort((a, b) => a.id_PhongSay - b.id_PhongSay) };
 }
 
-/** One month by its days. */
+/** Checks of one month, by day. */
 function Days() {
   const [month, setMonth] = useDay();
   const report = useReply(getBaoCaoThoiGian(month.year(), month.format('MM')));
@@ -127,7 +127,7 @@ function Days() {
         max="today"
       />
       <WideTable
-        // Begins at today once the days are there.
+        // Remounts the table when its data are loaded, so that it starts at the column for today.
         key={report.reply && report.question}
         columns={columns}
         startAt={Math.max(1, columns.findIndex(({ headColor }) => headColor) - 1)}

@@ -9,7 +9,7 @@ import { RoomField, useDryerRoom } from '../rooms';
 import { namedIn } from '../shelves';
 import type { scanned } from '../types';
 
-/** Opens the place whose label it reads. */
+/** Scans the label of a place and opens it. */
 export default function DryerRoomScanQRCode() {
   const { room, choose, ready } = useDryerRoom();
   return (
@@ -26,12 +26,12 @@ export default function DryerRoomScanQRCode() {
             );
             if (!isRead) return isRead;
             if (!batches.length) {
-              // The label is still in front of the camera.
+              // Returns true, as the same label would otherwise be scanned again at once.
               await dialogs.tell('', 'Mã này không có vị trí sấy, hoặc vị trí đang trống', 'warning');
               return true;
             }
             const { id_ViTri, id_PhongSay } = batches[0].detail;
-            // The plan of its room has its name.
+            // The name of the place comes with the plan of its room.
             return ask(
               getRoomDetail(id_PhongSay, cells =>
                 navigate('DryerDiagramDetail', { id_ViTri, ...namedIn(cells, id_ViTri), phong: room }),

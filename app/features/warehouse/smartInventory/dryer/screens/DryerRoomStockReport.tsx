@@ -27,7 +27,7 @@ const columns: Column<StockRow>[] = [
 
 const byPlace = (_: unknown, place: number) => place;
 
-/** What came into a room, what left it and what is still there. */
+/** Goods that came into a room, left it, or are still there. */
 export default function DryerRoomStockReport() {
   return (
     <RoomTable

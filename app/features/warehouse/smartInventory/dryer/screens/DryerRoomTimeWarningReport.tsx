@@ -19,7 +19,7 @@ const columns: Column<TimeRow>[] = [
 
 const isOver = ({ thoiGian, thoiGianHT }: TimeRow) => (percentOf(thoiGianHT, thoiGian) ?? 0) > 100;
 
-/** Goods that have dried for longer than they should stand out; a row opens its place. */
+/** Drying times of the goods in a room. Those that are too long are highlighted; a press opens the place. */
 export default function DryerRoomTimeWarningReport() {
   return (
     <RoomTable

@@ -47,7 +47,7 @@ function chartsOf({ gioSay, doAm, sucChua: [room] }: Overview): [title: string, 
   ];
 }
 
-/** How long a room's goods have dried, how damp they are and how full it is. */
+/** Drying times and humidity of the goods in a room, and its fill level. */
 export default function DryerRoomVisualReport() {
   const { room, report, field, toChoose } = useRoomReport(getBCTQ);
   return (

@@ -22,7 +22,7 @@ import { getMaHangDetail, recordOf, updateLoSay, updateLoSayLai } from '../reque
 import { TimeFields } from '../TimeFields';
 import { type Times, timesRefusal, timesToSend } from '../times';
 
-/** Has a batch that failed its check dried once more. */
+/** Starts to dry a batch again that has failed its check. */
 export default function DryerUpdateItem() {
   const batch = useParams<'DryerUpdateItem'>();
   const { id_LoSay, maHang, tenViTri } = batch;
@@ -32,7 +32,7 @@ export default function DryerUpdateItem() {
   const lines = useReply(updateLoSay(id_LoSay), { reloads: false });
   const leave = useLeave();
   const { value, change, sending, submit } = useForm<Times>(() => ({ start: dayjs(), end: dayjs() }), {
-    // Of another time the batch fails they would be wrong.
+    // Keeps no draft, as its times would be wrong if the batch fails again later.
     about: null,
     refuse: timesRefusal,
     tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),

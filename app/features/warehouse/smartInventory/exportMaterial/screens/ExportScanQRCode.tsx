@@ -13,7 +13,7 @@ import {
 } from '../requests';
 import { LenhCapNguyenLieuSlice } from '../slice';
 
-/** Puts rolls on an issue order, whichever of its lines they are for. */
+/** Scans rolls for any line of an issue order. */
 export default function ExportScanQRCode() {
   const { id_LenhCapNguyenLieu } = useParams<'ExportScanQRCode'>();
   const order = useReply(getExportMaterialDetail({ id_LenhCapNguyenLieu }));

@@ -4,7 +4,7 @@ import { MenuScreen } from '@/components/screens/MenuScreen';
 
 import { texts } from '../../texts';
 
-/** All that can be done in the fabric-roll warehouse; the diagram lies on a tab beside this one. */
+/** Menu of the fabric-roll warehouse. Its diagram is on another tab. */
 export default function FunctionMenu() {
   const navigation = useNavigation();
   return (

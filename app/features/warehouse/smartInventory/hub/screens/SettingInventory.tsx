@@ -12,7 +12,7 @@ import { setBooleanUseCheckingMachine } from '../khoCommon';
 
 const MACHINE = 'Sử dụng máy kiểm kho';
 
-/** What couldn't be kept isn't shown as chosen. */
+/** Updates the state only after the choice is persisted, so that the screen doesn't show one that was lost. */
 const change = (useCheckingMachine: boolean) =>
   void setBooleanUseCheckingMachine(useCheckingMachine).then(
     () => dispatch(updateSmartInventoryState({ useCheckingMachine })),

@@ -22,7 +22,7 @@ const renderRoll = ({ item }: { item: SentRoll }) => (
   />
 );
 
-/** The rolls another warehouse has issued for a note: all of them come in at once, also those a search hides. */
+/** Rolls that another warehouse has issued for a note. All are taken in, including those a search hides. */
 export default function ImportInternalCreate() {
   const params = useParams<'ImportInternalCreate'>();
   const issued = useReply(getDataCreateImportInternal(params));

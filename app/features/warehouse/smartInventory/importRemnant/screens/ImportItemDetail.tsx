@@ -43,7 +43,7 @@ const fieldsOf = (roll: ReturnableRoll) => [
   { label: 'Số lượng đã xuất', value: formatNumber(roll.soLuong_Xuat) },
 ];
 
-/** What comes back of a roll: its quantity is typed, and the code on the roll tells that it is the right one. */
+/** Takes back a roll: the user enters its quantity, and scans its code to prove that it is the right one. */
 export default function ImportItemDetail() {
   const roll = useParams<'ImportItemDetail'>();
   const leave = useLeave();

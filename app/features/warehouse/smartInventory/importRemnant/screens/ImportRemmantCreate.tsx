@@ -25,7 +25,7 @@ import type { ReturnableRoll } from '../types';
 const nameOf = ({ maHang, tenChungLoaiVatTu, tenMau_VatTu }: PhieuNhapChiTietItem) =>
   [maHang, tenChungLoaiVatTu, tenMau_VatTu].filter(Boolean).join('\n');
 
-/** The rolls that production was issued and can give back on a note. */
+/** Rolls that production can return on a note. */
 export default function ImportRemmantCreate() {
   const params = useParams<'ImportRemmantCreate'>();
   const { listLenhCap_TheKhoCuon } = useAppSelector(state => state.ImportRemnantReducer);

@@ -27,7 +27,7 @@ import { InspectionSlice } from '../slice';
 const idOf = (item: PackingListItem) => item.id_ItemDetail;
 const noItems: PackingListItem[] = [];
 
-/** An inspection report: its rolls get their labels here, and go on to their location. */
+/** Inspection report, whose rolls are labelled and put on their location here. */
 export default function InspectionDetail() {
   const params = useParams<'InspectionDetail'>();
   const { giamDinhNPL, listItemDetail } = useAppSelector(state => state.InspectionReducer);

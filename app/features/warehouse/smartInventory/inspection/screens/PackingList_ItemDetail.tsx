@@ -32,7 +32,7 @@ const renderCard = ({ item }: { item: TheKhoCuonItem }) => (
   <TheKhoCuonRow {...item} onPress={() => navigate('TheKhoCuon', { id_TheKhoCuon: item.id_TheKhoCuon })} />
 );
 
-/** One delivered roll, with its label and, once it is in stock, its card there. */
+/** Delivered roll, with its label and, once it is in stock, its stock card. */
 export default function PackingList_ItemDetail() {
   const { id_ItemDetail } = useParams<'PackingList_ItemDetail'>();
   const roll = useReply(getPackingListItemDetail({ id_ItemDetail }));

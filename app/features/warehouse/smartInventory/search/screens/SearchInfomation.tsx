@@ -15,14 +15,14 @@ import { searchInfomationWithQRCode } from '../requests';
 const openRoll = ({ id_TheKhoCuon }: TheKhoCuonItem) => replace('TheKhoCuon', { id_TheKhoCuon });
 const openLine = ({ id_ItemDetail }: PackingListItem) => replace('PackingList_ItemDetail', { id_ItemDetail });
 
-/** Opens what a scanned code belongs to, in place of itself: back leads to the menu. */
+/** Scans a code and opens what it belongs to in place of the scanner, so that back leads to the menu. */
 export default function SearchInfomation() {
   const [rolls, setRolls] = useState<TheKhoCuonItem[]>([]);
   const [lines, setLines] = useState<PackingListItem[]>([]);
 
   const open = ({ type, result }: CodeReply) => {
     if (type === 'location' ? !result.id_ViTriKho : !result.length) {
-      // The next label can be read at once.
+      // No dialog, so that the next label can be scanned at once.
       AppGlobals.showToast({ type: 'info', text1: 'Mã này không có trong kho nguyên liệu' });
     } else if (type === 'location') {
       replace('DiagramDetail', { id_ViTriKho: result.id_ViTriKho });

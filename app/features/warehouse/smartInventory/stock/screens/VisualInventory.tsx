@@ -25,7 +25,7 @@ const columns: Column<StockTimeItem>[] = [
 const totalOf = (rows: StockTimeItem[], field: 'soCuon' | 'soLuong') =>
   formatNumber(rows.reduce((sum, row) => sum + row[field], 0));
 
-/** How full a warehouse is and will be, and how long its fabric has been there. */
+/** Report on how full a warehouse is and will be, and on the age of its fabric. */
 export default function VisualInventory() {
   const [kho, setKho, khoRead] = useWarehouse();
   const report = useReply(khoRead ? getInfomationReport({ id_Kho: kho.id_Kho }) : undefined);
@@ -58,7 +58,7 @@ export default function VisualInventory() {
           ) : (
             <>
               <CapacityChart duBaoKho={duBaoKho} />
-              {/* What has no name has no figures either. */}
+              {/* Hidden if the response lacks the names, as it then lacks the figures, too. */}
               {listViTriSuDung.some(({ day }) => day) && (
                 <ReportPart title="Vị trí sử dụng">
                   <LocationsInUse rows={listViTriSuDung} />

@@ -8,7 +8,7 @@ import { texts } from '../../texts';
 import { getSupplyBill, postAddTheKhoCuonToSupplyBill, supplyBillScanQRCode } from '../requests';
 import { SupplyBillSlice } from '../slice';
 
-/** Puts rolls on one line of a supply bill. */
+/** Scans rolls for one line of a supply bill. */
 export default function SupplyScanQRCode() {
   const { id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap } = useParams<'SupplyScanQRCode'>();
   const bill = useReply(getSupplyBill({ id_PhieuXuatKho, id_Kho }));

@@ -10,7 +10,7 @@ import { SupplyBillSlice } from '../slice';
 export default function SupplySuggestion() {
   const { id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap, ...line } = useParams<'SupplySuggestion'>();
   const bill = useReply(getSupplyBill({ id_PhieuXuatKho, id_Kho }));
-  // A bill can have a material in two lines.
+  // Compares both IDs, as a bill can have the same material in two lines.
   const newest =
     bill.reply?.listPhieuXuat_ChiTiet.find(
       other => other.id_NPL === id_NPL && other.id_NPL_Nhap === id_NPL_Nhap,

@@ -39,7 +39,7 @@ type Roll = PackingListItem | TheKhoCuonItem;
 const isCard = (roll: Roll): roll is TheKhoCuonItem => 'id_TheKhoCuon' in roll;
 const keyOf = (roll: Roll) => (isCard(roll) ? `card ${roll.id_TheKhoCuon}` : `line ${roll.id_ItemDetail}`);
 
-/** Of those held by now: a scan may have added to them. */
+/** Removes rolls from the list. Reads the newest list from the store, as a scan may have added some. */
 function takeOut(gone: readonly Roll[]) {
   const keys = new Set(gone.map(keyOf));
   const stays = (roll: Roll) => !keys.has(keyOf(roll));
@@ -52,7 +52,7 @@ function takeOut(gone: readonly Roll[]) {
   );
 }
 
-/** Stock cards and delivered rolls are moved by a request of their own; none for those there are none of. */
+/** Moves the rolls, with one request for stock cards and one for delivered rolls, if there are any. */
 async function move(
   { listItemDetail, listTheKhoCuon, onPlaced }: HandedOver,
   id_ViTriKho: number,
@@ -77,13 +77,13 @@ async function move(
   return 'done';
 }
 
-/** Puts the rolls that were handed over or scanned on a location. */
+/** Puts rolls on a location: those that another screen has passed on, and those that are scanned. */
 export default function UpdateLocation() {
   const rolls = useAppSelector(state => state.UpdateLocationReducer);
   const { listItemDetail, listTheKhoCuon } = rolls;
   const { requesting } = useSliceStatus(UpdateLocationSlice);
   const [chosen, choose, ready] = useWarehouse();
-  /** That of a scanned location: none the user has chosen, so the other screens keep theirs. */
+  /** Warehouse of a scanned location. Not persisted, so the other screens keep the one the user has chosen. */
   const [scanned, setScanned] = useState<KhoItem>();
   const kho = scanned ?? chosen;
   const [viTri, setViTri] = useState<ViTriKhoItem>();
@@ -93,7 +93,7 @@ export default function UpdateLocation() {
   const { listKho, listViTri } = inventory.reply ?? {};
 
   const ask = useAsk();
-  /** The plate of a location tells its warehouse too. */
+  /** Selects a scanned location, together with its warehouse. */
   const take = (found: CodeReply) => {
     if (found.type !== 'location') return void dialogs.tell('Lỗi', NO_LOCATION, 'warning');
     const { id_Kho } = found.result;
@@ -103,10 +103,10 @@ export default function UpdateLocation() {
   };
 
   const all: Roll[] = [...listTheKhoCuon, ...listItemDetail];
-  /** They are still chosen on the screen that handed them over, if there is one. */
+  /** Rolls from another screen. They are still selected there, so they don't count as unsaved. */
   const [handedOver] = useState(() => new Set(rolls.onPlaced && all));
   useUnsaved(all.some(roll => !handedOver.has(roll)));
-  /** Sent without an answer. */
+  /** Rolls that were sent without getting a response. */
   const [tried, setTried] = useState<Roll[]>([]);
   useMayBeStored(
     all.some(roll => tried.includes(roll)),
@@ -127,7 +127,7 @@ export default function UpdateLocation() {
     if (refusal || !viTri) return void dialogs.tell('Lỗi', refusal ?? '', 'warning');
     const end = await move(rolls, viTri.id_ViTriKho);
     if (end === 'unclear') setTried(all);
-    // The next rolls are likely to go elsewhere.
+    // Clears the location, as the next rolls will probably go to another one.
     if (end === 'done') setViTri(undefined);
   };
   return (

@@ -12,7 +12,7 @@ import { UpdateLocationSlice } from '../slice';
 
 const heldNow = () => AppStore.getState().UpdateLocationReducer;
 
-/** Gathers the rolls that are to be put on a location. */
+/** Scans the rolls that will be put on a location. */
 export default function UpdateLocationScanQRCode() {
   const count = useAppSelector(state => countOf(state.UpdateLocationReducer));
   const [last, setLast] = useState<string>();

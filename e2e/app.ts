@@ -6,9 +6,10 @@ import type { Fault, Spoiled } from '../devserver/faults';
 export type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 
 /**
- * Each journey gets a back end of its own, with the exported app on it: `dist/web`. It tells no more than the company's is
- * known to, and the `assumed` fields of `contract.json` only where a title ends in "@assumed": that can't be done until its
- * people have agreed on them. SPOIL spoils what it tells.
+ * Each journey gets a mock back end of its own, which also serves the exported app in `dist/web`. Its responses
+ * only have the fields that the company's back end is known to send. Tests whose title ends in "@assumed" also
+ * get the `assumed` fields of `contract.json`, on which its developers haven't agreed yet. SPOIL spoils the
+ * responses.
  */
 export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
   backEnd: async ({}, provide, info) => {
@@ -23,11 +24,11 @@ export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
         `"${info.title}" got none of these. If it needs them, its title has to end in "@assumed":`,
         ...[...backEnd.withheld].map(fields => `\n  ${fields}`),
       );
-    // What the company's back end would have refused.
+    // Requests that the company's real back end would have rejected.
     expect(backEnd.breaches).toEqual([]);
   },
   page: async ({ page }, provide, info) => {
-    // Errors of the program, which the user only reads a general text about.
+    // Logs program errors, for which users only see a general message.
     page.on('console', message => {
       if (message.type() === 'error' && /Error: .*\n +at /.test(message.text()))
         console.error(`"${info.title}": ${message.text()}`);
@@ -35,7 +36,7 @@ export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
     await provide(page);
   },
   baseURL: async ({ backEnd }, provide) => provide(backEnd.url),
-  /** For whoever else has a part in the journey. */
+  /** A second phone, for another user in the journey. */
   otherPhone: async ({ browser, baseURL }, provide) => {
     const context = await browser.newContext({ baseURL });
     await provide(await context.newPage());
@@ -65,7 +66,10 @@ export async function signIn(page: Page, maNS: string, password = 'demo123') {
   await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
 }
 
-/** Opens a page of the kit's gallery in place of the sign-in form, as soon as the features behind it are there. */
+/**
+ * Opens a screen of the component gallery instead of the sign-in form. Retries until the gallery's code has
+ * loaded.
+ */
 export async function openGallery(page: Page, screen: App.RouteName) {
   await page.goto('/');
   const form = page.getByPlaceholder('Mã nhân sự');
@@ -76,7 +80,7 @@ export async function openGallery(page: Page, screen: App.RouteName) {
   }).toPass();
 }
 
-/** Opens a screen for who has signed in, also one that no menu leads to yet. */
+/** Opens a screen for a signed-in user, even if no menu leads to it yet. */
 export async function openScreen<N extends App.RouteName>(page: Page, name: N, params?: App.Routes[N]) {
   await expect(page.getByPlaceholder('Mật khẩu')).toBeHidden();
   await page.evaluate(([route, given]) => globalThis.openScreen(route, given), [
@@ -85,13 +89,13 @@ export async function openScreen<N extends App.RouteName>(page: Page, name: N, p
   ] as const);
 }
 
-/** Waits until a request to the route has come, and is being held back. */
+/** Waits until a request to the route has arrived and is being held. */
 export const held = (backEnd: BackEnd, route: string) =>
   expect.poll(() => backEnd.holds(route), { message: `${route} is asked` }).toBe(true);
 
 /**
- * Holds the next request to a route back while the user goes on, however long that takes. What is given back waits until
- * it has come, and lets it end as said.
+ * Holds the next request to a route. The returned function waits until the request has arrived, and then lets
+ * it end as `end` says.
  */
 export function hold(backEnd: BackEnd, route: string, end: Omit<Fault, 'delay' | 'times'> = {}) {
   const goOn = backEnd.fault(route, { ...end, delay: 120_000, times: 1 });
@@ -101,7 +105,7 @@ export function hold(backEnd: BackEnd, route: string, end: Omit<Fault, 'delay' |
   };
 }
 
-/** Signed in, and the phone listens to push messages. */
+/** Signs in, and waits until the phone has subscribed to push messages. */
 export async function signInToListen(page: Page, maNS: string) {
   const listening = [/outside\/push/, /outside\/topics.*topic=all$/].map(url => page.waitForResponse(url));
   await signIn(page, maNS);
@@ -111,15 +115,15 @@ export async function signInToListen(page: Page, maNS: string) {
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();
 export const back = (page: Page) => button(page, 'Quay lại').last().click();
-/** As after another app was in front. */
+/** Simulates the return from another app. */
 export const returnToApp = (page: Page) =>
   page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
-/** The app crashes, or the battery is empty, once what was entered is on the phone. */
+/** Simulates a crash or an empty battery, after the input has been persisted. */
 export async function crash(page: Page, entered: string) {
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain(entered);
   await page.reload();
 }
-/** Another app is in front for that long. */
+/** Simulates that another app is in front for this many seconds. */
 export async function leaveFor(page: Page, seconds: number) {
   const turn = (state: DocumentVisibilityState) =>
     page.evaluate(visibility => {
@@ -130,34 +134,37 @@ export async function leaveFor(page: Page, seconds: number) {
   await page.clock.setFixedTime((await page.evaluate(() => Date.now())) + seconds * 1000);
   await turn('visible');
 }
-/** The user opens another app. */
+/** Simulates that the user opens another app. */
 export const leaveApp = (page: Page) =>
   page.evaluate(() => {
     Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-/** The phone closes the app behind another one, once it has written down what was entered; the user comes back to it. */
+/**
+ * Simulates that the phone closes the app in the background, after the input has been persisted, and that the
+ * user returns.
+ */
 export async function closeBehindAnother(page: Page, entered: string) {
   await leaveApp(page);
   await crash(page, entered);
 }
 
-/** What can be pressed and holds the text: a row of a list, a card. */
+/** Finds a pressable element with this text, such as a row or a card. */
 export const row = (page: Page, text: string | RegExp) => page.getByRole('button', { name: text });
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-/** Reads what a dialog tells, and closes it. */
+/** Checks the message in a dialog and closes it. */
 export async function read(page: Page, notice: string | RegExp) {
   await expect(page.getByRole('alert').getByText(notice)).toBeVisible();
   await press(page, 'OK');
 }
 
-/** A photo as good as any other. */
+/** A photo, for tests in which it doesn't matter which one. */
 export const anyPhoto = 'app/assets/images/user_icon.png';
 export const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
 
-/** Gives the app files of the phone, for which it asks after these buttons. */
+/** Selects files on the phone; pressing the `buttons` in turn opens its file picker. */
 export async function pickFiles(
   page: Page,
   files: Parameters<FileChooser['setFiles']>[0],
@@ -168,10 +175,10 @@ export async function pickFiles(
   await (await chooser).setFiles(files);
 }
 
-/** Adds photos to a field for them, of several on the screen to the first one, and waits until they show. */
+/** Adds photos to a photo field and waits until they are shown. `field` is the field's position on the screen. */
 export async function addPhotos(page: Page, { count = 1, field = 0 } = {}) {
   const add = row(page, /^Thêm ảnh/).nth(field);
-  // The button goes where there is no more room.
+  // Taken before, as the button disappears once the field is full.
   const tiles = await add.locator('..').elementHandle();
   const photos = async () => (await tiles!.$$('[aria-label^="Ảnh "]')).length;
   const before = await photos();
@@ -179,7 +186,7 @@ export async function addPhotos(page: Page, { count = 1, field = 0 } = {}) {
   await expect.poll(photos).toBe(before + count);
 }
 
-/** Decides on a document: its question is answered with yes, and what the back end says read. */
+/** Takes a decision on a document: confirms the question and checks the back end's response. */
 export async function decide(page: Page, decision: string, question: string, answer: string) {
   await press(page, decision);
   await expect(page.getByText(question, { exact: true })).toBeVisible();
@@ -189,7 +196,10 @@ export async function decide(page: Page, decision: string, question: string, ans
 
 type Spot = Record<'x' | 'y', number>;
 
-/** Fingers on the screen, which go their ways together; they are held for a moment, as a flick would carry on. */
+/**
+ * Moves one or more fingers at the same time. They stop before they are lifted, as a flick would keep
+ * scrolling.
+ */
 export async function touch(page: Page, ...ways: [from: Spot, to: Spot][]) {
   const screen = await page.context().newCDPSession(page);
   const at = (part: number) =>
@@ -207,7 +217,7 @@ export async function touch(page: Page, ...ways: [from: Spot, to: Spot][]) {
   await send('touchEnd', []);
 }
 
-/** Keeps the finger on something until that has had its effect. */
+/** Presses an element until the long press has had its effect. */
 export async function longPress(page: Page, target: Locator, effect: Promise<unknown>) {
   await target.hover();
   await page.mouse.down();
@@ -215,16 +225,16 @@ export async function longPress(page: Page, target: Locator, effect: Promise<unk
   await page.mouse.up();
 }
 
-/** A finger's way to the left. */
+/** Swipes to the left over an element, by `way` pixels. */
 export async function swipe(page: Page, target: Locator, way: number) {
-  // Also waits until it stands still.
+  // Also waits until the element has stopped moving.
   await target.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await target.boundingBox())!;
   const from = { x: x + width - 20, y: y + height / 2 };
   await touch(page, [from, { ...from, x: from.x - way }]);
 }
 
-/** Opens a kind of paper from the approvals of who is signed in. */
+/** Opens a kind of document in the user's approvals. */
 export async function openApprovals(page: Page, kind: string) {
   await press(page, 'Phê duyệt');
   await press(page, kind);

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 
-/** What inspectors do with a sheet of criteria, whatever is checked. */
+/** Steps for filling in a sheet of criteria. */
 
-/** Gives a criterion its result, or takes it back. */
+/** Sets the result of a criterion, or removes it. */
 export const judge = (page: Page, criterion: string, verdict: string) =>
   page
     .getByRole('radiogroup', { name: criterion })
     .getByRole('radio', { name: verdict, exact: true })
     .click();
 
-/** A figure above the sheet, as "Kết quả: 67%". */
+/** Finds a figure above the sheet, such as "Kết quả: 67%". */
 export const figure = (page: Page, text: string) => page.getByLabel(text, { exact: true });

@@ -9,7 +9,7 @@ const WIDTH = 480;
 const HEIGHT = 640;
 const QUIET_ZONE = 4;
 
-/** A raw video of one frame: a QR code on white paper before a grey wall, or the wall alone. */
+/** Returns a raw video with one frame: a QR code on white paper, or only the grey wall behind it. */
 function picture(text?: string): Buffer {
   const light = Buffer.alloc(WIDTH * HEIGHT, 70);
   if (text) {
@@ -36,11 +36,14 @@ function picture(text?: string): Buffer {
 }
 
 interface Camera {
-  /** Holds a QR code in front of the camera until the next call; without a text takes it away. */
+  /** Shows a QR code to the camera until the next call; without a text, removes it. */
   show: (text?: string) => void;
 }
 
-/** For journeys that scan. The browser plays the video file over and over, so its picture can change meanwhile. */
+/**
+ * For journeys that scan. The browser plays the video file in a loop, so the picture can be changed at any
+ * time.
+ */
 export const test = base.extend<{ camera: Camera }, { videoFile: string }>({
   videoFile: [
     async ({}, provide) => {
@@ -60,7 +63,7 @@ export const test = base.extend<{ camera: Camera }, { videoFile: string }>({
   ],
   permissions: ['camera'],
   camera: async ({ videoFile }, provide) => {
-    // Written in place: the browser keeps the file open.
+    // Overwrites the file in place, as the browser keeps it open.
     const show = (text?: string) => writeFileSync(videoFile, picture(text), { flag: 'r+' });
     show();
     await provide({ show });

@@ -22,7 +22,7 @@ test('little code comes before the sign-in form', async ({ page }) => {
       .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
   });
   expect(size).toBeGreaterThan(100_000);
-  // What has crept in shows in `tools/bench/start.ts`, which tells the time as well.
+  // If this fails, `tools/bench/start.ts` shows how much the added code slows down the start.
   expect(size).toBeLessThan(1_050_000);
 });
 
@@ -54,7 +54,7 @@ test('a new phone is bound with the code made on the first, which is then used u
   await third.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
   await expect(third.getByText('Thiết bị này chưa được đăng ký')).toBeVisible();
 
-  // Nobody else needs one.
+  // Other accounts don't need a code on this phone.
   await press(third, 'Đóng');
   await third.getByPlaceholder('Mã nhân sự').fill(people.worker);
   await third.getByPlaceholder('Mã xác nhận đăng nhập').fill('');
@@ -76,7 +76,7 @@ test('a forgotten password is replaced with the mailed code', async ({ page, bac
 
   const mails = await (await fetch(`${backEnd.url}/outside/mailbox?to=${people.worker}`)).json();
   await page.getByPlaceholder('Mã xác nhận').fill(mails.at(-1).text);
-  // Changed, though the phone doesn't hear of it: then the code is used up.
+  // The password is changed but the response is lost, so the code is already used up.
   backEnd.fault('POST /zund/api/auth/reset-password/confirm', { lost: 'reply', times: 1 });
   await press(page, 'Đổi mật khẩu');
   await read(page, 'Network Error');
@@ -86,7 +86,7 @@ test('a forgotten password is replaced with the mailed code', async ({ page, bac
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
 });
 
-/** What the Tab key comes to. */
+/** Returns the texts that can be reached with the Tab key. */
 async function reachedByKey(page: Page) {
   const reached = new Set<string>();
   for (let turn = 0; turn < 5; turn++) {
@@ -114,7 +114,7 @@ test('an app too old is sent to the newer build', async ({ page, backEnd }) => {
   const [download] = await Promise.all([page.waitForEvent('popup'), press(page, 'Cập nhật')]);
   await expect(download.getByRole('heading', { name: 'Tải QELOffice' })).toBeVisible();
 
-  // Where the check at the start got no answer, the sign-in tells.
+  // The version check at the start gets no response: the sign-in then reports that the app is too old.
   backEnd.fault('GET /zund/api/app-version', { lost: 'request' });
   await signIn(page, people.worker);
   await expect(page.getByText('APP_OUTDATED')).toBeVisible();
@@ -152,7 +152,7 @@ test('without a network the stored sign-in still opens the app; a refused one le
   await page.reload();
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
 
-  // The page of a wifi that wants a sign-in of its own, and a server that crashes.
+  // Responds with the HTML page of a Wi-Fi sign-in, or of a server that has crashed.
   for (const status of [200, 500]) {
     backEnd.fault(resume, { status, page: '<h1>Welcome</h1>' });
     const answered = page.waitForResponse('**/auth/resume');

@@ -73,7 +73,7 @@ test('a new picture of the user shows, also after a restart', async ({ page, bac
     await pickFiles(page, picture, avatar);
     await expect(avatar).toBeDisabled();
   };
-  // It may take minutes: the rest of the app stays open, and a failure is told there, once.
+  // An upload can take minutes: the rest of the app stays usable, and shows an error once.
   const answer = hold(backEnd, 'POST /zund/api/profile/avatar', { status: 500 });
   await choose();
   await press(page, 'Lương');

@@ -24,7 +24,7 @@ test('a sewing worker reads a year of pay and what a month has brought', async (
   await expect(page.getByText('Tổng thu nhập')).toBeVisible();
   await expect(page.getByText('Khấu trừ')).toHaveCount(0);
   await back(page);
-  // Nobody tells it: that isn't none.
+  // The back end doesn't send the bonus yet, so it must not be shown as 0.
   await press(page, 'Xem thưởng năm');
   await expect(page.getByText('0₫')).toHaveCount(0);
 });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { anyPhoto, back, button, openScreen, pickFiles, press, read, row } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
-/** What the phone recognises on the next photos of a card. */
+/** Sets the text that the phone recognizes in the next photos of a card. */
 const showText = (page: Page, text: string) => page.request.put('/outside/photo-text', { data: { text } });
 
 async function photograph(page: Page, side: string) {
@@ -30,7 +30,7 @@ test('a new citizen-ID card is scanned, photographed, checked and found in the h
   await photograph(page, 'trước');
   await read(page, 'SỐ CCCD VỪA SCAN KHÔNG KHỚP VỚI SỐ TRONG ẢNH');
   await showText(page, 'CĂN CƯỚC CÔNG DÂN\n079190555001');
-  // It lies on its side until the user turns it.
+  // The photo is in landscape format until the user rotates it.
   await pickFiles(
     page,
     'app/assets/images/app_logo.png',
@@ -78,7 +78,7 @@ test('the card of somebody the records do not know is found by the code typed fo
   await press(page, 'TIẾP TỤC');
   await expect(page.getByText('34 Lê Lợi, Vĩnh Long')).toBeVisible();
 
-  // Without a code it is the user's own.
+  // Without a personnel code the card counts as the user's own.
   await press(page, 'Quét lại');
   camera.show('079190555008|1|Trần Thị Thu Hà|10021990|Nữ|56 Lê Lợi, Vĩnh Long|05062021');
   await read(page, /^Không tìm thấy thông tin trong hệ thống/);

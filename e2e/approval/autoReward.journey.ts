@@ -62,7 +62,7 @@ test('entries of a run are ticked and corrected, then approved and taken back', 
   await read(page, 'Đã hủy duyệt khen thưởng');
   await expect(button(page, 'Phê duyệt')).toBeEnabled();
 
-  // Nobody is chosen where nobody's code is told.
+  // Without personnel codes in the response, nobody can be chosen.
   await press(page, 'Thêm');
   await press(page, 'Thêm cá nhân');
   await expect(button(page, 'Cá nhân: Chưa chọn')).toBeVisible();
@@ -90,7 +90,7 @@ test('somebody found by unit and department is added to a run @assumed', async (
   await press(page, 'Lưu lại');
   await read(page, 'Thành công');
   await expect(tab(page, 'Cá nhân, 10')).toBeVisible();
-  // The reload that followed has kept the tick.
+  // The tick is still set after the reload that followed.
   await expect(total(page)).toContainText('400,000₫');
 });
 
@@ -169,7 +169,7 @@ test('what a colleague corrects meanwhile is seen before it is approved', async 
   await read(page, 'Phiếu vừa được cập nhật');
   await expect(total(page)).toContainText('250,000₫');
 
-  // Opened before, a form knows an older amount: it goes out only where it was changed.
+  // The form was opened with an older amount. It is only sent if the user has changed it.
   await entry(page, 'Bùi Thị Thanh').click();
   await entry(otherPhone, 'Bùi Thị Thanh').click();
   await otherPhone.getByPlaceholder('Nhập số tiền').fill('280000');

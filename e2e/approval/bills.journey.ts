@@ -52,7 +52,7 @@ test('a cancellation is not undone by who has not seen it, nor an approval', asy
     await bill(phone, 'PXTP-0001').click();
   }
   await decide(page, 'TP DUYỆT', 'Duyệt phiếu thành công');
-  // His screen still shows it without a signature.
+  // The director's screen is stale: it doesn't show the accountant's signature yet.
   await decide(director, 'HỦY DUYỆT', 'Phiếu vừa được cập nhật');
   await expect(signature(director, 'NGÔ BÍCH THỦY')).toBeVisible();
   await decide(director, 'HỦY DUYỆT', 'Đã hủy duyệt phiếu');
@@ -68,7 +68,7 @@ test('a bill opened from a push can be decided, and no other in its place', asyn
   await expect(page.getByText('PXTP-0002')).toBeVisible();
   await expect(page.getByRole('button', { name: 'TP DUYỆT' })).toBeEnabled();
 
-  // Another kind of bill with the same number, which can't be loaded.
+  // A bill of another kind with the same number, which fails to load.
   backEnd.fault('GET /zund/api/approval/pxvt/:id', { lost: 'request' });
   push('PXVT', 2);
   await page.getByRole('button', { name: 'Thông báo: PXVT' }).click();

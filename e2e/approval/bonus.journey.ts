@@ -24,7 +24,7 @@ test('the bonus of a day is opened from a push and approved', async ({ page, bac
   await press(page, 'Thưởng doanh số SX');
   await expect(page.getByText('Chờ duyệt')).toBeVisible();
 
-  // Nothing of the day before stays to be read or decided on.
+  // If another day fails to load, nothing of the previous one may remain visible.
   const lift = backEnd.fault('GET /production/api/reward-dssx', { status: 500 });
   await open(3);
   await read(page, 'Lỗi thử nghiệm');

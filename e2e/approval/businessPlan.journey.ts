@@ -32,7 +32,7 @@ test('a business plan is read with its materials and decided', async ({ page }) 
   await expect(state(page)).toContainText('Đang lập');
   await expect(button(page, 'Huỷ duyệt')).toHaveCount(0);
 
-  // The branch is kept for other lists; this one starts without.
+  // The chosen branch is kept for other lists, but this list always starts without one.
   await back(page);
   await back(page);
   await openPlans();
@@ -50,7 +50,7 @@ test('a second variant can be decided where nobody tells whether it already is',
   await expect(button(page, 'Huỷ duyệt')).toBeEnabled();
   await press(page, 'Phê duyệt');
   await press(page, 'Xác nhận');
-  // The list alone tells what has become of it.
+  // Only the list shows whether the plan was approved.
   await press(page, 'OK');
   await expect(row(page, 'QJ-118/10')).toBeVisible();
   await expect(plan).toHaveCount(0);

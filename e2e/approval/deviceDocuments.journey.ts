@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { back, button, expect, openApprovals, people, press, read, row, signIn, test } from '../app';
 
-/** Presses a decision, answers its question and reads what the back end says. */
+/** Takes a decision, confirms the question and checks the back end's response. */
 async function decide(page: Page, decision: string, yes: string, answer: string) {
   await press(page, decision);
   await page.getByRole('dialog').getByRole('button', { name: yes, exact: true }).click();
@@ -12,7 +12,7 @@ async function decide(page: Page, decision: string, yes: string, answer: string)
 test('a transfer is approved over two levels by two people', async ({ page, otherPhone: director }) => {
   await signIn(page, people.accountant);
   await expect(button(page, 'Phê duyệt')).toBeVisible();
-  // What other areas or versions have left doesn't keep the list from opening.
+  // The list has to open even if other areas or older versions have left such values on the phone.
   await page.evaluate(() => {
     localStorage.setItem('chiNhanh', '"01"');
     localStorage.setItem('status_device_transfer', '{"id":');
@@ -57,7 +57,7 @@ test('an export bill keeps its own levels when its transfer was opened', async (
   await row(page, 'Số quyết định').click();
   await expect(button(page, 'GĐ CT')).toBeEnabled();
 
-  // Also when the bill can't be loaded again on the way back.
+  // The bill shows its own levels even if it fails to reload on the way back.
   const mend = backEnd.fault('GET /zund/api/device/phieuxuat/:id', { lost: 'request' });
   await back(page);
   await read(page, 'Network Error');

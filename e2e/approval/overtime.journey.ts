@@ -40,7 +40,7 @@ test('a request for two departments is written, submitted and signed on three le
   await page.getByRole('radio', { name: '20 giờ' }).click();
   await page.getByRole('radio', { name: '30 phút' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
-  // The next one starts with the same hours.
+  // A new department starts with the same hours as the previous one.
   await addDepartment(page, 'Tổ hoàn thành', '8', 'Đóng gói cùng ngày');
   await expect(button(page, 'Kết thúc: 20:30')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).dblclick();
@@ -95,7 +95,7 @@ test('a department exchanged for another is not lost when that fails halfway', a
   await expect(row(page, 'Chuyền may 2')).toBeVisible();
   mend();
 
-  // What is one too many goes with a swipe, or from its dialog.
+  // A department can be removed with a swipe or in its dialog.
   await swipe(page, row(page, 'Chuyền may 2'), 60);
   await swipe(page, row(page, 'Chuyền may 2'), 170);
   await expect(page.getByText('Xác nhận xoá phòng ban không làm thêm giờ?')).toBeVisible();
@@ -107,7 +107,7 @@ test('a department exchanged for another is not lost when that fails halfway', a
   await press(page, 'Xoá');
   await expect(row(page, 'Tổ cắt')).toHaveCount(0);
   await expect(row(page, 'Chuyền may 3')).toBeVisible();
-  // What the screen shows was read again after the failure.
+  // The screen was reloaded after the failure, so it doesn't offer a retry.
   await expect(button(page, 'Thử lại')).toHaveCount(0);
 });
 
@@ -143,7 +143,7 @@ test('departments changed after their request was moved to another day are store
   expect(sent[0].body).toMatchObject({ ngayApDung: moved });
   expect(sent[0].body.departments[0]).toMatchObject({ soNguoi: 41, thoiGianBatDau: `${moved} 17:00` });
 
-  // From now on they are stored one by one again.
+  // From now on departments are saved one by one again.
   await row(page, 'Chuyền may 2').click();
   await page.getByLabel('Số người').fill('42');
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();

@@ -42,7 +42,8 @@ test('a payment that a colleague has signed meanwhile is seen before it is decid
   await row(page, 'ĐNTT-0001').click();
   await expect(button(page, 'Phê duyệt')).toBeEnabled();
 
-  // The director is faster: the next signature is not the one that was read for.
+  // The director signs first. The accountant's screen is stale, so the next signature would be for another
+  // level.
   await signIn(director, people.manager);
   await openApprovals(director, 'Đề nghị thanh toán');
   await row(director, 'ĐNTT-0001').click();

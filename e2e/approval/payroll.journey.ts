@@ -17,10 +17,10 @@ test('the payrolls of a month are approved, save one that is beyond that', async
   await expect.poll(() => ticks.count()).toBeGreaterThan(5);
   const approved = await ticks.count();
 
-  // The back end holds the same.
+  // The approvals are still there when the branch is reloaded.
   await chooseBranch('Xưởng may Bình Minh', 'Xưởng may Sông Hậu');
   await expect(ticks).toHaveCount(1);
-  // What is approved shows though the answer got lost.
+  // The response is lost, but the reloaded list shows the approvals.
   backEnd.fault('PUT /zund/api/salary-approval/status', { lost: 'reply', times: 1 });
   await press(page, 'Phê duyệt');
   await read(page, 'Network Error');
@@ -30,7 +30,7 @@ test('the payrolls of a month are approved, save one that is beyond that', async
   await press(page, 'Phê duyệt');
   await read(page, 'Tất cả các bảng lương đã phê duyệt');
 
-  // What can't be loaded leaves nothing of the former branch to decide on.
+  // If a branch fails to load, nothing of the previous one may remain to be approved.
   backEnd.fault('GET /zund/api/salary-approval/payrolls', { lost: 'request' });
   await chooseBranch('Xưởng may Bình Minh', 'Xưởng may Sông Hậu');
   await press(page, 'OK');
@@ -64,7 +64,7 @@ test('payrolls that a colleague has taken back meanwhile are not approved again 
   await expect(ticks(otherPhone)).toHaveCount(0);
   expect(sent).toEqual([]);
 
-  // Once they were seen they can be.
+  // The payrolls can be approved once the user has seen their current state.
   await press(otherPhone, 'Phê duyệt');
   await read(otherPhone, /thành công/);
   expect(sent).toHaveLength(1);

@@ -2,7 +2,7 @@ import { addPhotos, expect, openScreen, people, press, read, signIn, test } from
 import { judge } from '../criteria';
 
 const CHANGED = /^Phiếu vừa được cập nhật/;
-/** What would be read, had anything gone out. */
+/** Response that would appear if a request had been sent. */
 const sent = { status: 500, message: 'Đã gửi đi' };
 
 test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was reported taken back', async ({
@@ -22,7 +22,7 @@ test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was
   backEnd.fault('PUT /zund/api/iqa/results/:id/approve', { ...sent, times: 1 });
   await press(manager, 'Phê duyệt KQ');
   await read(manager, CHANGED);
-  // He has seen them by now.
+  // The manager has seen the new scores, so the approval is sent.
   await press(manager, 'Phê duyệt KQ');
   await read(manager, sent.message);
 

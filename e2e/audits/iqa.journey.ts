@@ -30,7 +30,7 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await auditor.getByRole('radio', { name: 'Xưởng may Sông Hậu' }).click();
   await press(auditor, 'OK');
 
-  // The plan is there; now what it checks: of a whole set only one part.
+  // The plan is saved. Next, only some criteria of a set are chosen.
   await press(auditor, /^Bộ tiêu chí/);
   await auditor.getByRole('radio', { name: 'Đánh giá chất lượng nội bộ' }).click();
   const tick = (name: string) => auditor.getByRole('checkbox', { name, exact: true });
@@ -51,14 +51,14 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await openScreen(manager, 'IQAPlan', { mode: 'plan' });
   const plan = row(manager, /Số tiêu chí: 3/);
   const approve = button(manager, 'Phê duyệt KH');
-  // Approved, though the phone doesn't hear of it: the list is read anew, and shows it.
+  // The plan is approved but the response is lost: the list is reloaded and shows it.
   backEnd.fault('PUT /zund/api/iqa/plans/:id/approve', { lost: 'reply', times: 1 });
   await approve.first().click();
   await press(manager, 'OK');
   await expect(plan).toContainText('Đã duyệt');
   await button(manager, 'Huỷ PD KH').first().click();
   await expect(plan).toContainText('Đã hủy duyệt');
-  // Two in a row.
+  // Approves two plans in quick succession.
   await approve.first().click();
   await approve.last().click();
   await expect(approve).toHaveCount(0);
@@ -86,7 +86,7 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   await press(auditor, 'Lưu');
   await expect(auditor.getByText('Lưu thành công')).toBeVisible();
 
-  // Another photo over the one that is stored: taken back, the first one shows again.
+  // A new photo covers the saved one. When it is removed, the saved one is shown again.
   await pickFiles(auditor, anyPhoto, 'Thêm ảnh', 'Chọn từ thư viện');
   await expect(button(auditor, 'Thêm ảnh')).toHaveCount(0);
   await press(auditor, 'Xóa ảnh 1');

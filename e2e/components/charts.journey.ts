@@ -8,7 +8,7 @@ test('a chart says its figures to those who hear it, and those of a column when 
 
   const chart = page.getByRole('img', { name: /^LAO ĐỘNG ĐI LÀM\. QEL 1: Gián tiếp 45, Phụ trợ 188,/ });
   await chart.scrollIntoViewIfNeeded();
-  // Too low to bear its number.
+  // This part of the column is too low for a label.
   await expect(chart.getByText('45', { exact: true })).toHaveCount(0);
   await chart.getByText('912').click();
   await expect(page.getByText('Gián tiếp 45', { exact: true })).toBeVisible();

@@ -22,7 +22,7 @@ test('sections unfold by a press and for a search, and remember it where they sh
 
   await page.getByRole('tab', { name: 'Nhớ đã mở' }).click();
   await press(page, 'Tìm kiếm');
-  // The only day of what is found stands open, and still does among the others.
+  // A search that finds a single day expands it, and it stays expanded when the search is cleared.
   await search('ak-2201/480');
   await expect(rows).toHaveCount(1);
   await search('');
@@ -38,7 +38,7 @@ test('units are chosen whole or in part, and a stored choice outlives a tree tha
   const unit = (name: string) => page.getByRole('checkbox', { name, exact: true });
   await expect(field).toContainText('Sông Hậu, Văn phòng');
   await field.click();
-  // Opened without its units it asks for them.
+  // If the units haven't loaded, opening the field reloads them.
   await expect(unit('Xưởng Sông Hậu')).toHaveAttribute('aria-checked', 'mixed');
   await expect(unit('Chuyền 2')).toBeChecked();
   await unit('Chuyền 1').click();

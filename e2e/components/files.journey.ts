@@ -3,7 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 
 import { button, expect, openScreen, pdf, people, pickFiles, press, read, signIn, test, touch } from '../app';
 
-/** A picture as phones take them: larger than a server wants it. */
+/** A picture as phones take them, larger than a server accepts. */
 const photo = (name: string) => ({
   name,
   mimeType: 'image/png',
@@ -78,10 +78,10 @@ test('photos are turned by a swipe, and one that is enlarged moves instead', asy
   await isOf(2);
   await swipe(-150);
   await isOf(3);
-  // There is none after it.
+  // The third picture is the last one.
   await swipe(-150);
   await isOf(3);
-  // As after the phone was turned.
+  // Simulates that the phone is rotated.
   await page.setViewportSize({ width: 320, height: 600 });
   await isOf(3);
   await page.mouse.dblclick(160, 200);

@@ -86,7 +86,7 @@ test('a sheet is pulled shut by its head, while its list scrolls, and asks first
   const sheet = page.getByRole('dialog', { name: 'Người tham gia' });
   const head = sheet.getByRole('heading', { name: 'Người tham gia' });
   const pull = async (part: Locator, way: number) => {
-    // Also waits until the sheet stands still.
+    // Also waits until the sheet has stopped moving.
     await part.click({ trial: true });
     const { x, y } = (await part.boundingBox())!;
     await touch(page, [
@@ -94,7 +94,7 @@ test('a sheet is pulled shut by its head, while its list scrolls, and asks first
       { x: x + 20, y: y + 10 + way },
     ]);
   };
-  // So small that its list scrolls.
+  // Makes the screen so small that the list has to scroll.
   await page.setViewportSize({ width: 390, height: 600 });
   await press(page, 'Người tham gia');
   const people = sheet.getByRole('checkbox');

@@ -42,7 +42,7 @@ test('what is being written stays under what a notification opens, and goes only
   await told('Có trao đổi');
   await expect(title).not.toHaveValue('Kiểm vải lô 12');
   await title.fill('Đổi lô');
-  // The same one is there already.
+  // The same to-do is already open, so its input stays.
   await told('Có tệp mới');
   await expect(title).toHaveValue('Đổi lô');
   await back(page);
@@ -97,7 +97,7 @@ test('what is typed outlasts crashes, until it is discarded', async ({ page }) =
   await open();
   await plate.pressSequentially('51C-444.55');
   await crash(page, '51C-444.55');
-  // Nobody has looked at it yet.
+  // The input isn't opened between the two crashes.
   await expect(row(page, 'Xe ra vào')).toBeVisible();
   await crash(page, '51C-444.55');
   await open();
@@ -134,7 +134,7 @@ test('the day after the phone has closed the app, a half-written message is ther
 }) => {
   const message = page.getByPlaceholder('Nhập trao đổi...');
   const content = page.getByPlaceholder('Nội dung họp...');
-  // Late in the evening a meeting would end on the next day.
+  // In the morning, as a meeting late in the evening would end on the next day.
   const morning = dayjs().startOf('day').add(9, 'hour');
   const dayIn = (days: number) => morning.add(days, 'day').format('DD/MM/YYYY');
   const openMeeting = () => openScreen(page, 'BookingMeetingRoom', { roomID: 1 });

@@ -12,7 +12,7 @@ async function scroll(page: Page, distance: number) {
   await page.mouse.wheel(0, distance);
 }
 
-/** Draws a finger down over the list. */
+/** Pulls the list down with a finger. */
 async function pull(page: Page, distance: number) {
   const touch = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
@@ -88,7 +88,7 @@ test('what a list shows is what was asked', async ({ page }) => {
   await page.getByRole('tab', { name: 'Kho trống' }).click();
   await expect(page.getByText('Chưa có phiếu')).toBeVisible();
 
-  // Three rows don't fill the screen, yet the next page can be asked for.
+  // Three rows don't fill the screen, but the user can still load the next page.
   await page.getByRole('tab', { name: 'Kho phụ liệu' }).click();
   await expect(page.getByText('Phiếu 998')).toBeVisible();
   await scroll(page, 100);

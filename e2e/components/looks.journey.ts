@@ -5,7 +5,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a reason has to be given, and waits where its sheet was closed by mistake', async ({ page }) => {
-  // What waits belongs to who has typed it.
+  // Drafts are kept per user, so the test has to sign in.
   await signIn(page, people.manager);
   await openScreen(page, 'GalleryLooks');
   const reason = page.getByRole('textbox', { name: 'Lý do' });
@@ -24,7 +24,7 @@ test('a reason has to be given, and waits where its sheet was closed by mistake'
 test('a field that gets the focus while its sheet comes up moves nothing else', async ({ page }) => {
   const refuse = button(page, 'Từ chối phiếu');
   await refuse.scrollIntoViewIfNeeded();
-  // The page tells of that with its next frame.
+  // Waits for the scroll event, which browsers only send with the next frame.
   await page.evaluate(() => new Promise(tell => requestAnimationFrame(() => requestAnimationFrame(tell))));
   const moves = page.evaluate(
     () =>

@@ -10,7 +10,7 @@ test.beforeEach(async ({ page }) => {
 const read = (video: Locator, what: 'currentTime' | 'muted' | 'paused') =>
   expect.poll(() => video.evaluate((element, name) => (element as any)[name], what));
 
-/** Drags from the middle of a control to a place that many points beside it, and lets go after `before` has run. */
+/** Drags a control from its centre by a number of points, and releases it once `before` has run. */
 async function drag(
   page: Page,
   from: { x: number; y: number },
@@ -48,7 +48,7 @@ test('a video opens over the screen, obeys its controls and closes', async ({ pa
   await drag(page, await middle(volume), 75);
   await read(video, 'muted').toBe(false);
 
-  // A slow machine would make two taps of it.
+  // Clicks in the page, as a slow machine would turn a double tap into two taps.
   await viewer.getByRole('button', { name: 'Ẩn nút điều khiển' }).evaluate(async (picture: HTMLElement) => {
     picture.click();
     await new Promise(next => setTimeout(next));
@@ -59,7 +59,7 @@ test('a video opens over the screen, obeys its controls and closes', async ({ pa
   await expect(seekBar).toBeHidden();
   await viewer.getByRole('button', { name: 'Hiện nút điều khiển' }).click();
 
-  // Let go at the very end, it stops there; played again, it starts anew.
+  // Released at the very end, the video stops. Playing it again starts from the beginning.
   await drag(page, half, half.width);
   await read(video, 'paused').toBe(true);
   await viewer.getByRole('button', { name: 'Phát' }).click();

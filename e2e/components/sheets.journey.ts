@@ -7,7 +7,7 @@ test('quantities are typed with a comma, and those hidden by a filter go along',
   const quantity = (roll: string) => page.getByRole('textbox', { name: `Số lượng xuất ${roll}` });
   const type = async (roll: string, text: string) => {
     await quantity(roll).click();
-    // What stands there is selected a moment after the tap.
+    // The field selects its content shortly after the tap.
     await page.evaluate(() => new Promise(done => setTimeout(done)));
     await page.keyboard.type(text);
   };
@@ -52,7 +52,7 @@ test('a check is drafted, confirmed as it was stored, and checked a second time 
   await page.getByLabel('Điểm: Không lẫn khổ').fill('11');
   await expect(page.getByText('Điểm tối đa là 10')).toBeVisible();
   await page.getByLabel('Điểm: Không lẫn khổ').fill('4');
-  // Not part of the draft: it stays to be saved.
+  // This result isn't part of the draft, so it stays unsaved.
   await judge(page, 'Kết quả chung lần 2', 'Đạt');
   await press(page, 'Lưu nháp');
   await stored('nháp: 2');

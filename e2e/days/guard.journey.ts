@@ -15,7 +15,7 @@ test('a guard walks his round, lets a truck out with its bill and a guest in', a
   camera.show();
   await back(page);
 
-  // What was signed to leave today is on its truck.
+  // Bills that were approved for today are assigned to their truck.
   await press(page, 'Xe ra vào');
   await row(page, /29C123\.11.*Xuất thành phẩm/).click();
   await row(page, /PXTP-0009/).click();
@@ -36,7 +36,7 @@ test('a guard walks his round, lets a truck out with its bill and a guest in', a
   await press(page, 'Khu vực: Chọn khu vực');
   await page.getByRole('radio', { name: 'Khu văn phòng' }).click();
   await page.getByLabel('Số lượng khách:').fill('2');
-  // Away from the gate house for a moment.
+  // The guard briefly loses the network.
   await context.setOffline(true);
   await press(page, 'Thêm mới');
   await press(page, 'OK');

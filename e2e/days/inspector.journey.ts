@@ -21,7 +21,7 @@ test('an inspector inspects a line and the shipment that the warehouse is about 
   await page.getByLabel('Cỡ').fill('M');
   await press(page, 'Áp dụng');
   await expect(page.getByLabel('Đạt: 86', { exact: true })).toBeVisible();
-  // The workshop's network is poor: the line's figures tell that the garment is counted.
+  // The response is lost, but the line's counters show that the garment was counted.
   backEnd.fault('POST /zund/api/qc/line/reached', { lost: 'reply', times: 1 });
   await press(page, 'Đạt');
   await read(page, 'Network Error');
@@ -43,7 +43,7 @@ test('an inspector inspects a line and the shipment that the warehouse is about 
     .first()
     .textContent();
 
-  // The warehouse has the same day for it.
+  // The warehouse shows the same shipping date.
   await signIn(keeper, people.storekeeper);
   for (const name of ['Kho', 'Thành phẩm', 'Packing list xuất']) await press(keeper, name);
   await expect(row(keeper, /PO-7201/)).toContainText(shipment!.slice(-10));

@@ -8,7 +8,7 @@ test('a manager signs a bill she was told of, gives a task that is done, and rea
   await signInToListen(page, people.manager);
   await press(page, /^Thông báo, \d+/);
   await row(page, /^Chưa đọc, Phê duyệt, Phiếu xuất vật tư/).click();
-  // Signed on the way through the workshop: the answer is lost, but the bill tells that it is done.
+  // The response is lost, but the reloaded bill shows the signature.
   backEnd.fault('PUT /zund/api/approval/pxvt/:id', { lost: 'reply', times: 1 });
   await press(page, 'GĐ DUYỆT');
   await press(page, 'OK');

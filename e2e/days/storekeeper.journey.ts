@@ -39,7 +39,7 @@ test('a storekeeper shelves a delivered roll and issues one, which the cutter fi
   await read(page, 'Network Error');
   await press(page, 'Xuất kho');
   await press(page, 'Xem lại');
-  // The bill has it.
+  // The roll was issued: it is on the bill.
   camera.show();
   await press(page, 'Close');
   await back(page);

@@ -17,7 +17,7 @@ test('a maintenance is planned, begun, given its spare parts and completed', asy
   await press(page, 'Thêm mới');
   await read(page, 'Vui lòng nhập số lượng phụ tùng');
   await page.getByLabel('Chân vịt nhựa').fill('2');
-  // What a search hides goes along, and nothing is lost by a failure.
+  // Quantities hidden by a search are sent too, and nothing is lost if the request fails.
   await page.getByPlaceholder('Search').fill('KIM');
   await expect(page.getByLabel('Chân vịt nhựa')).toBeHidden();
   await page.getByLabel('Kim DB×1 số 11').fill('10');
@@ -39,7 +39,7 @@ test('a maintenance is planned, begun, given its spare parts and completed', asy
   await expect(page.getByText('2 cái')).toHaveCount(1);
 
   await expect(note).toHaveValue('Dầu còn nửa bình');
-  // Begun, though the phone never hears of it: what comes next doesn't undo that.
+  // The maintenance is started but the response is lost: the next step doesn't undo it.
   backEnd.fault('PUT /zund/api/device/v3/bao-duong/:id', { lost: 'reply', times: 1 });
   await press(page, 'Bắt đầu bảo dưỡng');
   await read(page, 'Network Error');
@@ -69,7 +69,7 @@ test('a planned maintenance keeps its begin and its note, which the back end doe
   await read(page, 'Đã bắt đầu bảo dưỡng');
   await expect(begin).toHaveCount(0);
   await expect(note).toHaveValue('Dầu còn nửa bình');
-  // The work takes a while: the phone shows other things meanwhile.
+  // The note is kept when the user leaves the screen during the work.
   await back(page);
   await row(page, 'Chờ bảo dưỡng').click();
   await expect(note).toHaveValue('Dầu còn nửa bình');

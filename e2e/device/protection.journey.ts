@@ -26,7 +26,7 @@ test('a fire extinguisher is found by its label, checked line by line and moved'
   for (const line of (await lines.all()).slice(1)) await line.click();
   await press(page, 'Thêm ghi chú: Kim đồng hồ áp suất ở vạch xanh');
   await page.getByPlaceholder('Ghi chú').fill('Tụt áp');
-  // Stored, but the phone never hears of it: only who says so adds another check.
+  // The check is saved but the response is lost: a second one is only added if the user confirms it.
   backEnd.fault('POST /zund/api/labor-protection/kiemtra', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
@@ -46,7 +46,7 @@ test('a fire extinguisher is found by its label, checked line by line and moved'
   await read(page, 'Đã cập nhật thiết bị');
   await expect(button(page, 'Sử dụng lại')).toBeVisible();
 
-  // From the sheet the way back leads past the scanner.
+  // Going back skips the scanner.
   await back(page);
   const search = async (code: string) => {
     await press(page, 'Nhập mã thiết bị');
@@ -55,7 +55,7 @@ test('a fire extinguisher is found by its label, checked line by line and moved'
   };
   await search('PCCC-004');
   await expect(page.getByText('Các lần kiểm tra')).toBeVisible();
-  // The next code is typed into an empty field.
+  // The input field is empty for the next code.
   await back(page);
   await search('TU-2');
   await row(page, /Bình chữa cháy CO2 5 kg/).click();

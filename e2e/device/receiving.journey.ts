@@ -27,7 +27,7 @@ test('a delivery is received by the tags of its machines, which can be added and
   await confirm();
   await expect(page.getByLabel('Đã quét 1')).toBeVisible();
   camera.show('TS-0002');
-  // What was noted of one machine is offered for the next.
+  // The note for one machine is suggested for the next.
   await expect(note).toHaveValue('Đủ phụ kiện');
   await confirm();
   await expect(page.getByLabel('Đã quét 2')).toBeVisible();
@@ -36,7 +36,8 @@ test('a delivery is received by the tags of its machines, which can be added and
   camera.show();
   await button(page, 'Quay lại').last().click();
   await expect(page.getByText('Danh sách tài sản (2)')).toBeVisible();
-  // Left while it is on its way, whose answer gets lost: name and machines are there again, until he begins anew.
+  // The user leaves while the request is in flight, and the response is lost: name and machines are restored
+  // until the user starts over.
   const answer = hold(backEnd, 'POST /zund/api/device/tao-bien-ban-tiep-nhan', { lost: 'reply' });
   await press(page, 'Tạo biên bản');
   await button(page, 'Quay lại').last().click();
@@ -66,7 +67,7 @@ test('a delivery is received by the tags of its machines, which can be added and
   await confirm();
   await read(page, 'Máy chủ bận');
   await expect(note).toHaveValue('Thiếu chân vịt');
-  // Closed by mistake, it still isn't lost.
+  // The note is kept even if the user closes the scanner by mistake.
   camera.show();
   await press(page, 'Đóng');
   await button(page, 'Quay lại').last().click();
@@ -75,7 +76,7 @@ test('a delivery is received by the tags of its machines, which can be added and
   await expect(note).toHaveValue('Thiếu chân vịt');
   await confirm();
   await read(page, 'Đã thêm tài sản vào biên bản');
-  // It is on the record by now, and isn't offered again.
+  // The machine is on the record now, so it can't be added again.
   camera.show();
   await page.waitForTimeout(2500);
   camera.show('TS-0003');

@@ -37,7 +37,7 @@ test("a branch's figures lead down to a machine, and follow it where it is moved
   await expect(page.getByText('1K-01012')).toBeVisible();
   for (let level = 0; level < 4; level++) await back(page);
 
-  // The branch chosen in one report is that of the others.
+  // All reports share the chosen branch.
   await press(page, 'Báo cáo kế hoạch SDTB');
   await expect(button(page, 'Máy may 1 kim, Hiện có: 24')).toBeVisible();
   await press(page, /^Chi nhánh/);

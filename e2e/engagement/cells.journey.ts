@@ -3,7 +3,7 @@ import { expect, people, press, row, signIn, test } from '../app';
 test('a party cell shows all its members, also those beyond the first page, and finds one by name', async ({
   page,
 }) => {
-  // The list of cells is still there behind that of the members.
+  // Only visible texts, as the list of cells stays mounted behind that of the members.
   const figure = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
   await signIn(page, people.clerk);
   await press(page, 'Chi bộ');

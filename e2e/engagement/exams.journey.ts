@@ -15,14 +15,14 @@ test('exam papers are collected one after the other, and a member comes whose ca
   const question = (paper: string) => page.getByRole('alert').getByText(paper);
   camera.show('BT-0007');
   await expect(question('BT-0007')).toBeVisible();
-  // The paper under the finger stays the one that was asked about.
+  // The question stays about the first paper, even if another one is scanned.
   camera.show('BT-0008');
   await page.waitForTimeout(1500);
   await expect(question('BT-0007')).toBeVisible();
   await press(page, 'Xác nhận');
   await expect(page.getByText('Thu bài thành công')).toBeVisible();
   await expect(question('BT-0008')).toBeVisible();
-  // Not stored: it lies under the camera still, and is asked about again.
+  // Saving fails: the paper is still under the camera, so the app asks again.
   backEnd.fault('POST /zund/api/checkin/baithi', { status: 500, times: 1 });
   await press(page, 'Xác nhận');
   await read(page, 'Lỗi thử nghiệm');
@@ -42,7 +42,7 @@ test('exam papers are collected one after the other, and a member comes whose ca
   await read(page, 'QRCode CCCD không đúng định dạng');
   camera.show(cardOf('22071994'));
   await read(page, 'Điểm danh thành công');
-  // The scanner waits for the next member; the card that is still held there isn't read again.
+  // The scanner waits for the next member and ignores the card that is still in view.
   await page.waitForTimeout(2500);
   await press(page, 'Đóng');
   await expect(page.getByLabel('Có mặt: 4')).toBeVisible();

@@ -36,7 +36,7 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   }
   await press(page, 'OK');
 
-  // It never arrives: what stands there by then goes out, once he has said so.
+  // The request is lost. Once the user confirms sending again, the current input is sent.
   backEnd.fault('POST /zund/api/gemba', { lost: 'request', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
@@ -44,10 +44,10 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await press(page, 'Lưu');
   await press(page, 'Gửi');
   await expect(page.getByRole('heading', { name: 'Chi tiết gemba' })).toBeVisible();
-  // The back end doesn't tell where they lie.
+  // The back end doesn't return the paths of the photos, but they are still shown.
   await expect(picture(page, 'Ảnh 2')).not.toHaveJSProperty('naturalWidth', 0);
 
-  // One hears of it at once, and shows how it was mended; a photo that didn't go up is sent again.
+  // One of the two people in charge is notified and adds a photo of the fix. The upload fails and is repeated.
   await press(otherPhone, /^Thông báo: Gemba walk/);
   await expect(tick(otherPhone, 'Nhận: Hà Trọng Nghĩa')).toBeDisabled();
   await press(otherPhone, 'Nhận xử lý');
@@ -62,7 +62,7 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await expect(tick(otherPhone, 'Xong: Võ Thị Mai')).toBeChecked();
   await expect(otherPhone.getByText('Chưa xử lý')).toBeVisible();
 
-  // Who recorded it speaks for the other one, and with him it is handled.
+  // The author confirms for the other person, which completes the finding.
   await tick(page, 'Xong: Hà Trọng Nghĩa').click();
   await expect(tick(page, 'Nhận: Hà Trọng Nghĩa')).toBeChecked();
   await expect(page.getByText('Đã xử lý', { exact: true })).toBeVisible();
@@ -183,7 +183,7 @@ test('what two people change of a finding at a time stays, and where it is the s
   await openScreen(page, 'GembaWalkDetail', { id: 1 });
   for (const text of ['Dầu chảy cạnh máy 12', 'Gọi cơ điện', 'Không có hạn'])
     await expect(page.getByText(text, { exact: true })).toBeVisible();
-  // It is still a manager's.
+  // The finding is still in the managers' list.
   await openScreen(page, 'GembaWalkTab', { loaiGemba: 1 });
   await expect(row(page, /Dầu chảy cạnh máy 12/)).toBeVisible();
 });
@@ -211,12 +211,12 @@ test('eight weeks are scrolled through on a slow network, and all of them come',
   }).toPass();
   goOn();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  // Each was asked for once.
+  // Each week was requested only once.
   expect(new Set(asked).size).toBe(asked.length);
 
-  // Whoever comes back from a finding has the weeks in view read anew, not all.
+  // Returning from a finding only reloads the weeks in view.
   const reached = new Set(asked.splice(0));
-  // More weeks may still come, where those reached leave room for them.
+  // Ignores weeks that weren't loaded before: they may follow if there is room for them.
   const again = () => asked.filter(week => reached.has(week)).length;
   await row(page, /Đèn chuyền may|chảy dầu/)
     .last()
@@ -226,7 +226,7 @@ test('eight weeks are scrolled through on a slow network, and all of them come',
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   expect(again()).toBeLessThan(reached.size);
 
-  // A search stays in force when its field is folded, and says so.
+  // Closing the search field keeps the search, and the screen says so.
   await press(page, 'Tìm kiếm');
   await page.getByPlaceholder(/^Tên nhân viên/).fill('den chuyen');
   await page.keyboard.press('Enter');
@@ -235,7 +235,8 @@ test('eight weeks are scrolled through on a slow network, and all of them come',
   await expect(row(page, /Đèn chuyền may/).first()).toBeVisible();
   await expect(row(page, /chảy dầu/)).toHaveCount(0);
 
-  // Who doesn't wait until it is stored finds it in the list all the same, alone among the weeks without it.
+  // The user leaves before the finding is saved: it still appears in the list, and weeks without matches are
+  // hidden.
   await press(page, 'Thêm');
   await page.getByLabel('Nội dung').fill('Vòi nước bồn rửa bị hở');
   const store = backEnd.fault('POST /zund/api/gemba', { delay: 60_000 });
@@ -266,7 +267,7 @@ test('the figures of a report lead to the findings they count', async ({ page })
   await back(page);
 
   await page.getByRole('radio', { name: 'Người xử lý' }).click();
-  // He has mended one today: in the year's first days there are no others.
+  // He has fixed a finding today. Early in the year there may be no other one.
   await button(page, /^Phan Hữu Tài, Họ tên/).click();
   await expect(page.getByRole('heading', { name: /^Phan Hữu Tài - Xưởng may Bình Minh/ })).toBeVisible();
   await tab(page, 'ĐÃ XỬ LÝ').click();

@@ -19,7 +19,7 @@ test('an opinion is given without a name by the code on the wall, and the union 
   await press(worker, 'Thêm mới');
   await read(worker, 'Vui lòng nhập nội dung có nhiều ký tự hơn!');
   await content.fill(THOUGHT);
-  // It never arrives: only who says so sends it again.
+  // The request is lost: the opinion is only sent again if the user confirms it.
   backEnd.fault('POST /zund/api/support-cong-doan/create-y-kien', { lost: 'request', times: 1 });
   await press(worker, 'Thêm mới');
   await press(worker, 'OK');
@@ -38,7 +38,7 @@ test('an opinion is given without a name by the code on the wall, and the union 
   await opinions.click();
   await expect(officer.getByText('Không nêu tên').last()).toBeVisible();
   await press(officer, 'Sửa giải quyết vấn đề');
-  // What was entered is there after a failure, and after a change of mind.
+  // The input is kept after a failure, and if the user decides to stay.
   const answer = officer.getByPlaceholder('Giải quyết vấn đề ..');
   await expect(answer).toHaveValue('');
   await answer.fill('Thêm một bình nước lúc 13 giờ');

@@ -29,7 +29,7 @@ test('contributions are recorded and confirmed, and all of them closed under one
   await page.getByLabel('Số tiền thu').fill('75000');
   await page.getByLabel('Ghi chú').fill('Cả phòng cùng trễ');
 
-  // It never arrives: only who says so records it again.
+  // The request is lost: the contribution is only sent again if the user confirms it.
   backEnd.fault('POST /zund/api/nuoi-pi/them-nhieu-nguoi', { lost: 'request', times: 1 });
   await press(page, 'Lưu lại');
   await press(page, 'OK');
@@ -37,7 +37,7 @@ test('contributions are recorded and confirmed, and all of them closed under one
   await press(page, 'Gửi');
   await read(page, 'Đã lưu 1 khoản đóng góp');
   expect(sent.at(-1)).toMatchObject({ soTien_Thu: '75000', soTien_Chi: 0, id_LoiThuongGap: 6 });
-  // Ready for the next one, which has to name its own amount.
+  // The form is ready for the next contribution, which needs an amount of its own.
   await press(page, 'Lưu lại');
   await expect(page.getByText('Số tiền không được bỏ trống')).toBeVisible();
   await back(page);
@@ -89,7 +89,7 @@ test('one violation is recorded for several people at once @assumed', async ({ p
     await press(page, /^Đơn vị/);
     await page.getByRole('radio', { name }).click();
   };
-  // Whoever was chosen belongs to that unit.
+  // Choosing another unit deselects the people of the previous one.
   await chooseUnit('Sông Hậu');
   await press(page, /^Nhân sự/);
   await page.getByRole('checkbox').first().click();

@@ -35,10 +35,10 @@ async function openRoom(page: Page, room: string) {
   await row(page, room).click();
 }
 
-/** A message of the conversation in front; the list behind it shows the latest one too. */
+/** Finds a message in the open conversation. The list of rooms behind it may have the same text. */
 const message = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
-/** Those of the given texts that the conversation shows, from top to bottom, each as often as it stands there. */
+/** Returns which of these texts the conversation shows, from top to bottom and including repetitions. */
 const shownOf = (page: Page, texts: string[]) =>
   page.getByText(new RegExp(`^(${texts.join('|')})$`)).evaluateAll(found =>
     found
@@ -47,7 +47,10 @@ const shownOf = (page: Page, texts: string[]) =>
       .map(element => element.textContent),
   );
 
-/** A conversation's list is turned over, so that it begins at the foot; what stands in it is turned back. */
+/**
+ * The list of messages is flipped, so that it starts at the bottom, and each row is flipped back. This checks
+ * that a text isn't upside down.
+ */
 const isUpright = (text: Locator) =>
   text.evaluate(element => {
     let turn = 1;
@@ -56,7 +59,7 @@ const isUpright = (text: Locator) =>
     return turn > 0;
   });
 
-/** A phone whose network can break: its open connections end with it. */
+/** Simulates a network that can fail, which also closes open connections. */
 async function breakable(page: Page) {
   const sockets = new Set<WebSocketRoute>();
   let online = true;
@@ -127,7 +130,7 @@ test('a group is made; who is away opens it by a push message and answers with a
   for (const name of ['Phạm Ngọc Lan', 'Lê Văn Bình', 'Đỗ Quang Dũng'])
     await manager.getByRole('checkbox', { name }).click();
   await press(manager, 'Bỏ chọn Đỗ Quang Dũng');
-  // Left while it is being made, which fails: it is there again with its members.
+  // The user leaves while the request is in flight, and it fails: the group's name and members are restored.
   const answer = hold(backEnd, 'POST /zund/api/hrm/chat/groups', { status: 409 });
   await press(manager, 'Tạo nhóm');
   await back(manager);
@@ -146,7 +149,7 @@ test('a group is made; who is away opens it by a push message and answers with a
   await expect(keeper.getByText('Ai có mẫu áo đội?')).toBeVisible();
   await pickFiles(keeper, anyPhoto, 'Gửi ảnh', 'Chọn từ thư viện');
   await expect(button(keeper, 'Ảnh 1')).toBeVisible();
-  // The line breaks while the manager's phone fetches it.
+  // The manager's phone loses the connection while it downloads the photo.
   await manager.route(/\/uploads\//, request => request.abort(), { times: 1 });
   await press(keeper, 'Gửi');
   const missing = manager.getByText('Chưa tải được ảnh');
@@ -185,7 +188,7 @@ test("a conversation that didn't load stays unread, is tried until it does, and 
   }).toPass();
   goOn();
   await expect(async () => {
-    // A scroll that hasn't come to its end yet asks by itself.
+    // The list may also load by itself, if it is still scrolling.
     if (await top.isVisible()) await top.dispatchEvent('click', undefined, { timeout: 500 });
     await expect(top).toBeHidden({ timeout: 500 });
   }).toPass();
@@ -207,7 +210,7 @@ test('who is written to from the personal page gets it in the chat that both hav
   await say(page, 'Chị xem giúp em nhé');
   await expect(message(page, 'Chị xem giúp em nhé')).toBeVisible();
 
-  // A notification about the same chat opens it no second time.
+  // A notification about the open chat doesn't open it a second time.
   const idGroup = new URL((await asked).url()).searchParams.get('idNhom');
   const data = { type: 'HRM_CHAT', dataRoute: 'HrmChatDetail', idGroup, countMember: 3 };
   backEnd.outside.push(people.manager, 'Trò chuyện', 'Ngô Bích Thủy: Vâng', data);

@@ -57,7 +57,7 @@ test('a comment is written once, answered by a colleague, changed and deleted wi
   await expect(field(otherPhone)).toHaveValue('😀');
   await write(otherPhone, 'Em cảm ơn chị');
   await expect(otherPhone.getByText('Em cảm ơn chị')).toBeVisible();
-  // What others wrote isn't the worker's to change.
+  // The worker can only change their own comment.
   await expect(button(otherPhone, 'Sửa hoặc xóa bình luận')).toHaveCount(1);
 
   await press(page, 'Đóng');
@@ -71,7 +71,7 @@ test('a comment is written once, answered by a colleague, changed and deleted wi
   await write(page, 'Cả chuyền rất giỏi');
   await expect(page.getByText('Cả chuyền rất giỏi')).toBeVisible();
   await expect(page.getByText('Em cảm ơn chị')).toBeVisible();
-  // A change given up after its answer got lost shows as it is stored.
+  // The response to an edit is lost, and the user cancels it: the comment is shown as it was saved.
   await button(page, 'Sửa hoặc xóa bình luận').first().click();
   await press(page, 'Sửa bình luận');
   await expect(field(page)).toHaveValue('Cả chuyền rất giỏi');
@@ -106,7 +106,7 @@ test('what is written stays when the sheet closes, and a thread when another one
   await comments.first().click();
   await expect(page.getByText(/^Đang trả lời/)).toBeVisible();
   await press(page, 'Gửi');
-  // The others' answers to the same comment no longer hide it.
+  // The new answer isn't hidden among the other answers to that comment.
   await expect(page.getByText('Để em hỏi lại')).toBeInViewport();
 
   await page
@@ -133,7 +133,7 @@ test('a post is liked by a tap, loved by a long press, and shows what is stored 
   await like.click();
   await expect(counts).toHaveAttribute('aria-label', /^\d/);
   const before = parseInt((await counts.getAttribute('aria-label'))!) - 1;
-  // Of quick taps the last holds.
+  // After several quick taps, the last one counts.
   for (let taps = 0; taps < 3; taps++) await like.click();
   await count(before);
 

@@ -21,9 +21,9 @@ test('a colleague is found by name and by code, followed, and then stands among 
   await expect(row(page, 'Đặng Mỹ Linh')).toBeHidden();
   await row(page, 'Cao Minh Đức').click();
 
-  // Pressed again while the list of those followed is still on its way, it would end what has just begun.
+  // While the list of followed people is loading, the button is disabled: pressing it again would unfollow.
   backEnd.fault('GET /zund/api/hrm/follows', { delay: 60_000 });
-  // On a slow network the rest of the network stays open to the user.
+  // On a slow network the user can still use the rest of the staff network.
   const goOn = backEnd.fault('POST /zund/api/hrm/follows', { delay: 60_000 });
   await press(page, 'Theo dõi');
   await press(page, 'Nhắn tin');
@@ -56,7 +56,7 @@ test('somebody followed already stays so, pressed before the phone knows of it',
     .first()
     .click();
   await press(page, 'OK');
-  // Sent now, it would end what has long been.
+  // The user already follows this person, but the list failed to load: sending the request would unfollow.
   backEnd.fault('POST /zund/api/hrm/follows', { status: 500 });
   await press(page, 'Theo dõi');
   await expect(button(page, 'Bỏ theo dõi')).toBeVisible();
@@ -115,12 +115,12 @@ test('more people come without moving the row under the finger, and back leads b
   await page.mouse.wheel(0, 5000);
   const [code] = (await last.textContent())!.match(/QEL\d+/)!;
   const place = async () => (await row(page, code).boundingBox())!.y;
-  // Also waits until it stands still.
+  // Also waits until the list has stopped moving.
   await row(page, code).hover();
   const before = await place();
   goOn();
   await expect(page.getByText('40 kết quả')).toBeVisible();
-  // The flick may still have been ending.
+  // Allows a small difference, as the list may still have been slowing down.
   expect(await place()).toBeCloseTo(before, -1);
 
   await row(page, code).click();

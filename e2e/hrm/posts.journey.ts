@@ -23,11 +23,11 @@ const TEXT = 'Chuyền 5 đã xong đơn hàng áo khoác!';
 const openNetwork = async (page: Page, maNS: string) => {
   await signIn(page, maNS);
   await press(page, 'Nhân sự');
-  // Its photos would be counted among those that are added to a post.
+  // Waits until the feed has loaded: its photos would otherwise be counted among those added to a post.
   await expect(button(page, 'Bình luận').first()).toBeVisible();
   await page.waitForLoadState('networkidle');
 };
-/** The first post that says so. */
+/** Finds the post with this text. */
 const post = (page: Page) => page.getByText(TEXT);
 
 test('a post with photos is liked and talked about by a colleague, changed and taken away', async ({
@@ -39,7 +39,7 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await press(manager, 'Bạn đang nghĩ gì?');
   await manager.getByLabel('Nội dung').fill(TEXT);
   await addPhotos(manager, { count: 2 });
-  // What was written isn't lost, and isn't posted twice.
+  // Publishing fails: the text is kept, and is published only once.
   const answer = hold(backEnd, 'POST /zund/api/hrm/posts', { status: 409, message: 'Máy chủ bận' });
   await press(manager, 'Đăng');
   await back(manager);
@@ -80,7 +80,7 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await press(manager, 'Lưu');
   await expect(manager.getByLabel('Nội dung')).toHaveCount(0);
   await expect(manager.getByText('Cảm ơn mọi người.')).toBeVisible();
-  // The photo that was left is still there: alone, it opens by itself.
+  // The remaining photo is still there. As it is the only one, it opens directly.
   await button(manager, 'Ảnh 1').first().click();
   await expect(manager.getByRole('dialog', { name: 'Xem ảnh, video' })).toBeVisible();
   await press(manager, 'Đóng');
@@ -130,7 +130,7 @@ test('what was written waits in the composer, and goes again only by the will of
   await expect(page.getByLabel('Nội dung')).toHaveCount(0);
   await back(page);
 
-  // Stored, which nobody hears of, and left before that is known.
+  // The post is saved but the response is lost, and the user has already left the form.
   await tab(page, 'Tôi').click();
   await press(page, 'Bạn đang nghĩ gì ?');
   await page.getByLabel('Nội dung').fill(TEXT);
@@ -168,7 +168,7 @@ test('a page gets a new picture and cover from who manages it, and its posts sho
   const pick = (what: string) => pickFiles(page, anyPhoto, what, 'Chọn ảnh có sẵn');
   const isNew = async (picture: Locator, address = /uploads/) =>
     expect(picture.locator('img').first()).toHaveAttribute('src', address);
-  /** No reply tells where a cover is stored: on the phone that has sent it, it stands as it was picked. */
+  /** No response contains the address of a cover, so the phone that sent it shows the picked file. */
   const picked = /^blob/;
   await openNetwork(page, people.inspector);
   await tab(page, 'Tôi').click();

@@ -31,7 +31,8 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   await press(page, 'Lưu');
   await read(page, 'Network Error');
   await expect(page.getByLabel('Ngày sinh')).toHaveValue('5/3/1990');
-  // Corrected, she would be added once more: the record shows her already.
+  // The relative was saved although the response was lost. Saving again with another name would add a second
+  // one, so the user checks the record first.
   await name.fill('Trần Thu Cúc');
   await press(page, 'Lưu');
   await press(page, 'Xem lại');
@@ -42,7 +43,7 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   await expect(page.getByText('CẬP NHẬT NHÂN THÂN THÀNH CÔNG')).toBeVisible();
   await expect(page.getByText(/^Trần Thu (Tr|C)úc/)).toHaveCount(1);
   await expect(page.getByText('05/03/1990')).toBeVisible();
-  // Left as it was, the form says so, and can begin anew.
+  // The form still has the input of the last attempt, and can be cleared.
   await press(page, 'Thêm nhân thân');
   await expect(name).toHaveValue('Trần Thu Cúc');
   await press(page, 'Nhập mới');

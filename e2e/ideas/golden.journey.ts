@@ -70,7 +70,7 @@ test('an idea posted in the staff network is approved over two levels, with a re
   await press(otherPhone, 'Duyệt');
   await press(otherPhone, 'Xác nhận');
   await expect(otherPhone.getByText('DUYỆT THÀNH CÔNG')).toBeVisible();
-  // The next level is somebody else's.
+  // The next level is approved by somebody else.
   await expect(otherPhone.getByText('Người duyệt: QEL000413')).toBeVisible();
   await expect(button(otherPhone, 'Từ chối')).toHaveCount(0);
   await closeIdea(otherPhone);
@@ -116,7 +116,7 @@ test('an idea posted in the staff network is approved over two levels, with a re
   await expect(reviewer.getByText('Đã tìm được chỗ')).toBeVisible();
   await phone.close();
 
-  // The same thread as in the network.
+  // The idea has the same comments as in the staff network.
   await page.reload();
   await press(page, 'Nhân sự');
   await expect(page.getByText('1 bình luận').first()).toBeVisible();

@@ -7,7 +7,7 @@ const moved = /Hiện tại chức năng này đã được khóa lại/;
 async function openIdeas(page: Page) {
   await press(page, 'Ý tưởng');
   await read(page, moved);
-  // It takes the taps until it is gone.
+  // The closing dialog catches taps until it is gone.
   await expect(page.getByText(moved)).toHaveCount(0);
 }
 
@@ -25,7 +25,7 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await worker.getByLabel('Nội dung').fill('Đèn sáng khi suốt chỉ gần hết.');
   await addPhotos(worker);
   await addPhotos(worker, { field: 1 });
-  // It never arrives, which nobody knows: corrected, it goes again once the worker says so.
+  // The request is lost. The worker corrects the text and confirms sending again.
   backEnd.fault('POST /zund/api/ideas', { lost: 'request', times: 1 });
   await press(worker, 'Lưu');
   await press(worker, 'OK');
@@ -35,14 +35,14 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await read(worker, 'Đã gửi ý tưởng');
   await expect(row(worker, 'ĐÈN BÁO HẾT CHỈ')).toHaveCount(1);
 
-  // What is stored stays where it isn't taken away.
+  // Saved photos stay unless the user removes them.
   await row(worker, 'ĐÈN BÁO HẾT CHỈ').click();
   await press(worker, 'Sửa ý tưởng');
   await press(worker, 'Sửa');
   await expect(button(worker, 'Ảnh 1')).toHaveCount(2);
   await button(worker, 'Xóa ảnh 1').first().click();
   await worker.getByLabel('Tiêu đề').fill('Đèn báo hết chỉ suốt');
-  // Also where the server has lost the picture.
+  // Saving works even if the server has lost the photo.
   await worker.route(/office_files/, file => file.fulfill({ status: 404 }));
   await press(worker, 'Lưu');
   await read(worker, 'Đã sửa ý tưởng');
@@ -64,12 +64,12 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await press(other, 'Lưu');
   await expect(other.getByText('Vui lòng chọn loại ý tưởng')).toBeVisible();
   await other.getByPlaceholder('Nhập tên loại khác').fill('Thiết bị');
-  // What was entered stays when it is refused.
+  // The input is kept if the request is rejected.
   backEnd.fault('POST /zund/api/ideas/rate', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(other, 'Lưu');
   await read(other, 'Máy chủ bận');
   await expect(other.getByLabel('Nhận xét')).toHaveValue('Làm thử ở chuyền 5 trước');
-  // Nor is it lost where the sheet was closed meanwhile.
+  // The input is also kept if the sheet was closed before the request failed.
   const answer = hold(backEnd, 'POST /zund/api/ideas/rate', { status: 500, message: 'Máy chủ bận' });
   await press(other, 'Lưu');
   await press(other, 'Đóng');
@@ -80,7 +80,7 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await press(other, 'Lưu');
   await read(other, 'Đã chấm điểm ý tưởng');
   await expect(other.getByText('Điểm: 80 điểm')).toBeVisible();
-  // The grade he sees is no colleague's that has come since.
+  // The grade on the screen is the user's own, so no warning about a colleague's grade appears.
   await press(other, 'Chấm điểm');
   await other.getByRole('radio', { name: '4 sao' }).click();
   await press(other, /^Loại ý tưởng/);
@@ -104,7 +104,7 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await press(other, 'Xác nhận');
   await expect(other.getByText('Đã xác nhận')).toBeVisible();
 
-  // From now on it stays as it is, and its author can answer.
+  // A graded idea can't be changed any more, but its author can answer comments.
   await press(worker, 'Sửa ý tưởng');
   await press(worker, 'Sửa');
   await read(worker, 'Ý tưởng đã được chấm điểm nên không thể sửa');
@@ -171,7 +171,7 @@ test('points are exchanged for a gift, taken back, exchanged again and confirmed
   await press(worker, 'Huỷ');
   await expect.poll(points).toBe(before);
   await expect(worker.getByText('60 điểm')).toHaveCount(0);
-  // Another amount needn't wait until the first was answered.
+  // The user can send another amount before the first request has ended.
   const answer = backEnd.fault('POST /zund/api/ideas/gifts', { delay: 60_000, times: 1 });
   await press(worker, 'Đổi quà');
   await field.fill('20');

@@ -43,14 +43,14 @@ test('tiles stay where they were dragged, and the hint is not shown again', asyn
   const hint = page.getByRole('button', { name: /sắp xếp/ });
   await hint.click();
   await expect(hint).toHaveCount(0);
-  // The tiles take its room first.
+  // The tiles move up once the hint is gone.
   await names().first().scrollIntoViewIfNeeded();
 
   const place = async (tile: number) => (await names().nth(tile).boundingBox())!;
   const [from, to] = [await place(0), await place(2)];
   await page.mouse.move(from.x + 20, from.y + 20);
   await page.mouse.down();
-  // It swells once it is held, and the others make room for it.
+  // A tile grows when it is held, and the others make room for it.
   await expect.poll(async () => (await place(0)).width).toBeGreaterThan(from.width);
   await page.mouse.move(to.x + 40, to.y + 20, { steps: 10 });
   await expect.poll(async () => Math.abs((await place(1)).x - from.x)).toBeLessThan(2);
@@ -70,7 +70,7 @@ test('the news tile opens the news tab, and without that tab a screen of its own
   await signIn(page, people.inspector);
   await page.getByRole('button', { name: 'Bản tin' }).click();
   await expect(page.getByRole('tab', { name: 'Bản tin' })).toHaveAttribute('aria-selected', 'true');
-  // The documents take the place of the news.
+  // The manager has a tab for documents instead of the one for news.
   await signIn(other, people.manager);
   await other.getByRole('button', { name: 'Bản tin' }).click();
   await expect(other.getByRole('heading', { name: 'Bản tin' })).toBeVisible();

@@ -4,7 +4,7 @@ import { back, button, expect, openMenu, people, signIn, signOut, test } from '.
 
 const CODE = 'Mã đăng nhập sang thiết bị mới';
 
-/** A phone the account isn't bound to yet: it asks for the code. */
+/** Signs in with a code, on a phone that the account isn't bound to yet. */
 async function useCode(phone: Page, maNS: string, code: string) {
   await signIn(phone, maNS);
   await button(phone, 'Đóng').click();
@@ -51,7 +51,7 @@ test('whoever may make codes for others does so in the sheet', async ({
   await useCode(phone, people.inspector, await shownCode(page));
   await expect(phone.getByText('Lê Văn Bình')).toBeVisible();
 
-  // Opened anew, the sheet shows no old code but still what was typed.
+  // When the sheet is reopened, the old code is gone, but the typed personnel code is still there.
   await button(page, 'Đóng').click();
   await button(page, CODE).click();
   await expect(field).toHaveValue(people.inspector);
@@ -108,7 +108,7 @@ test('rows lead to what the user may open; signing out can be thought over', asy
 
   await button(page, 'Đăng xuất').click();
   await button(page, 'CANCEL').click();
-  // As long as it slides out it takes the touches.
+  // The closing dialog catches taps until it is gone.
   await expect(page.getByText('CANCEL')).toHaveCount(0);
   await page.getByRole('tab', { name: 'Trang chủ' }).click();
   await expect(button(page, 'Đổi ảnh đại diện')).toBeVisible();

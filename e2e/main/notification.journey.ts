@@ -15,7 +15,7 @@ import {
   test,
 } from '../app';
 
-/** What stands in the body of a warning. */
+/** Body of the web page that shows a warning. */
 const body = (page: Page) => page.frameLocator('iframe').locator('body');
 
 const warning = {
@@ -58,7 +58,7 @@ test('the list goes on to its end, and then asks no more', async ({ page }) => {
   await bell(page).click();
   await page.mouse.move(200, 500);
   const toEnd = ['1', '2', '3', '4'];
-  // A flick right to the end of every page, as soon as it is there.
+  // Scrolls to the end of every page as soon as it has loaded.
   await expect(async () => {
     await page.mouse.wheel(0, 5000);
     expect(asked).toEqual(toEnd);
@@ -73,7 +73,7 @@ test('the list goes on to its end, and then asks no more', async ({ page }) => {
 
 test('a tapped push opens what it tells of, and stands in the centre too', async ({ page, backEnd }) => {
   await signInToListen(page, people.storekeeper);
-  // A screen the app doesn't have.
+  // A route that this version of the app doesn't have.
   backEnd.outside.push('all', 'Trò chuyện', 'Tin mới', { type: 'HRM_CHAT', dataRoute: 'HrmChatDetailOld' });
   await page.getByRole('button', { name: 'Thông báo: Trò chuyện' }).click();
   await expect(page.getByText('Chức năng đang được nâng cấp.')).toBeVisible();
@@ -100,7 +100,7 @@ test('what is open over a screen never lies over the one a notification leads to
   };
   await signInToListen(page, people.manager);
 
-  // What was typed into a sheet is there again on the way back.
+  // The input in a sheet is restored when the user returns.
   await openMenu(page);
   await press(page, 'Mã đăng nhập sang thiết bị mới');
   const field = page.getByPlaceholder('Nhập mã nhân sự người khác');
@@ -150,7 +150,8 @@ test('nothing opens over the sign-in form', async ({ page, backEnd }) => {
   await page.getByRole('button', { name: 'Đăng xuất' }).click();
   backEnd.outside.push('all', 'Mạng nhân sự', 'Có người thích bài viết của bạn', { type: 'HRM_LIKE' });
   const banner = await button(page, 'Thông báo: Mạng nhân sự').elementHandle();
-  // Its screen opens a second after the tap: too early on a slow machine, if these were two steps.
+  // Presses both in one step: the notification's screen opens a second later, which a slow machine could exceed
+  // between two steps.
   await button(page, 'OK').evaluate((yes: HTMLElement, news) => {
     (news as HTMLElement).click();
     yes.click();
@@ -160,7 +161,7 @@ test('nothing opens over the sign-in form', async ({ page, backEnd }) => {
   await expect(form).toBeVisible();
   await expect(page.getByText('Chức năng đang được nâng cấp.')).toHaveCount(0);
 
-  // Here the back end has ended the sign-in, of which the phone still holds the user.
+  // The back end has ended the session, but the phone still has the user's data.
   await signIn(page, people.worker);
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
   backEnd.fault('POST /zund/api/auth/resume', { status: 401, message: 'Hết hạn' });

@@ -6,7 +6,8 @@ test('comments are moderated over two pages, and none is skipped', async ({ page
   await openAdminTool(page, 'Duyệt bình luận');
   const accept = page.getByRole('button', { name: 'Duyệt', exact: true });
   await expect(accept).toHaveCount(8);
-  // The list fills up as soon as it gets short, with what has moved up on the back end's pages.
+  // The list loads more comments as soon as it gets short. On the back end's pages they have moved up
+  // meanwhile.
   for (const left of [7, 6, 8, 7, 6, 8]) {
     await accept.first().click();
     await expect(accept).toHaveCount(left);
@@ -71,7 +72,7 @@ test('a setting of each kind is changed once confirmed', async ({ page }) => {
   await upload.blur();
   await confirm('Dung lượng ảnh tối đa (MB): 7.5', 'OK');
 
-  // Also a press on the chosen option asks for the other one.
+  // Pressing the selected option also asks to switch to the other one.
   await comments.getByRole('radio', { name: 'Có' }).click();
   await confirm('Cho phép bình luận bản tin: false', 'CANCEL');
   await expect(comments.getByRole('radio', { name: 'Có' })).toBeChecked();

@@ -22,7 +22,7 @@ test('a term is added, and found again', async ({ page, backEnd }) => {
   await sheet.getByRole('button', { name: /Ngành/ }).click();
   await page.getByRole('dialog').last().getByText('May', { exact: true }).click();
 
-  // What was entered is still there when the back end doesn't take it.
+  // The input is kept if the back end rejects it.
   backEnd.fault('POST /zund/api/dictionary', { status: 409, message: 'Máy chủ bận', times: 1 });
   await save.click();
   await read(page, 'Máy chủ bận');
@@ -44,7 +44,7 @@ test('a term is changed and deleted, and the others are counted @assumed', async
   await press(page, 'Sửa hoặc xóa Armhole');
   await press(page, 'Sửa');
   await page.getByLabel('Nghĩa tiếng Việt').fill('Vòng tay');
-  // The answer gets lost: the list shows what is stored all the same, and the form knows it from there.
+  // The change is saved but the response is lost: the reloaded list shows it, and so the form knows.
   backEnd.fault('PUT /zund/api/dictionary/:id', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Network Error');

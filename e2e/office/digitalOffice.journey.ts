@@ -26,7 +26,7 @@ test('an incoming paper is forwarded with a note: it waits no more, and whom it 
   await paper.first().click();
 
   await forward(page, 'Chuẩn bị số liệu công nợ');
-  // Its token has expired meanwhile.
+  // The digital office's token has expired: the app renews it and repeats the request.
   backEnd.fault('POST /vps/api/xuly/:id', { status: 401, times: 1 });
   await press(page, 'Đồng ý');
 
@@ -38,7 +38,7 @@ test('an incoming paper is forwarded with a note: it waits no more, and whom it 
   await back(page);
   await expect(button(page, 'Chờ duyệt, 13')).toBeVisible();
 
-  // Whom it was forwarded to has never opened the digital office.
+  // The recipient has never opened the digital office before.
   await press(otherPhone, /^Thông báo: /);
   await expect(otherPhone.getByText('Họ tên: Ngô Bích Thủy')).toBeVisible();
   await press(otherPhone, 'Xử lý văn bản');
@@ -65,7 +65,7 @@ test('after a failed start the office is asked again; a decision whose answer go
   await press(page, 'Đồng ý');
   await read(page, 'Network Error');
   await expect(button(page, 'Duyệt')).toBeHidden();
-  // There is nothing left to be asked about.
+  // Nothing is unsaved, so going back doesn't ask.
   await back(page);
   await expect(tab(page, 'Đã duyệt')).toBeVisible();
 });

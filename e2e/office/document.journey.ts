@@ -12,7 +12,7 @@ test('an internal document is found, read and downloaded; a file that is gone op
   await field.press('Enter');
   await expect(button(page, /^Tải về/)).toHaveCount(1);
 
-  // Its own PDF file, named by its summary.
+  // The document itself as a PDF, named after its summary.
   const own = page.waitForEvent('popup');
   await press(page, 'Tải về Lịch nghỉ lễ và làm bù quý I');
   expect((await own).url()).toMatch(/^blob:/);

@@ -10,7 +10,7 @@ test('a month is graded though saving failed first, and what no month can have i
 }) => {
   await signIn(page, people.manager);
   await press(page, /Đánh giá cấp dưới/i);
-  // The finishing team has been paid already.
+  // The finishing team isn't listed, as its month is already paid.
   const asked = page.waitForRequest(/kpi\/manual\?.*edit=1/);
   await press(page, 'Đánh giá');
   await asked;
@@ -45,7 +45,7 @@ test('a month is graded though saving failed first, and what no month can have i
   for (const stored of ['95.5', '130', '120'])
     await expect(page.getByText(stored, { exact: true })).toBeVisible();
 
-  // Corrected key by key; one that is emptied isn't sent, and stands there as it is stored.
+  // One grade is corrected key by key. Another is emptied: it isn't sent, and keeps its saved value.
   await press(page, 'Đánh giá');
   await score(page, 'Lý Thu Sương').fill('');
   const corrected = score(page, 'Ngô Bích Thủy');

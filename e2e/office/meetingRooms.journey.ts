@@ -61,7 +61,7 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await page.keyboard.press('Escape');
   await press(page, 'Ở lại');
   await button(page, 'OK').last().click();
-  // Booked, though the phone never hears of it: then the user's own meeting is in the way.
+  // The room is booked but the response is lost: on the next attempt the user's own meeting blocks it.
   backEnd.fault('POST /zund/api/meetingroom/bookings', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Có thể đã được lưu.');
@@ -79,9 +79,9 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await back(page);
   await expect(row(page, 'Phòng đào tạo')).toContainText('Đang họp');
 
-  // It stands in the host's calendar. Who approves hears of it, and the room is free again once it is cancelled.
+  // The meeting is in the host's calendar, the approver is notified, and cancelling it frees the room.
   await back(page);
-  // Late in the evening it goes on to the next day, and stands on both.
+  // A meeting late in the evening continues on the next day, and is listed on both.
   const inCalendar = page.getByRole('button', { name: /Duyệt mẫu( \(Ngày \d\/2\))?$/ });
   await page.getByRole('tab', { name: 'Lịch' }).click();
   await expect(inCalendar.first()).toBeVisible();
@@ -106,7 +106,7 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await expect(row(page, 'Phòng đào tạo')).toContainText('Trống');
   await expect(button(page, 'Xoá')).toHaveCount(4);
 
-  // A room whose device can't be stored is left meanwhile: what was entered is there again.
+  // The user leaves while a room's device is being saved, which fails: the input is restored.
   const openChange = () =>
     row(page, 'Phòng đào tạo').locator('..').getByRole('button', { name: 'Sửa' }).click();
   await openChange();
@@ -151,7 +151,7 @@ test('a meeting cancelled meanwhile is not approved, and held again with its for
   await press(page, 'Đặt lại');
   await expect(page.getByText(/Người tham gia họp: [1-9]/)).toBeVisible();
 
-  // Where they can't be read, nobody is left out unasked.
+  // If the participants fail to load, saving asks first, as it would remove them.
   const sent: string[] = [];
   elsewhere.on('request', request => request.method() !== 'GET' && sent.push(request.url()));
   backEnd.fault('GET /zund/api/meetingroom/bookings/:id', { status: 500 });

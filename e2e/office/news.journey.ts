@@ -33,7 +33,8 @@ test('a news item is rated, answered and commented on, and the comment is modera
 
   const field = page.getByPlaceholder('Viết bình luận');
   await field.fill('Xin thêm món bánh xèo');
-  // Stored, but the phone doesn't hear of it, nor can it look: sent again, it is still one comment.
+  // The comment is saved but the response is lost, and the check for it fails too. Sending it again doesn't add
+  // a second comment.
   backEnd.fault('POST /zund/api/news/:id/comments', { lost: 'reply', times: 1 });
   const mend = backEnd.fault('GET /zund/api/news/:id/comments', { lost: 'request' });
   await press(page, 'Gửi');
@@ -41,20 +42,21 @@ test('a news item is rated, answered and commented on, and the comment is modera
   await press(page, 'Gửi');
   await read(page, 'Network Error');
   mend();
-  // The end of the list is in view, and the next page asked for, before the newest has come.
+  // The response is delayed: the end of the list comes into view, and requests the next page, before the new
+  // comment has loaded.
   const hurry = backEnd.fault('GET /zund/api/news/:id/comments', { replyDelay: 500 });
   await press(page, 'Gửi');
   await expect(field).toHaveValue('');
   await expect(page.getByText('Xin thêm món bánh xèo')).toHaveCount(1);
   hurry();
 
-  // The card in the list shows the rating too, and the answers are there again.
+  // The list shows the rating too, and the answers are restored.
   await back(page);
   await expect(page.getByRole('radio', { name: '4 sao', checked: true })).toHaveCount(1);
   await row(page, 'Thực đơn mới của nhà ăn từ tháng này').first().click();
   await expect(page.getByRole('checkbox', { name: 'Bún riêu' })).toBeChecked();
 
-  // Others read it once it was approved.
+  // Others can read the comment once it is approved.
   await signIn(other, people.manager);
   await openAdminTool(other, 'Duyệt bình luận');
   await expect(other.getByText('Xin thêm món bánh xèo')).toBeVisible();
@@ -68,7 +70,8 @@ test('a news item is rated, answered and commented on, and the comment is modera
   await expect(other.getByPlaceholder('Viết bình luận')).toHaveValue('');
   await expect(other.getByText('Tuần sau có nhé')).toBeVisible();
 
-  // A notice leads to the open thread: it is read anew, also where the end of the list comes into view meanwhile.
+  // A notification opens the thread that is already open: it has to reload, even if its end comes into view
+  // meanwhile.
   backEnd.fault('GET /zund/api/news/:id/comments', { replyDelay: 500 });
   const renewed = page.waitForRequest(/comments\?page=1$/);
   await openScreen(page, 'NewsDetail', { news: { id: 2 } });
@@ -91,7 +94,7 @@ test('a programme is heard while reading on, and the news are searched in a paus
     const { pathname, searchParams } = new URL(request.url());
     if (pathname.endsWith('/news')) searches.push(searchParams.get('text') ?? '');
   });
-  // The clock stands still meanwhile: on a slow machine each letter would be followed by a pause.
+  // Stops the clock, as typing is slow on a busy machine and each letter would start a search.
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 10_000);
   await page.getByPlaceholder('Tìm tên tài liệu').pressSequentially('phat thanh');

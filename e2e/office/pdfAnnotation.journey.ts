@@ -16,7 +16,7 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
     { x: 300, y: 440 },
   ]);
   await expect(strokes).toHaveCount(2);
-  // The first one is erased, and comes back; then the second is taken back.
+  // Erases the first line and undoes that; the second undo removes the second line.
   await press(page, 'Tẩy');
   await touch(page, [
     { x: 180, y: 290 },
@@ -29,7 +29,7 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
   await expect(strokes).toHaveCount(1);
   await press(page, 'Vẽ xong');
 
-  // Another page is cleared by itself.
+  // Clearing a page doesn't affect the others.
   await press(page, 'Trang sau');
   await press(page, 'Vẽ');
   await press(page, 'Xóa hết nét vẽ');
@@ -55,7 +55,7 @@ test('among all pages, clearing is about the one at hand', async ({ page }) => {
   ] as const;
   await touch(page, [...line]);
   await press(page, 'Vẽ xong');
-  // The first page can still be seen.
+  // The first page is still partly visible.
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 450);
   await expect(page.getByText('Page 2/3')).toBeInViewport();

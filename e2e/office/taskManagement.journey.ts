@@ -17,7 +17,7 @@ test('a task is found in its group, changed and talked about; all of it is an ex
   await expect(row(page, 'Phần mềm quản lý công việc')).toHaveCount(0);
   await row(page, 'Cải tiến chuyền may').click();
 
-  // Lists of tasks share their search: opening one inside another ends it in both.
+  // Task lists share their search, so opening a list from another one clears it in both.
   await search(page, 'dự án');
   await expect(tab(page, 'Hoàn thành')).toHaveCount(0);
   await row(page, /4 trên 7$/)

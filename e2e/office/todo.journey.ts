@@ -44,7 +44,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, /^Người thực hiện/);
   await manager.getByRole('radio', { name: /Lê Văn Bình/ }).click();
   await addJob(manager, 'Cắt vải');
-  // Given, though the phone never hears of it: the user sees so himself, and goes on with that one.
+  // The to-do is saved but the response is lost: the user finds it in the list and continues with it.
   backEnd.fault('POST /zund/api/calendar', { lost: 'reply', times: 1 });
   await press(manager, 'Lưu');
   await read(manager, 'Có thể đã được lưu.');
@@ -88,7 +88,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   await press(manager, 'Xác nhận');
   await expect(manager.getByText('Đã xác nhận hoàn thành')).toBeVisible();
   await expect(button(manager, 'Xác nhận hoàn thành')).toHaveCount(0);
-  // Taken up again, it isn't confirmed any more.
+  // Reopening the to-do removes its confirmation.
   await manager.getByRole('radio', { name: 'Đang làm' }).click();
   await press(manager, 'Lưu');
   await read(manager, 'Đã cập nhật công việc');
@@ -148,7 +148,7 @@ test('words that got no answer leave the field when they turn up, and can be sai
     const mend = backEnd.fault('GET /zund/api/todo/:id/comments', { lost: 'request' });
     await press(page, 'Gửi');
     await read(page, 'Có thể đã được lưu');
-    // Nothing goes again before the phone could look.
+    // The message isn't sent again until the phone has checked whether it was saved.
     await press(page, 'Gửi');
     await read(page, 'Network Error');
     await expect(message(page)).toHaveValue('Duyệt nhé');

@@ -21,15 +21,15 @@ const openChecks = async (page: Page, kind: string) => {
   await press(page, kind);
 };
 const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
-/** Two teams sew it. */
+/** Chooses an item that two teams sew. */
 async function pickItem(page: Page) {
   await press(page, /^Mã hàng/);
   await pick(page, 'AK-2207');
 }
-/** The checks of a branch in the month that stands first. */
+/** Finds the checks of a branch in the month that is listed first. */
 const branch = (page: Page, name: string) => row(page, new RegExp(`^Xưởng ${name}`)).first();
 
-/** The check that waits for its approval. */
+/** Opens the check that waits for its approval. */
 async function openFinished(page: Page) {
   await openChecks(page, 'Kiểm tra thao tác');
   await branch(page, 'Bình Minh').click();
@@ -49,7 +49,7 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await pick(page, 'Xưởng Bình Minh');
   await pick(page, 'chuyền may 5');
   await pickItem(page);
-  // What another team sews is another matter.
+  // Another team sews other items, so the item has to be chosen again.
   await pick(page, 'chuyền may 1');
   await press(page, 'Kiểm tra');
   await read(page, 'Bạn chưa chọn mã hàng');
@@ -64,7 +64,7 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await expect(refusal).toHaveCount(2);
   await press(page, 'OK');
   await expect(refusal).toHaveCount(1);
-  // Folded with its note, it opens where it fails.
+  // The criterion is collapsed with a note in it. Choosing "failed" expands it.
   await press(page, 'So mép trước khi may');
   await judge(page, 'So mép trước khi may', 'Không đạt');
   await expect(refusal).toHaveCount(0);
@@ -74,7 +74,8 @@ test('a new check whose answer got lost is found in the list, with the photo and
 
   await back(page);
   await press(page, 'Ở lại');
-  // Who has gone on when it fails finds all that was filled in again, though it may be stored.
+  // The user leaves while the request is in flight, and the response is lost: the input is restored, marked as
+  // unconfirmed.
   const answer = hold(backEnd, 'POST /zund/api/technology/checks', { lost: 'reply' });
   await press(page, 'Lưu');
   await back(page);
@@ -86,7 +87,7 @@ test('a new check whose answer got lost is found in the list, with the photo and
     await pickItem(page);
     await press(page, 'Kiểm tra');
   };
-  // They belong to this team alone.
+  // The input is only restored for the same team.
   await begin('chuyền may 1');
   await expect(figure(page, 'Tổng kiểm: 0')).toBeVisible();
   await back(page);
@@ -152,7 +153,8 @@ test('a refused check is corrected, though saving failed first, and sent again',
   backEnd.fault('POST /zund/api/technology/checks', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Máy chủ bận');
-  // What a colleague stores meanwhile stays; where both have judged the same, the second sees what he would replace.
+  // A colleague's changes are kept. If both have changed the same criterion, the second user sees what they
+  // would replace.
   await press(manager, 'Cập nhật');
   await judge(manager, 'Không tháo bó', 'Đạt');
   await press(manager, 'Lưu');
@@ -224,12 +226,12 @@ test('the devices in use at a branch are checked, with photos', async ({ page, b
   await read(page, 'Lưu kết quả thành công');
   await expect(figure(page, 'Kết quả: 50%')).toBeVisible();
 
-  // What is stored goes up again with the next photo, and neither is doubled.
+  // Saved photos are sent again with a new one, and none is duplicated.
   await press(page, 'Cập nhật');
   await addPhotos(page);
   await expect(button(page, 'Ảnh 2')).toBeVisible();
   await expect(button(page, 'Thêm ảnh')).toHaveCount(0);
-  // Left before it was stored, it belongs to this check, and not to the next new one.
+  // The user leaves before the photo is saved: it is restored in this check, not in a new one.
   const answer = hold(backEnd, 'POST /zund/api/technology/checks', { status: 500, message: 'Máy chủ bận' });
   await press(page, 'Lưu');
   await back(page);

@@ -28,7 +28,7 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await choose(/^Nhân sự/, /./);
   await choose(/^Công đoạn/, 'Tra dây kéo');
   await tick();
-  // All that belongs to the branch chosen by mistake.
+  // Choosing another branch clears all fields that depend on it.
   await choose(/^Chi nhánh/, 'Xưởng may Sông Hậu');
   for (const none of ['Chọn bộ phận', 'Chọn tên mã hàng', 'Nhập họ tên', 'Chọn công đoạn', 'Thao tác may: 0'])
     await expect(row(page, none)).toBeVisible();
@@ -38,7 +38,8 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await choose(/^Nhân sự/, /Bùi Thị Thanh/);
   await choose(/^Công đoạn/, 'Tra dây kéo');
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();
-  // Left while it is on its way, whose answer gets lost: it is there again, and only the user knows whether it is another.
+  // The user leaves while the request is in flight, and the response is lost: the input is restored, and only
+  // the user knows whether it is a new traffic light.
   const answer = hold(backEnd, 'POST /zund/api/traffic-light/traffic_create', { lost: 'reply' });
   await press(page, 'Lưu');
   await back(page);
@@ -53,6 +54,6 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await expect(button(page, 'Lưu')).toHaveCount(0);
   await expect(lights).toHaveCount(10);
   await lights.first().click();
-  // It can have two causes.
+  // This fault can have two causes.
   await expect(page.getByText('2 lỗi')).toBeVisible();
 });

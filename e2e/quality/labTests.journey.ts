@@ -5,7 +5,7 @@ import { back, button, openScreen, press, read, row } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 const quantities = (page: Page) => page.getByRole('textbox', { name: /^SL thực tế/ });
-/** The list below has such states as well. */
+/** Only visible texts, as the list behind has the same states. */
 const stated = (page: Page, state: string) => page.getByText(state).filter({ visible: true });
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 
@@ -26,10 +26,10 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await press(page, 'Xác nhận');
   await read(page, 'Vui lòng nhập số lượng thực tế');
   await quantities(page).first().fill('12');
-  // Nobody can tell yet, whatever was planned.
+  // Removes the planned date: it isn't known yet when the test will be finished.
   await press(page, /^Dự kiến xong/);
   await press(page, 'Bỏ chọn');
-  // Stored, but the phone doesn't hear of it.
+  // The order is confirmed but the response is lost.
   const received = 'POST /zund/api/lab-tests/orders/confirm';
   backEnd.fault(received, { lost: 'reply', times: 1 });
   await press(page, 'Xác nhận');
@@ -43,7 +43,7 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await expect(quantities(page).first()).toHaveValue('13');
   await expect(button(page, 'Từ chối')).toHaveCount(0);
   await expect(button(page, 'Dự kiến xong: Chưa chọn')).toBeVisible();
-  // What was received can still be corrected, and then alone there is something to confirm.
+  // The quantity received can still be corrected; only then is there something to confirm.
   const confirm = button(page, 'Xác nhận');
   await expect(confirm).toHaveCount(0);
   await quantities(page).first().fill('14');
@@ -52,7 +52,7 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await expect(confirm).toHaveCount(0);
   await expect(quantities(page).first()).toHaveValue('14');
 
-  // Stored as it is: nothing is asked.
+  // Nothing is unsaved, so going back doesn't ask.
   await back(page);
   await press(page, 'Tìm kiếm');
   await page.getByPlaceholder('Mã đơn/ mã hàng/chi nhánh').fill('binh 5010');
@@ -92,7 +92,7 @@ test('an order is refused for a reason; failed tests are counted, and read one b
   await choose(page, 'Số lượng mẫu FAIL');
   await press(page, /^Tháng/);
   await choose(page, '-');
-  // When the laboratory had order 5018.
+  // Year in which the laboratory received order 5018.
   const received = written(Date.now() - 68 * 86_400_000).slice(6, 10);
   await press(page, /^Năm/);
   await choose(page, String(received));
@@ -102,7 +102,7 @@ test('an order is refused for a reason; failed tests are counted, and read one b
   await expect(page.getByText('Chi tiết FAIL')).toBeVisible();
   await expect(page.getByText('FAIL', { exact: true })).toBeVisible();
   await expect(page.getByText(/^Phòng lab: Lab/)).toBeVisible();
-  // The result is longer than its line.
+  // Opens the result, which is too long for its line.
   await button(page, 'Xem').first().click();
   await expect(page.getByText(/^Kết quả: .*lô vải khác$/)).toBeVisible();
 });

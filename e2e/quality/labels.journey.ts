@@ -28,7 +28,7 @@ test('a label with one wrong word is found, named and stored, also when a photo 
   await expect(viewer.getByText('BLEACH', { exact: true })).toHaveCSS('color', 'rgb(229, 0, 0)');
   await press(page, 'Xem mác');
   await expect(viewer.getByText('MACHINE WASH COLD, DO NOT BLEECH')).toBeVisible();
-  // Two fingers enlarge the photo with its texts, one moves it.
+  // Two fingers zoom the photo together with its texts; one finger moves it.
   const place = async () => (await viewer.getByRole('img', { name: 'Ảnh' }).boundingBox())!;
   const [up, down] = [
     { x: 50, y: 300 },

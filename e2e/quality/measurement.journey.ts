@@ -30,7 +30,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await page.getByRole('radio', { name: '2', exact: true }).click();
   await expect(chest).toHaveValue('90');
   await addPhotos(page);
-  // It may be stored: the counts say that it isn't.
+  // The request is lost: the unchanged counts show that the garment isn't saved.
   backEnd.fault('POST /zund/api/qc/measure/results', { lost: 'request', times: 1 });
   await press(page, 'Gửi kết quả');
   await press(page, 'OK');
@@ -47,12 +47,12 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await back(page);
   await expect(counts).toHaveText(new RegExp(`${passed}${failed + 1}$`));
 
-  // The next one is measured at no station.
+  // Deselects the station: the next garment is measured without one.
   await press(page, 'Cài đặt');
   await page.getByRole('radio', { name: 'Cuối chuyền' }).click();
   await press(page, 'Áp dụng');
   await press(page, 'Tải kết quả kiểm thông số');
-  // Gone back before the answer: what it says of the garment is told there.
+  // The user goes back before the response arrives: its message is shown on the previous screen.
   await press(page, 'Đo');
   await chest.fill('86');
   const goOn = backEnd.fault('POST /zund/api/qc/measure/results', { delay: 30_000, times: 1 });
@@ -63,7 +63,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await expect(page.getByText('Ngoài dung sai')).toBeVisible();
   await expect(counts).toHaveText(new RegExp(`${passed}${failed + 2}$`));
 
-  // The report has the same garment.
+  // The report includes the same garments.
   await back(page);
   await press(page, 'Báo cáo kiểm thông số');
   await row(page, /^VD-341/).click();

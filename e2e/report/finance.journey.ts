@@ -50,7 +50,8 @@ test('an accountant approves months of a year, and no year shows the figures or 
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
   await expect(month(2)).toBeChecked();
 
-  // Given up after a lost answer, it shows as the back end has it: the next approval would undo it otherwise.
+  // The response is lost and the user closes the dialog: it then has to show the saved state, as the next
+  // approval would otherwise undo it.
   await month(7).click();
   backEnd.fault('POST /zund/api/reports/profit/months', { lost: 'reply', times: 1 });
   await press(page, 'Duyệt');

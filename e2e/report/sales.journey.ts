@@ -20,7 +20,7 @@ test("a manager compares a month's production by branch, and never reads it unde
   await page.getByRole('checkbox', { name: 'CK' }).click();
   await expect(page.getByRole('img', { name: /Bình Minh: TH .*, KH .*, CK / })).toBeVisible();
 
-  // Another year's months are all over.
+  // Last year's months are all complete.
   const production = 'GET /zund/api/reports/production';
   backEnd.fault(production, { status: 500, times: 1 });
   await press(page, /^Tháng: /);

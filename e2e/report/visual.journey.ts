@@ -7,7 +7,7 @@ test('the charts are turned on a slow network, and one that fails is tried again
   await signIn(page, people.manager);
   const goOn = backEnd.fault('GET /zund/api/reports/visual/revenue', { delay: 30_000, times: 1 });
   await openScreen(page, 'VisualReporting');
-  // The others don't wait for it.
+  // The other charts don't wait for the slow one.
   await expect(page.getByRole('img', { name: /^NĂM \d+: KH / })).toHaveCount(2);
   await expect(page.getByRole('img', { name: /^Ngày .*CÔNG NHÂN: / })).toBeVisible();
   await expect(page.getByText('Đang tải')).toBeVisible();
@@ -27,7 +27,7 @@ test('the charts are turned on a slow network, and one that fails is tried again
   await press(page, 'Báo cáo trước');
   await expect(page.getByText('HIỆU QUẢ TRƯỚC TRÍCH NỘP')).toBeVisible();
   const chart = page.getByRole('img').first();
-  // Once the card stands still.
+  // Waits until the card has stopped moving.
   await chart.hover();
   await swipe(page, chart, 200);
   await expect(page.getByText('TỔNG QUAN')).toBeVisible();

@@ -15,7 +15,7 @@ test('somebody leaves by a gate with a reason, and comes back', async ({ page, b
   await signIn(page, people.worker);
   await press(page, 'Đăng ký ra cổng');
 
-  // Another code hangs beside that of the gate.
+  // This code hangs next to the gate's own.
   camera.show('KHU-VE-SINH-3');
   await press(page, 'RA CỔNG');
   await read(page, 'Mã QR này không phải của cổng nào');
@@ -30,7 +30,8 @@ test('somebody leaves by a gate with a reason, and comes back', async ({ page, b
   await page.getByPlaceholder('Nhập lý do khác').fill('Đón con ốm');
   await reason(page, 'Khác').click();
 
-  // The scan isn't a passage yet. One that got no answer may be: he says whether it goes again.
+  // A scan isn't recorded before the user confirms it. If the response to that is lost, the user decides
+  // whether to send it again.
   await back(page);
   await press(page, 'Ở lại');
   backEnd.fault('POST /zund/api/gate/passages', { lost: 'reply', times: 1 });
@@ -53,7 +54,7 @@ test('somebody leaves by a gate with a reason, and comes back', async ({ page, b
   await expect(lastPassage(page)).toContainText('CONG-01-2');
   expect(sent[2]).toEqual({ qrCode: 'CONG-01-2', lyDo: '', status: 'IN' });
 
-  // Recorded, though the phone hasn't heard of it: given up, it shows as the last one all the same.
+  // The passage is recorded but the response is lost. It is shown as the last one even if the user cancels.
   camera.show('CONG-01-1');
   await press(page, 'VÀO CỔNG');
   backEnd.fault('POST /zund/api/gate/passages', { lost: 'reply', times: 1 });

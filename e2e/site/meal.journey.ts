@@ -7,12 +7,12 @@ const cook = 'QEL000430';
 const leader = 'QEL000413';
 
 const pages = {
-  // The first of January 1970 was a Thursday.
+  // Shifts the days to weeks that start on Monday, as 1 January 1970 was a Thursday.
   tuần: (date: Date) => Math.floor((date.getTime() / DAY + 3) / 7),
   tháng: (date: Date) => date.getUTCMonth(),
 };
 
-/** Goes from one day to another, some days from today as Vietnam has it, in a calendar of weeks or months. */
+/** Moves the calendar from one day to another. `from` and `to` are days from today in Vietnam. */
 async function show(page: Page, unit: keyof typeof pages, from: number, to: number) {
   const [shown, date] = [from, to].map(days => new Date(Date.now() + 7 * 3_600_000 + days * DAY));
   const way = to > from ? 'sau' : 'trước';
@@ -28,13 +28,13 @@ const option = (page: Page, name: string) => page.getByRole('radio', { name, exa
 
 test('a meal is chosen and changed until the kitchen begins to cook', async ({ page, backEnd }) => {
   await signIn(page, people.worker);
-  // Whoever doesn't cook has no menus to write, and is led straight to what there is to eat.
+  // Users who don't cook get directly to the choice of meals.
   await press(page, 'Bữa ăn ca');
   await show(page, 'tuần', 0, 1);
   const [chay, none] = [option(page, 'Cơm chay'), option(page, 'Không ăn')];
   await expect(none).not.toBeChecked();
 
-  // Not to eat is an answer too.
+  // "No meal" is a valid choice too.
   await none.click();
   await read(page, 'Đăng ký thành công');
   await expect(none).toBeChecked();
@@ -45,7 +45,7 @@ test('a meal is chosen and changed until the kitchen begins to cook', async ({ p
   await chay.click();
   await expect(page.getByRole('alert')).toHaveCount(0);
 
-  // It is stored, though the phone hasn't heard of it.
+  // The choice is saved but the response is lost.
   backEnd.fault('POST /zund/api/meals/registrations', { lost: 'reply', times: 1 });
   await none.click();
   await press(page, 'OK');
@@ -67,7 +67,7 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   backEnd,
 }) => {
   await signIn(page, cook);
-  // What isn't known isn't taken for a day without menus.
+  // If the menus fail to load, the day must not look as if it had none.
   const lift = backEnd.fault('GET /zund/api/meals/day/registered', { status: 500 });
   await press(page, 'Bữa ăn ca');
   await expect(page.getByText('Chưa tải được thực đơn')).toBeVisible();
@@ -90,7 +90,7 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await page.getByLabel('Món 2', { exact: true }).fill('Rau sống');
   await addPhotos(page);
   await press(page, 'Xong');
-  // Stored, but the phone doesn't know: what is corrected then is a change of it.
+  // The menu is saved but the response is lost: further changes update it instead of adding a second one.
   backEnd.fault('POST /zund/api/meals', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
@@ -120,7 +120,7 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await option(phone, 'Bún bò Huế').click();
   await press(phone, 'Đăng ký 2 suất ăn');
   await read(phone, 'Đăng ký thành công');
-  // Her own choice is still to come.
+  // The team leader hasn't chosen her own meal yet.
   await expect(phone.getByRole('radio', { checked: true })).toHaveCount(0);
   await press(phone, 'Đăng ký của phòng ban');
   await expect(phone.getByText('x', { exact: true })).toHaveCount(2);
@@ -135,7 +135,7 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await back(page);
   await expect(page.getByText('SL: 2')).toBeVisible();
   await press(page, 'Cập nhật');
-  // It is gone, though the phone doesn't hear of it; what was written meanwhile stays.
+  // The menu is deleted but the response is lost. The note that was typed meanwhile is kept.
   backEnd.fault('DELETE /zund/api/meals/menus/:thucDonID', { lost: 'reply', times: 1 });
   await page.getByLabel('Ghi chú').fill('Nghỉ bù');
   await press(page, 'Xóa Bún bò Huế');
@@ -144,7 +144,7 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await expect(button(page, 'Xóa Bún bò Huế')).toHaveCount(0);
   await expect(page.getByLabel('Ghi chú')).toHaveValue('Nghỉ bù');
   await page.getByLabel('Ghi chú').fill('');
-  // That is done: nothing is asked.
+  // Nothing is unsaved, so going back doesn't ask.
   await back(page);
   await expect(page.getByText('Bún bò Huế')).toHaveCount(0);
 });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { addPhotos, back, button, hold, openScreen, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
-/** A patrol day ends at 07:00, midnight in UTC: in its last half hour no visit is left for later. */
+/** A patrol day ends at 07:00 in Vietnam, midnight in UTC. In its last half hour there are no later visits. */
 const hasLaterVisits = () => new Date(Date.now() + 30 * 60_000).getUTCDate() === new Date().getUTCDate();
 
 const scan = (page: Page) => press(page, 'Quét QRCode');
@@ -15,7 +15,7 @@ test('a guard proves a visit in time, and none out of time', async ({ page, back
   camera.show('11');
   await scan(page);
   await expect(page.getByText('Mã QR này không phải của điểm tuần tra')).toBeVisible();
-  // Stored, though no answer comes: the point can't be visited twice.
+  // The visit is saved but the response is lost: the point can't be visited twice.
   camera.show('12');
   backEnd.fault('POST /zund/api/smart-guard/calendar', { lost: 'reply', times: 1 });
   const lift = backEnd.fault('GET /zund/api/smart-guard/today', { status: 503 });
@@ -29,10 +29,10 @@ test('a guard proves a visit in time, and none out of time', async ({ page, back
   await expect(button(page, 'Quét QRCode')).toBeDisabled();
   await back(page);
   if (hasLaterVisits()) {
-    // By the time of day it is due already, or comes next.
+    // This point is due already or comes next, depending on the time of day.
     await row(page, /(Đến giờ tuần tra|Điểm tiếp theo).*Trạm điện/).waitFor();
 
-    // Half an hour too early.
+    // This visit is half an hour too early.
     await row(page, /Lò hơi/)
       .filter({ hasNotText: /Đã quét|Bỏ lỡ/ })
       .first()
@@ -47,7 +47,7 @@ test('the password of a guard stays off the phone, also after a try without an a
   page,
   backEnd,
 }) => {
-  /** The phone may close the app behind another one: what is entered is written down before. */
+  /** Simulates that another app is opened, and returns what the phone has persisted. */
   const writtenDown = async () => {
     await page.evaluate(() => {
       Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
@@ -67,7 +67,7 @@ test('the password of a guard stays off the phone, also after a try without an a
   await press(page, 'OK');
   expect(await writtenDown()).not.toContain('bí mật');
 
-  // An earlier version has left it there.
+  // An earlier version of the app has left the password on the phone.
   await page.addInitScript(() => localStorage.setItem('unsaved_forms', 'bí mật'));
   await page.reload();
   await expect(row(page, 'Tuần tra')).toBeVisible();
@@ -91,7 +91,7 @@ test('a guard reports a problem with its photo, and closes it with a note @assum
   await press(page, 'Đóng vấn đề');
   const note = page.getByPlaceholder('Nhập ghi chú');
   await note.fill('Đã khóa van');
-  // Left while it is being sent, which then fails: the note waits where it was typed.
+  // The user leaves while the request is in flight, and it fails: the note is restored.
   const answer = hold(backEnd, 'PUT /zund/api/smart-guard/problem/:id', {
     status: 500,
     message: 'Máy chủ bận',
@@ -111,12 +111,12 @@ test('a guard reports a problem with its photo, and closes it with a note @assum
   await tab(page, 'Đã đóng').click();
   await expect(row(page, /Ống nước vỡ sau xưởng/)).toBeVisible();
 
-  // Who closes one without a word is named too, beside who has reported it.
+  // A problem that is closed without a note also shows who closed it, next to who reported it.
   await tab(page, 'Vấn đề').click();
   await row(page, /Vòi nước chảy suốt đêm/)
     .first()
     .click();
-  // The list behind goes on drawing its rows.
+  // The list behind this screen also renders these names, so they are counted first.
   const names = page.getByText('Đỗ Quang Dũng', { exact: true }).filter({ visible: true });
   await expect(names.last()).toBeVisible();
   const before = await names.count();
@@ -135,7 +135,7 @@ test('without network the round and calendar come from the phone, and a visit is
   await press(page, 'Lịch tuần tra');
   await expect(row(page, /Xưởng may/).last()).toBeVisible();
   await back(page);
-  // A browser loads a screen's code when it is first opened; phones have it all.
+  // Opens the screen once before going offline: browsers load a screen's code on first use, unlike phones.
   await row(page, /Đến giờ tuần tra.*Xưởng may/).click();
   camera.show('11');
   await scan(page);
@@ -146,7 +146,7 @@ test('without network the round and calendar come from the phone, and a visit is
   await press(page, 'Lịch tuần tra');
   await expect(row(page, /Trạm điện/).last()).toBeVisible();
   await back(page);
-  // Within reach again, the round is read anew without the guard's asking.
+  // Once the network is back, the round reloads by itself.
   const asked = page.waitForResponse(/smart-guard\/today/);
   await context.setOffline(false);
   await asked;
@@ -161,7 +161,8 @@ test('without network the round and calendar come from the phone, and a visit is
 });
 
 test('the administration finds a missed visit in the month table and approves it', async ({ page }) => {
-  // A quarter of an hour before the back end's start, which is taken in steps of five minutes; a patrol day begins at 07:00.
+  // 15 minutes before the start of the mock back end, which rounds its start down to five minutes. A patrol day
+  // begins at 07:00.
   const fiveMinutes = 5 * 60_000;
   const missedAt = new Date(fiveMinutes * (Math.floor(Date.now() / fiveMinutes) - 3));
   const day = missedAt.toISOString().slice(8, 10);
@@ -181,7 +182,7 @@ test('the administration finds a missed visit in the month table and approves it
   const hour = Number.parseInt(await missed.last().innerText(), 10);
   await missed.last().click();
   await press(page, 'OK');
-  // On the first of a month, the evening before can't be approved any more.
+  // On the first day of a month, visits of the evening before can't be approved any more.
   const isFirst = new Date(Date.now() + 7 * 3_600_000).getUTCDate() === 1;
   if (isFirst && Number(day) > 1 && hour >= 7) await expect(page.getByText(/trong tháng này/)).toBeVisible();
   else await expect(missed).toHaveCount(count - 1);

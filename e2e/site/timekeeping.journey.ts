@@ -6,7 +6,7 @@ test('people clock in on the company’s network alone, and see what became of i
 }) => {
   const { switches } = backEnd.outside;
   const company = switches.address;
-  /** The user's day with the times at which she came and went. */
+  /** Today's row of the user, with this number of recorded times. */
   const today = (times: number) =>
     page.locator('div', { hasText: new RegExp(`^Hôm nay\\s[\\d-]{10}(\\d\\d:\\d\\d){${times}}$`) }).first();
 
@@ -25,7 +25,7 @@ test('people clock in on the company’s network alone, and see what became of i
   await expect(page.getByText('Chấm công vào thành công')).toBeVisible();
   await expect(today(1)).toBeVisible();
 
-  // It is stored, though the phone hasn't heard of it.
+  // The time is saved but the response is lost.
   backEnd.fault('GET /zund/api/timekeeping/clock', { lost: 'reply', times: 1 });
   await press(page, 'Chấm công ra');
   await press(page, 'OK');

@@ -9,7 +9,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   backEnd,
   camera,
 }) => {
-  // The office has the party and its invitation written down.
+  // The office registers the visitors and their invitation.
   await signIn(office, people.clerk);
   await press(office, 'Khách ra vào');
   await press(office, 'Quét thư mời');
@@ -21,7 +21,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await read(office, 'Thiếu tên đầy đủ của khách');
   await office.getByLabel('Tên đầy đủ:').fill('Công ty An Phát');
   await office.getByLabel('Địa chỉ email:').fill('chi@anphat.example');
-  // Stored without an answer: he finds it on the list, and corrects it there.
+  // The visitors are saved but the response is lost: the user finds them in the list and corrects them there.
   backEnd.fault('POST /zund/api/visitors/danh-muc-khach', { lost: 'reply', times: 1 });
   await office.getByLabel('Địa chỉ email:').press('Enter');
   await press(office, 'OK');
@@ -50,7 +50,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await office.getByLabel('Địa điểm').fill('Phòng mẫu');
   await back(office);
   await press(office, 'Ở lại');
-  // Left while it is being saved, which fails: what was changed stands there again.
+  // The user leaves while the request is in flight, and it fails: the changes are restored.
   const answer = hold(backEnd, 'PUT /zund/api/visitors/giay-moi/:id', { status: 500 });
   await press(office, 'Cập nhật');
   await back(office);
@@ -64,7 +64,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await expect(office.getByText('Phòng mẫu')).toBeVisible();
   const code = await office.getByRole('img', { name: /^Mã QR/ }).getAttribute('aria-label');
 
-  // The gate expects them, and lets them in once.
+  // The gate expects the visitors, and lets them in once.
   await signIn(page, people.guard);
   await press(page, 'Khách ra vào');
   await tab(page, 'Khách sắp đến').click();
@@ -85,12 +85,12 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   backEnd.fault('POST /zund/api/visitors/khach-ra-vao', { lost: 'reply', times: 1 });
   await press(page, 'Thêm mới');
   await press(page, 'OK');
-  // They may be in by now: nobody comes in twice without a question.
+  // The visitors may already be registered as inside, so the app asks before it sends the request again.
   await press(page, 'Thêm mới');
   await press(page, 'Xem lại');
   await back(page);
 
-  // The same code shows them out.
+  // The same code is scanned when they leave.
   await press(page, 'Quét thư mời');
   await press(page, 'Xác nhận khách rời đi');
   await press(page, 'Xác nhận');
@@ -99,7 +99,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await expect(page.getByText('Giờ ra')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Xác nhận khách rời đi' })).toBeDisabled();
 
-  // What has been used stays on record.
+  // An invitation that was used can't be deleted.
   await press(office, 'Xóa');
   await office.getByRole('alert').getByRole('button', { name: 'Xóa' }).click();
   await read(office, 'Khách đã đến theo thư mời này nên không xóa được');

@@ -23,7 +23,8 @@ test('two who manage a survey neither stop what the other has started nor undo w
   await read(clerk, 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.');
   await expect(button(clerk, 'Dừng khảo sát')).toBeVisible();
 
-  // Stopped, but not read again: another press would start it.
+  // The survey is stopped but fails to reload. The button is disabled, as pressing it again would start the
+  // survey.
   const goOn = backEnd.fault(START_STOP, { delay: 30_000 });
   await press(clerk, 'Dừng khảo sát');
   await press(clerk, 'OK');

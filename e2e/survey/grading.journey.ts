@@ -23,7 +23,7 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(manager, 'Lưu');
   await press(manager, 'Gửi');
   await read(manager, 'Thêm mới thành công');
-  // It doesn't run yet, so it stands behind the other tab.
+  // The plan isn't running yet, so it is in the other tab.
   await expect(tab(manager, 'Không chạy')).toHaveAttribute('aria-selected', 'true');
   await row(manager, /^1\. XƯỞNG BÌNH MINH/).click();
   await press(manager, /^Bắt đầu chạy/);
@@ -37,7 +37,7 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(worker, 'Chấm điểm');
   const mark = (name: string) => worker.getByLabel(`Số điểm của ${name}`);
   await mark('Trần Văn Lộc').click();
-  // As fast as a thumb: the field marks what it holds once it has the focus.
+  // Types with short pauses, like a user: the field selects its content once it has the focus.
   await mark('Trần Văn Lộc').pressSequentially('7,5', { delay: 50 });
   await mark('Trần Văn Lộc').pressSequentially('x');
   await expect(mark('Trần Văn Lộc')).toHaveValue('7.5');
@@ -48,7 +48,7 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await mark('Nguyễn Thị Kim Ngân').fill('9');
   await worker.getByLabel('Nhận xét về Nguyễn Thị Kim Ngân').fill('Rõ ràng');
 
-  // Stopped meanwhile, the plan takes no marks: they stay on the sheet.
+  // The plan is stopped meanwhile, so the marks aren't saved; they stay on the sheet.
   await press(manager, /^Dừng/);
   await press(manager, 'OK');
   await expect(button(manager, /^Bắt đầu chạy/)).toBeVisible();
@@ -67,8 +67,8 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await expect(row(worker, /^1\. XƯỞNG BÌNH MINH.*1 đã chấm điểm/)).toBeVisible();
   await expect(row(worker, /^1\. XƯỞNG BÌNH MINH.*Mới/)).toHaveCount(0);
 
-  // Of another unit nobody of them presents: who is there, and what was typed, goes only after a question.
-  // Who presents can't be read at once, and the list of plans not at all: the rest is there, and can be changed.
+  // The presenters fail to load at first, and the list of plans stays delayed. The rest of the form can still
+  // be changed.
   const lines = 'GET /zund/api/grading/lines';
   let mend = backEnd.fault(lines, { status: 500 });
   const goOn = backEnd.fault('GET /zund/api/grading', { status: 500 });
@@ -81,7 +81,8 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(manager, 'Lưu');
   await read(manager, 'Sửa thành công');
   goOn();
-  // Another unit is chosen before it is known who presents: they are read first, and don't go along with it.
+  // Another unit is chosen before the presenters have loaded. They load first, and aren't moved to that unit
+  // without asking.
   mend = backEnd.fault(lines, { status: 500 });
   await press(manager, 'Sửa bảng chấm điểm');
   await press(manager, /^Chọn đơn vị/);
@@ -95,7 +96,7 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await expect(manager.getByText(/sẽ bị bỏ: Trần Văn Lộc, Nguyễn Thị Kim Ngân$/)).toBeVisible();
   await press(manager, 'Giữ đơn vị cũ');
   await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh$/)).toBeVisible();
-  // Nobody is stored with a unit whose people aren't known.
+  // A plan can't be saved with a unit whose staff has failed to load.
   await press(manager, /^Chọn đơn vị/);
   await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
   await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();
@@ -104,13 +105,13 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await read(manager, 'Lỗi thử nghiệm');
   await press(manager, 'Lưu');
   await press(manager, 'Giữ đơn vị cũ');
-  // The first unit stays: its people are offered at once.
+  // The first unit stays selected, so its staff is available at once.
   await press(manager, /^Chọn đơn vị/);
   await manager.getByRole('checkbox', { name: 'Xưởng Sông Hậu' }).click();
   await press(manager, 'Chọn');
   await manager.getByRole('checkbox', { name: /^Lý Thu Sương/ }).click();
   await press(manager, 'OK');
-  // Left while it is being saved, which fails: what was changed stands there again.
+  // The user leaves while the request is in flight, and it fails: the changes are restored.
   const answer = hold(backEnd, 'POST /zund/api/grading/edit', { status: 500 });
   await press(manager, 'Lưu');
   await back(manager);
@@ -118,7 +119,7 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await read(manager, 'Lỗi thử nghiệm');
   await press(manager, 'Sửa bảng chấm điểm');
   await expect(manager.getByLabel('Nội dung của Lý Thu Sương')).toBeVisible();
-  // Its answer gets lost: read again, it is there.
+  // The response is lost, but after the reload the changes are there.
   backEnd.fault('POST /zund/api/grading/edit', { lost: 'reply', times: 1 });
   await press(manager, 'Lưu');
   await press(manager, 'OK');
@@ -128,7 +129,7 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(manager, 'Sửa bảng chấm điểm');
   await expect(button(manager, /^Chọn đơn vị: - Xưởng Bình Minh\s+- Xưởng Sông Hậu$/)).toBeVisible();
   await expect(manager.getByLabel('Nội dung của Trần Văn Lộc')).toHaveValue('Gá cuốn viền');
-  // Whoever goes with his unit isn't chosen in the picker either.
+  // Removing a unit also deselects its staff in the picker.
   await press(manager, /^Chọn đơn vị/);
   await manager.getByRole('checkbox', { name: 'Xưởng Bình Minh' }).click();
   await press(manager, 'Chọn');

@@ -21,17 +21,17 @@ test('a friend without a job is entered on a poor network, found by a colleague,
   await press(worker, 'Cập nhật');
   await press(worker, 'OK');
   await expect(worker.getByLabel('Họ tên *')).toHaveValue('Lý Thị Bông');
-  // She is stored by now: that shows on the list.
+  // The applicant is saved although the response was lost: she is in the list.
   await press(worker, 'Cập nhật');
   await press(worker, 'Xem lại');
   await back(worker);
   const added = row(worker, /^LÝ THỊ BÔNG/);
   await expect(added).toHaveCount(1);
 
-  // It is the worker's own: there is more to say of her.
+  // The worker can change their own referral.
   await added.click();
   await worker.getByLabel('Vị trí công việc mong muốn').fill('Công nhân may');
-  // On its way it can be left; it fails, and is there again.
+  // The user leaves while the request is in flight, and it fails: the changes are restored.
   const answer = hold(backEnd, 'POST /zund/api/referrals', { status: 500 });
   await press(worker, 'Cập nhật');
   await back(worker);

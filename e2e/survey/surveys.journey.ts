@@ -25,7 +25,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await manager.getByLabel('Tiêu đề').fill('Học cắt chỉ');
   await press(manager, /^Chọn loại khảo sát/);
   await manager.getByText('Khảo sát đào tạo').click();
-  // What was typed isn't replaced by the sample without a question, and goes on when it is kept.
+  // The app asks before a template replaces the input, which the user can keep.
   await press(manager, 'Sau đào tạo');
   await press(manager, 'Giữ lại');
   await expect(manager.getByLabel('Tiêu đề')).toHaveValue('Học cắt chỉ');
@@ -60,7 +60,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await press(manager, 'Phòng ban của Xưởng Bình Minh');
   await manager.getByRole('checkbox', { name: 'Chuyền 5' }).click();
   await press(manager, 'Chọn');
-  // It got lost on its way: what stands there by then goes out.
+  // The request is lost. When the user sends it again, the current input is sent.
   await manager.getByLabel('Tiêu đề').fill('Học cắt');
   backEnd.fault('POST /zund/api/surveys', { lost: 'request', times: 1 });
   await press(manager, 'Lưu khảo sát');
@@ -70,7 +70,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await press(manager, 'Gửi');
   await read(manager, 'Thêm mới khảo sát thành công');
 
-  // A new one doesn't run until it is started.
+  // A new survey doesn't run until it is started.
   await expect(tab(manager, 'Không chạy')).toHaveAttribute('aria-selected', 'true');
   await expect(row(manager, /Học cắt/)).toHaveCount(1);
   await row(manager, /Học cắt chỉ/).click();
@@ -90,7 +90,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await read(worker, 'Bạn chưa trả lời câu 1');
   await worker.getByRole('radio', { name: 'Dễ hiểu' }).click();
   await worker.getByLabel('Bạn muốn học thêm nội dung nào?').fill('May túi');
-  // Its answer gets lost: read again, it is there, in whatever order it was given.
+  // The response is lost. After the reload the answers count as saved, whatever order they are in.
   backEnd.fault('POST /zund/api/surveys/answers', { lost: 'reply', times: 1 });
   await press(worker, 'Gửi câu trả lời');
   await press(worker, 'OK');
@@ -98,7 +98,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await back(worker);
   await expect(asked).not.toContainText('Mới');
 
-  // As long as it runs, answers can be changed; those given stay as they were.
+  // Answers can be changed while the survey is running; the earlier ones are filled in.
   await asked.click();
   await expect(worker.getByPlaceholder('Vì sao bạn chọn vậy?')).toHaveValue('Đèn tối');
   await worker.getByRole('radio', { name: 'Khó hiểu' }).click();
@@ -119,7 +119,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await press(manager, 'GỬI MAIL');
   await read(manager, /^GỬI BÁO CÁO THÀNH CÔNG/);
 
-  // Saving replaces the questions that people have answered.
+  // The app asks before saving, as that replaces questions that people have already answered.
   await back(manager);
   await press(manager, 'Sửa khảo sát');
   await press(manager, 'Xóa câu 2');
@@ -150,7 +150,7 @@ test('a meal survey begins with its template, and keeps its picture when it is c
   await press(manager, /^Chọn loại khảo sát/);
   await manager.getByText('Khảo sát bữa ăn ca').click();
   await expect(manager.getByLabel('Tiêu đề')).toHaveValue('Chất lượng bữa ăn ca');
-  // What a template brought goes with its kind, and comes again with it.
+  // A template's texts are removed when another kind is chosen, and return with the template.
   await press(manager, /^Chọn loại khảo sát/);
   await manager.getByText('Khảo sát ý kiến người lao động').click();
   await expect(manager.getByLabel('Tiêu đề')).toHaveValue('');
@@ -170,7 +170,7 @@ test('a meal survey begins with its template, and keeps its picture when it is c
   await manager.getByLabel('Tiêu đề').fill('Món mới tuần này');
   await press(manager, 'Xóa câu 2');
   await press(manager, 'OK');
-  // Left while it is being saved, which fails: what was written stands there again.
+  // The user leaves while the request is in flight, and it fails: the changes are restored.
   const answer = hold(backEnd, 'POST /zund/api/surveys/edit', { status: 500 });
   await press(manager, 'Lưu khảo sát');
   await back(manager);
@@ -188,7 +188,7 @@ test('a meal survey begins with its template, and keeps its picture when it is c
   await expect(button(worker, 'Ảnh 1')).toBeVisible();
   await worker.getByRole('radio', { name: 'Ngon', exact: true }).click();
 
-  // It is stopped while somebody answers: that is told, and what was chosen stays.
+  // The survey is stopped while somebody answers it: they get a message, and their answers stay on the screen.
   await press(manager, 'Dừng khảo sát');
   await press(manager, 'OK');
   await expect(button(manager, 'Bắt đầu chạy khảo sát')).toBeVisible();

@@ -44,7 +44,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   backEnd.fault('PUT /zund/api/trucks/:id', { status: 409, message: 'Máy chủ bận', times: 1 });
   await press(guard, 'Gửi 2 ảnh mới');
   await read(guard, 'Máy chủ bận');
-  // One has gone up. Leaving would lose the other.
+  // One photo is uploaded. Leaving would discard the other, so the app asks.
   await back(guard);
   await press(guard, 'Ở lại');
   await press(guard, 'Gửi 1 ảnh mới');
@@ -56,7 +56,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await number.fill('PXVT-9999');
   await press(guard, 'Tìm phiếu');
   await expect(guard.getByText('Không có phiếu xuất nào mang số PXVT-9999')).toBeVisible();
-  // Cancelled, it can't leave.
+  // This bill is cancelled, so it can't be assigned to the truck.
   await number.fill('PXVT-0005');
   await press(guard, 'Tìm phiếu');
   await expect(button(guard, 'Gắn vào xe')).toBeDisabled();
@@ -92,7 +92,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await tab(guard, 'Đã ra').click();
   await expect(row(guard, /51C777\.88/)).toBeVisible();
 
-  // The gate's phone stays on over midnight.
+  // The gate's phone stays on past midnight.
   const tomorrow = new Date(Date.now() + 86_400_000);
   await guard.clock.setFixedTime(tomorrow);
   await row(guard, /51C777\.88/).click();
@@ -129,7 +129,7 @@ test('who has left isn’t let out again, also where only the list tells of it',
   expect(sent).toEqual([]);
   await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
 
-  // It came yesterday.
+  // This truck arrived yesterday.
   await back(guard);
   await tab(guard, 'Đã ra').click();
   await row(guard, /64H-00950/).click();

@@ -41,11 +41,12 @@ test('what a 5S audit finds wrong, with its photo, is confirmed as mended by the
   await press(page, 'OK');
   await page.getByLabel('Điểm trừ (tối đa 10)').fill('4');
 
-  // Stored, though its answer got lost: what is noted then waits in that audit, and makes no second one.
+  // The audit is saved but the response is lost: further changes belong to that audit, and don't create a
+  // second one.
   backEnd.fault('POST /zund/api/evaluation/5s/audits/:type', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
-  // The photo would be there twice.
+  // Removes the copy, as the saved photo would otherwise be there twice.
   await press(page, 'Xóa ảnh 2');
   const note = page.getByLabel('Ghi chú');
   await note.fill('Dầu loang ');
@@ -57,7 +58,7 @@ test('what a 5S audit finds wrong, with its photo, is confirmed as mended by the
   await press(page, 'Lưu');
   await readAgain;
   await expect(page.getByText('Lưu thành công')).toBeVisible();
-  // Whoever was typing goes on.
+  // The user can keep typing after the reload.
   await note.pressSequentially('dưới máy');
   await expect(note).toHaveValue('Dầu loang dưới máy');
   await expect(page.getByLabel('Điểm trừ (tối đa 10)')).toHaveValue('4');
@@ -97,7 +98,7 @@ test('where a fault was found is kept with it, and read by who may not change it
   for (const name of [/^Trần Văn Lộc/, /^Nguyễn Thị Kim Ngân/])
     await page.getByRole('checkbox', { name }).click();
   await press(page, 'OK');
-  // Its answer gets lost: read again, it is there, and nothing is left to save.
+  // The response is lost, but after the reload the audit is there, and nothing is left to save.
   backEnd.fault('POST /zund/api/evaluation/5s/audits/:type', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
@@ -107,7 +108,7 @@ test('where a fault was found is kept with it, and read by who may not change it
   await openScreen(worker, 'Audit5SDetail', { type: 0, audit });
   await expect(worker.getByText('Chuyền may 2')).toBeVisible();
 
-  // Who was named stays with a criterion that passes after all, and in sight.
+  // The people responsible stay visible even if the criterion passes after all.
   await judge(page, 'Lối đi thông thoáng, đúng vạch kẻ', 'Đạt');
   await expect(page.getByText(/Trần Văn Lộc/)).toBeVisible();
 });
@@ -131,7 +132,7 @@ test('a hygiene photo is up at once, and an audit that is removed leaves the lis
   await expect(button(page, 'Lưu')).toBeDisabled();
   await expect(button(page, 'Ảnh 1')).toBeVisible();
 
-  // Up too, though its answer got lost: there twice it does no harm.
+  // The photo is uploaded but the response is lost. It is uploaded again, which does no harm.
   const upload = 'POST /zund/api/evaluation/hygiene/audit/:id/:criterion/images';
   backEnd.fault(upload, { lost: 'reply', times: 1 });
   await addPhotos(page);

@@ -45,14 +45,14 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await choose(auditor, /^Loại đánh giá/, 'Nội bộ');
   await press(auditor, 'OK');
 
-  // What was said before isn't lost without a question.
+  // Leaving asks before it discards the input.
   await back(auditor);
   await press(auditor, 'Ở lại');
   await choose(auditor, /^Bộ tiêu chí/, 'Đánh giá kho thành phẩm');
   await press(auditor, 'OK');
   const tick = (name: string) => auditor.getByRole('checkbox', { name, exact: true });
   await tick('Bảng chấm công').click();
-  // It can be left on its way; it fails, and is there again.
+  // The user leaves while the request is in flight. It fails, and the input is restored.
   const plans = 'POST /zund/api/evaluation/groups/:groupID/plans';
   const answer = hold(backEnd, plans, { status: 409 });
   await press(auditor, 'OK');
@@ -65,7 +65,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   backEnd.fault(plans, { lost: 'reply', times: 1 });
   await press(auditor, 'OK');
   await auditor.getByRole('alert').getByRole('button', { name: 'OK' }).click();
-  // It is there, though its answer got lost: who looks first makes no second one.
+  // The plan is saved but the response is lost. The user checks the list first, so no second plan is created.
   await press(auditor, 'OK');
   await press(auditor, 'Xem lại');
   await back(auditor);
@@ -86,7 +86,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await expect(submitted).toContainText('Đã duyệt');
   await back(manager);
 
-  // The branch supplies its documents.
+  // The branch uploads its documents.
   await back(auditor);
   await press(auditor, 'Hồ sơ đánh giá');
   await button(auditor, 'Cập nhật HS').first().click();
@@ -100,7 +100,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await back(auditor);
   await back(auditor);
 
-  // The first scoring makes the result, and takes its photos along.
+  // The first save of scores creates the result, together with its photos.
   await press(auditor, 'Kết quả đánh giá');
   await button(auditor, 'Cập nhật điểm').first().click();
   const judge = (criterion: string, verdict: string) =>
@@ -111,7 +111,8 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await judge('Hàng cách tường và cách nền', 'Không đạt');
   await addPhotos(auditor);
   await expect(auditor.getByLabel('Kết quả: 50.00%')).toBeVisible();
-  // Left before its answer, which gets lost: opened again, it goes on with the result that was made.
+  // The user leaves while the request is in flight, and the response is lost. When reopened, the form continues
+  // with the result that was created.
   const told = hold(backEnd, 'POST /zund/api/evaluation/plans/:id', { lost: 'reply' });
   await press(auditor, 'Lưu');
   await back(auditor);
@@ -127,7 +128,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await expect(auditor.getByText('Còn 1 tiêu chí chưa chấm, được tính là đạt.')).toBeVisible();
   await press(auditor, 'Huỷ');
 
-  // From then on photos go up at once; one that fails goes with the next save.
+  // Once the result exists, photos are uploaded at once. One that fails is sent with the next save.
   await button(auditor, 'Cập nhật điểm').first().click();
   await expect(button(auditor, 'Ảnh 1')).toBeVisible();
   const points = auditor.getByLabel('Điểm: Lối đi thông thoáng');
@@ -142,7 +143,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await read(auditor, 'Máy chủ bận');
   await expect(button(auditor, 'Ảnh 2')).toBeVisible();
   await auditor.getByRole('textbox', { name: 'Ghi chú' }).fill('Hàng sát tường phía đông');
-  // The notice of the first save would be found again.
+  // Waits for the response instead of the message, which may still be visible from the first save.
   const stored = auditor.waitForResponse(
     reply => reply.request().method() === 'POST' && /evaluation\/plans\/\d+$/.test(reply.url()),
   );

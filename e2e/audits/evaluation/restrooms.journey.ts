@@ -26,18 +26,19 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await press(checker, 'Lưu');
   await read(checker, /Một số thiết bị chưa có kết quả kiểm tra/);
   await judge(checker, 'Xà phòng, giấy vệ sinh', 'Đạt');
-  // Stored without an answer, it isn't finished: its photo is still to go up, which fails at first.
+  // The results are saved but the response is lost. The check isn't finished, as its photo hasn't been
+  // uploaded: that fails at first.
   backEnd.fault('PUT /zund/api/restrooms/checks/:id/results', { lost: 'reply', times: 1 });
   await press(checker, 'Lưu');
   await press(checker, 'OK');
   backEnd.fault('POST /zund/api/restrooms/rows/:id/image', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(checker, 'Lưu');
   await read(checker, /1 ảnh chưa gửi được/);
-  // The results are stored, the photo is still here.
+  // The results are saved, and the photo is still on the phone.
   await expect(checker.getByRole('radio')).toHaveCount(0);
   const unsent = checker.getByText('Ảnh chưa gửi được', { exact: true });
   await expect(unsent).toBeVisible();
-  // It is no more lost to who has left by the time it fails: it waits where the check can be read.
+  // The photo isn't lost either if the user leaves before the upload fails: it is kept with the check.
   const answer = hold(backEnd, 'POST /zund/api/restrooms/rows/:id/image', { status: 500 });
   await press(checker, 'Lưu');
   await back(checker);
@@ -88,7 +89,7 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await press(manager, 'Lưu');
   await read(manager, 'Thành công!');
   await expect(manager.getByText('Đã báo khắc phục')).toBeVisible();
-  // Another photo leaves what was told with the first one.
+  // Adding another photo keeps the description that was sent with the first one.
   await press(manager, 'Báo đã khắc phục');
   await addPhotos(manager);
   await press(manager, 'Lưu');
@@ -150,7 +151,7 @@ test('a restroom is entered, and each press has it checked once more by somebody
   }
   await press(manager, 'Lưu');
   await read(manager, 'Thành công!');
-  // Taken away, though the phone doesn't hear of it.
+  // The device is deleted but the response is lost.
   backEnd.fault('PUT /zund/api/restrooms/devices/:id/delete', { lost: 'reply', times: 1 });
   await press(manager, 'Xóa thiết bị Gương');
   await press(manager, 'Xóa');

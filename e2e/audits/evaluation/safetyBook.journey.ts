@@ -14,7 +14,7 @@ import {
 } from '../../app';
 import { judge } from '../../criteria';
 
-/** Without their names, which aren't known to be told. */
+/** The areas are named by their ID, as the back end isn't known to send their names. */
 const areas = [10, 11, 12, 20, 21, 22, 23].map(id => `Khu vực ${id}`);
 
 test('a round is recorded area by area, turned back with a reason, mended and approved', async ({
@@ -38,7 +38,7 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   await judge(guard, areas[0], 'Không');
   await read(guard, 'Máy chủ bận');
   await expect(answerOf(areas[0], 'Không')).not.toBeChecked();
-  // Corrected while the first answer is on its way: the last one counts.
+  // The user changes the result while the first request is in flight: the last one counts.
   const goOn = backEnd.fault('POST /zund/api/safety-book/areas/status', { delay: 30_000, times: 1 });
   await judge(guard, areas[0], 'Đạt');
   await judge(guard, areas[0], 'Không');
@@ -53,14 +53,14 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   await addPhotos(guard);
   await press(guard, 'OK');
   await expect(handOn).toBeDisabled();
-  // It waits there for whoever leaves.
+  // The photo is kept if the user leaves.
   await back(guard);
   await row(guard, /Đỗ Quang Dũng/)
     .first()
     .click();
   await press(guard, 'Gửi lại ảnh (1)');
   await expect(button(guard, 'Gửi lại ảnh (1)')).toHaveCount(0);
-  // The back end tells of no photos: it stands there all the same, and once.
+  // The back end doesn't return photos, but this one is still shown, and only once.
   await press(guard, 'Tải lại');
   await back(guard);
   await row(guard, /Đỗ Quang Dũng/)
@@ -112,7 +112,7 @@ test('who approves a round sees its areas by their names, with their photos @ass
 }) => {
   await signIn(guard, people.guard);
   await openScreen(guard, 'SafetyBookCheck', { id_KiemTra: 7 });
-  // It goes up twice, which does no harm.
+  // The photo is saved but the response is lost. It is uploaded twice, which does no harm.
   backEnd.fault('POST /zund/api/safety-book/areas/image', { lost: 'reply', times: 1 });
   await addPhotos(guard);
   await press(guard, 'OK');

@@ -5,7 +5,7 @@ import { back, expect, openAdminTool, people, press, signIn, signOut, test } fro
 const month = (page: Page) => page.getByRole('button', { name: 'Chọn tháng' });
 const rows = (page: Page) => page.getByRole('button', { name: 'Còn nhận' });
 
-/** "MM/YYYY", in Vietnam. */
+/** Returns the month `count` months ago as "MM/YYYY" in Vietnamese time. */
 function monthsAgo(count: number) {
   const [thisYear, thisMonth] = new Date(Date.now() + 7 * 3_600_000).toISOString().split('-').map(Number);
   const months = thisYear * 12 + thisMonth - 1 - count;

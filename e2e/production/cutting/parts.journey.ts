@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { back, button, expect, hold, people, press, read, row, signIn, tab, test } from '../../app';
 
-/** The code of the fabric they are cut from. */
+/** The parts by the code of their fabric. */
 const PARTS = /Vật tư: 5019/;
 
 test('cut parts go into a basket, out to a sewing line and back', async ({
@@ -15,7 +15,7 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await press(page, 'Phối kiện bán thành phẩm');
   await row(page, 'QJ-118').click();
 
-  // Size M of the lay: more than it has is refused, and what was typed stays.
+  // Size M of the lay: a number above the available one is rejected, and the input stays.
   const counts = page.getByLabel('Số sản phẩm PK');
   const numbers = page.getByLabel('Giỏ phối kiện');
   await expect(counts.nth(1)).toHaveValue('61');
@@ -25,14 +25,14 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await expect(page.getByRole('dialog').getByText(/không được lớn hơn số sp còn lại/)).toBeVisible();
   await press(page, 'OK');
   await counts.nth(1).fill('40');
-  // A line without a basket waits while the others are stored.
+  // A line without a basket stays unsaved, while the others are saved.
   await counts.nth(0).fill('30');
   await press(page, 'Lưu');
   await press(page, 'OK');
   await read(page, /Lưu thành công[^]*cỡ S/);
   await expect(counts.nth(0)).toHaveValue('30');
   await expect(counts.nth(1)).toHaveValue('21');
-  // Stored, but the answer is lost: what is left tells that.
+  // The basket is saved but the response is lost: the remaining quantity shows it.
   await numbers.nth(0).fill('302');
   backEnd.fault('POST /zund/api/cutting/matching/baskets', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
@@ -73,11 +73,11 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await press(page, 'Giỏ 301: thêm 1');
   await expect(quantity).toHaveValue('36');
 
-  // Another line doesn't get what was entered for this one.
+  // Switching to another line asks first, so that it doesn't get this line's input.
   await press(page, /^Chuyền: /);
   await page.getByRole('radio', { name: '01-CM2' }).click();
   await press(page, 'Ở lại');
-  // Nor does another day.
+  // Switching to another day asks first too.
   const turnDay = async () => {
     await press(page, /^Ngày cấp: /);
     await page.getByRole('dialog').locator('[aria-selected=false]:not([aria-disabled=true])').first().click();
@@ -85,7 +85,7 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await turnDay();
   await press(page, 'Ở lại');
   await expect(quantity).toHaveValue('36');
-  // A colleague was faster: what is too much by now is marked, and stays until it is corrected.
+  // A colleague was faster: the quantity that is now too high is marked until the user corrects it.
   await signIn(colleague, people.cutter);
   await press(colleague, 'Phòng cắt');
   await press(colleague, 'Cấp bán thành phẩm');
@@ -99,7 +99,8 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await expect(quantity).toHaveValue('36');
   await quantity.fill('30');
 
-  // Left meanwhile, and the answer is lost: it is there again for that line, beside what is issued by now.
+  // The user leaves while the request is in flight, and the response is lost: the input for this line is
+  // restored, next to what has been issued.
   const answer = hold(backEnd, 'POST /zund/api/cutting/issues', { lost: 'reply' });
   await press(page, 'Lưu');
   await back(page);
@@ -117,7 +118,7 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await press(page, 'Xem Giỏ 301');
   await expect(page.getByText('Số sản phẩm')).toBeVisible();
   await back(page);
-  // The question tells what is issued by now, not what was when this screen was read.
+  // The question shows the current quantity, although this screen was loaded before.
   await press(colleague, 'Thu hồi 10 đã cấp trong ngày');
   await expect(colleague.getByText(/^40 sản phẩm đã cấp cho 01-CM1/)).toBeVisible();
   await press(colleague, 'Hủy');
@@ -126,15 +127,15 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await expect(page.getByText('Đã cấp 0/40')).toBeVisible();
   await expect(parts).toContainText('0Đã cấp0Trong ngày');
   await expect(button(page, /^Thu hồi/)).toHaveCount(0);
-  // A size that is added stands below the others, and comes in sight.
+  // A size that is added appears below the others and is scrolled into view.
   await press(page, /^Màu, cỡ: /);
   await page.getByRole('radio', { name: 'Trắng, cỡ L' }).click();
   await expect(row(page, 'Trắng, cỡ L').first()).toBeInViewport();
-  // What the line sews is planned for the day.
+  // Another day has another plan, so the item has to be chosen again.
   await turnDay();
   await expect(page.getByText('Chọn mã hàng để cấp bán thành phẩm')).toBeVisible();
 
-  // Nothing of it is issued any more: the parts can leave their basket.
+  // None of these parts are issued any more, so they can be removed from their basket.
   await back(page);
   await press(page, 'Phối kiện bán thành phẩm');
   await tab(page, 'Đã phối kiện').click();

@@ -6,7 +6,7 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   const openPlan = async () => {
     await press(page, 'Phòng cắt');
     await press(page, 'Tiến độ cắt');
-    // A table that is typed counts with whatever is searched for next.
+    // The table number isn't a search by itself, but applies to the next one.
     await page.getByPlaceholder('Đầu bàn').fill('2 ');
     await press(page, 'Tìm kiếm');
     await page.getByPlaceholder('Tìm mã hàng').fill('vd');
@@ -18,7 +18,7 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await signIn(page, people.cutter);
   await openPlan();
 
-  // Meant for another item: taken only if the user says so.
+  // This roll is meant for another item, so it is only accepted if the user confirms.
   await press(page, 'Quét mã QR cây vải');
   camera.show('CV002496');
   await expect(page.getByText('Mã hàng KẾ HOẠCH CẮT và MÃ HÀNG VẬT TƯ là khác nhau')).toBeVisible();
@@ -36,9 +36,9 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await expect(page.getByText('Bạn cần nhập đủ các thông tin bắt buộc')).toBeVisible();
   await field('Thứ tự bàn cắt').fill('2');
   await field('Dài sơ đồ (m)').fill('3.52');
-  // 90 m less 25 plies.
+  // The rest of 90 m after 25 plies of 3.52 m.
   await expect(page.getByLabel('Đầu tấm (m): 2.000')).toBeVisible();
-  // It never arrives: only the user can tell, by the list, that it would be the first.
+  // The request is lost. Only the user can see, in the list, that the roll isn't saved yet.
   backEnd.fault('POST /zund/api/cutting/progress/cuts', { lost: 'request', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Có thể đã được lưu');
@@ -46,13 +46,14 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await press(page, 'Gửi');
   await expect(page.getByText('Cập nhật dữ liệu thành công')).toBeVisible();
 
-  // Saved once more it is the same roll.
+  // Saving again updates the same roll.
   await field('Số lá thực tế').fill('24');
   await expect(page.getByLabel('Cây con (m): 5.520')).toBeVisible();
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công').last()).toBeVisible();
 
-  // The next one takes no place but its own, be it typed over the last one, or scanned where that was changed since.
+  // The next roll doesn't overwrite the last one, neither when it is typed over it nor when it is scanned while
+  // there are unsaved changes.
   await field('Cây vải').fill('R9');
   await press(page, 'Lưu');
   await press(page, 'Hủy');
@@ -77,7 +78,7 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công')).toBeVisible();
 
-  // Stored, it is corrected in the list from then on, not entered a second time.
+  // Once the roll is saved, it is corrected in the list and not entered a second time.
   await field('Ghi chú').fill('rách mép');
   await closeBehindAnother(page, 'rách mép');
   await openPlan();
@@ -100,7 +101,7 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
     'Dài sơ đồ (m)': '3',
   }))
     await field(label).fill(typed);
-  // Whoever doesn't wait for the answer sees it in the list.
+  // The user leaves before the response: the roll appears in the list later.
   const goOn = backEnd.fault('POST /zund/api/cutting/progress/cuts', { delay: 30_000, times: 1 });
   await press(page, 'Lưu');
   await back(page);

@@ -24,7 +24,7 @@ const judge = (page: Page, criterion: string, verdict: string) =>
     .getByRole('radio', { name: verdict, exact: true })
     .click();
 
-/** The only day of a month stands open. */
+/** Expands today's section. If it is the only day of the month, it is expanded already. */
 async function openToday(page: Page) {
   const today = written(Date.now()).slice(0, 10).replaceAll('/', '-');
   const day = row(page, `Ngày ${today}`);
@@ -57,7 +57,7 @@ test('a lay that fails its spread check and its cut check is checked a second ti
   await judge(page, 'Kết quả chung', 'Không đạt');
   await page.getByLabel('Chiều cao lớp vải').fill('12,5');
 
-  // What was entered stays where saving fails, and is there again when the draft is opened.
+  // The input is kept if saving fails, and is there when the draft is reopened.
   backEnd.fault('POST /zund/api/cutting/checks', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Lưu nháp');
   await read(page, 'Máy chủ bận');
@@ -88,7 +88,7 @@ test('a lay that fails its spread check and its cut check is checked a second ti
   await back(page);
   await back(page);
 
-  // It can be cut now, and its parts are checked.
+  // The lay can be cut now; then the cut parts are checked.
   await press(page, 'Kiểm cắt');
   await openToday(page);
   await openLay(page);
@@ -102,7 +102,7 @@ test('a lay that fails its spread check and its cut check is checked a second ti
   await page.getByLabel('Chi tiết phụ').fill('2');
   await page.getByLabel('BTP lỗi').fill('3');
   await expect(page.getByText('Tỉ lệ lỗi: 7.5%')).toBeVisible();
-  // A draft has counts that nobody tells once the app was started anew.
+  // The back end doesn't return a draft's counts, so they have to be entered again after a restart.
   await press(page, 'Lưu nháp');
   await expect(button(page, 'Cập nhật')).toBeVisible();
   await page.reload();
@@ -124,7 +124,7 @@ test('a lay that fails its spread check and its cut check is checked a second ti
   await expect(button(page, 'Kiểm lần 2')).toBeVisible();
   await back(page);
 
-  // Too many faulty parts: it has failed whatever the inspector thought.
+  // There are too many faulty parts, so the lay has failed whatever result the inspector chose.
   await tab(page, 'Đã kiểm').click();
   await openToday(page);
   await expect(page.getByText('LỖI')).toBeVisible();
@@ -148,7 +148,7 @@ test('of two inspectors, nobody undoes what he has not seen', async ({ page, oth
   }
   const sent: string[] = [];
   other.on('request', request => request.method() === 'POST' && sent.push(request.url()));
-  // A draft would open the check again that the other has confirmed.
+  // The other inspector's draft is rejected, as it would reopen the check that was just confirmed.
   await press(page, 'Xác nhận');
   await press(page, 'Đồng ý');
   await press(page, 'Kiểm lần 2');

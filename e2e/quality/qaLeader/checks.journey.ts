@@ -46,7 +46,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await press(page, 'Lưu');
   await read(page, 'Chưa nhập số sản phẩm lỗi');
   await judge(page, 'Còn chỉ thừa', 'Đạt');
-  // Looked into and folded before, it opens all the same.
+  // Choosing "failed" expands the criterion, even if it was opened and collapsed before.
   for (let presses = 0; presses < 2; presses++) await press(page, 'Bỏ mũi, đứt chỉ');
   await judge(page, 'Bỏ mũi, đứt chỉ', 'Không đạt');
   await press(page, /^Nhân viên/);
@@ -74,7 +74,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await expect(page.getByText('Hướng dẫn lại thao tác')).toBeVisible();
   await expect(button(page, 'Ảnh 1')).toBeVisible();
 
-  // What was typed there outlasts giving up the rest.
+  // Discarding the results keeps the number of faulty products, which is a field of its own.
   await press(page, 'Cập nhật');
   await count(page).fill('3');
   await judge(page, 'Còn chỉ thừa', 'Không đạt');
@@ -124,7 +124,7 @@ test('a check needs a count at the end of the line; one already mended is kept, 
   await read(page, /Không có dữ liệu kiểm endline/);
   await expect(page.getByText('Chi tiết kiểm tra')).toHaveCount(0);
 
-  // As a message tells of it.
+  // Params as a push message contains them.
   const told = { idLoaiKiem: 3, id_KiemTra: 1, phongBanId: 41, maHang: 'AK-2207', id_MocGio: 3 } as const;
   await openScreen(page, 'QALeaderDetail', { data: told });
   await expect(page.getByText('Chuyền may 1 · AK-2207')).toBeVisible();
@@ -137,7 +137,7 @@ test('a check needs a count at the end of the line; one already mended is kept, 
   await openScreen(page, 'QALeaderDetail', { data: { id_KiemTra: 1 } });
   await expect(count(page)).toHaveValue('1');
 
-  // Meanwhile somebody else fills in the same, with a photo that the server has lost.
+  // A colleague changes the same check, and the server has lost one of its photos.
   const note = (phone: Page) => phone.getByRole('textbox', { name: 'Ghi chú' }).first();
   await openScreen(colleague, 'QALeaderDetail', { data: told });
   await press(colleague, 'Cập nhật');

@@ -31,7 +31,7 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   for (const name of ['Hướng dẫn lại thao tác', 'Đổi người may'])
     await page.getByRole('checkbox', { name }).click();
   await press(page, 'OK');
-  // What it still holds shows, whatever its result.
+  // The details of a fault stay visible even if the result is changed to "passed".
   await judge(page, 'Bỏ mũi, đứt chỉ', 'Đạt');
   await expect(button(page, /^Nhân viên.*Võ Thị Mai/)).toBeVisible();
   await judge(page, 'Bỏ mũi, đứt chỉ', 'Không đạt');
@@ -44,11 +44,11 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   await press(worker, 'Cập nhật');
   await worker.getByPlaceholder('Nhập nội dung sửa lỗi').fill('Đã may lại');
   await addPhotos(worker);
-  // What was entered outlasts a failure.
+  // The input is kept if saving fails.
   backEnd.fault('POST /zund/api/qa-leader/fixes', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(worker, 'Lưu');
   await read(worker, 'Máy chủ bận');
-  // The error's other fix has words of its own.
+  // The other fix for the same fault has a text of its own.
   await openScreen(worker, 'QALeaderRepairList');
   await row(worker, /^Chuyền may 5 · AK-2201.*Hướng dẫn lại thao tác/).click();
   await press(worker, 'Cập nhật');
@@ -76,7 +76,7 @@ test('the summary of what was mended is followed from branch to team to list', a
   const total = Number(/(\d+)[^\d]*[\d.]+%$/.exec((await branch.textContent())!)?.[1]);
   await expect(page.getByRole('img', { name: /Xưởng Bình Minh: \d+ [\d.]+%/ })).toBeVisible();
 
-  // The other tab's reply never stands under this one.
+  // The late response of the other tab isn't shown in this one.
   backEnd.fault('GET /zund/api/qa-leader/fixes/by-cause', { delay: 500 });
   await tab(page, 'Nguyên nhân lỗi').click();
   await expect(branch).toHaveCount(0);

@@ -38,13 +38,14 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await expect(sheet.getByText('Tối đa: 2,000')).toBeVisible();
   await press(page, 'Thêm');
   await read(page, 'Nhập quá số lượng trong thùng');
-  // Beside "2,000" that may be a comma between thousands.
+  // "1,500" could mean 1.5 or, as in "2,000", a thousands separator. The app asks.
   await quantity.fill('1,500');
   await press(page, 'Thêm');
   await expect(page.getByText('Số đã nhập là 1.5 (không phải 1500)')).toBeVisible();
   await press(page, 'Sửa lại');
   await quantity.fill('400');
-  // It was issued, but the phone doesn't know: the user has to.
+  // The accessories are issued but the response is lost, so the user has to confirm before they are issued
+  // again.
   backEnd.fault('POST /zund/api/kho-phu-lieu/lenh-cap-npl/:id', { lost: 'reply', times: 1 });
   await press(page, 'Thêm');
   await read(page, 'Network Error');
@@ -55,7 +56,7 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await press(page, 'Gửi');
   await expect(page.getByRole('status', { name: 'Đã quét 500' })).toBeVisible();
 
-  // The item in that carton.
+  // Scans the label of the item in that carton.
   camera.show('attachment-40');
   await expect(quantity).toHaveValue('');
   await quantity.fill('1501');
@@ -92,7 +93,7 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await returned.fill('120');
   await press(page, 'Thêm');
   await expect(page.getByText('Đã nhập 1 phụ liệu vào thùng')).toBeVisible();
-  // What the carton before took is no longer there for the next.
+  // The next carton shows what the previous one has used up.
   camera.show('carton-42');
   await expect(packing.getByText('Đã nhập 120 / 500')).toBeVisible();
 });

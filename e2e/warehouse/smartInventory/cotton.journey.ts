@@ -28,7 +28,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await press(page, 'Quét QR');
   camera.show(label);
   await read(page, 'Mã QR hợp lệ');
-  // What is refused gives way to the label before it, and a failure isn't a refusal.
+  // If a label is rejected, the previous one is kept; the same if its check fails.
   await press(page, 'Quét QR');
   camera.show('bong-1-1');
   await read(page, 'Mã QR đã dán cho Trắng ngà 1-1');
@@ -48,7 +48,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await press(page, 'Thêm');
   await read(page, 'Vui lòng nhập tên cây bông');
   await page.getByLabel('Tên cây bông').fill('Trắng mới');
-  // It is there, though the phone doesn't know: its label can't be stuck on another roll.
+  // The roll is saved but the response is lost: its label can't be used for another one.
   backEnd.fault('POST /zund/api/kho-bong/phieu-nhap/:id/cay-bong', { lost: 'reply', times: 1 });
   await press(page, 'Thêm');
   await read(page, 'Network Error');
@@ -69,7 +69,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   camera.show('bong-1-2');
   await expect(page.getByText('1 cây', { exact: true })).toBeVisible();
   await press(page, 'Dừng quét');
-  // Another scan adds to the first.
+  // Scanning again adds to the first scan.
   await press(page, 'Quét QR');
   camera.show(label);
   await expect(page.getByText('2 cây', { exact: true })).toBeVisible();
@@ -77,7 +77,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await press(page, 'Xóa Xám 1-2 (Yard)');
   await press(page, 'Lưu');
   await read(page, 'Vui lòng chọn vị trí');
-  // What is issued lies in no bin; the back end would refuse all of them for it.
+  // An issued roll isn't in any bin, and the back end would reject the whole request because of it.
   await press(page, 'Quét QR');
   camera.show('bong-24-1');
   await expect(page.getByText('2 cây', { exact: true })).toBeVisible();
@@ -96,7 +96,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
   await back(page);
   await expect(page.getByText('Không có cuộn bông nào')).toBeVisible();
-  // What is left there isn't put into the next bin.
+  // Rolls that are still on the list aren't added to the next bin.
   await press(page, 'Quét QR');
   camera.show('bong-1-2');
   await expect(page.getByText('1 cây', { exact: true })).toBeVisible();
@@ -121,7 +121,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await scanFor('Bông tấm 80 g');
   camera.show('bong-1-1');
   await read(page, 'Cây bông chưa được nhập kho');
-  // A roll that was scanned by mistake is taken out again.
+  // Removes a roll that was scanned by mistake.
   camera.show('bong-4-1');
   await press(page, /^Xóa .* 4-1/);
   await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
@@ -129,12 +129,12 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await press(page, 'Xuất 1 cây');
   await read(page, 'Xuất thành công!');
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
-  // Another type's rolls in view, and all of them again.
+  // Shows only the rolls of another type, and then all again.
   await row(page, /^Bông tấm 120 g/).click();
   await expect(page.getByText('Trắng mới (Yard)')).toBeHidden();
   await row(page, /^Bông tấm 120 g/).click();
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
-  // The order is met by what is on the bill already.
+  // The rolls on the bill already cover the order.
   await scanFor('Bông tấm 80 g');
   camera.show('bong-4-1');
   await read(page, 'Số lượng cấy bông xuất lớn hơn nhập vào');
@@ -162,7 +162,7 @@ test('a roll is corrected and removed, and what failed is told and stays', async
   await read(page, 'Máy chủ bận');
   await expect(row(page, 'PNB-0001')).toBeHidden();
   await press(page, /^Ngày: /);
-  // The same day once more is another try.
+  // Choosing the same day again retries the request.
   await page.getByRole('dialog').locator('[aria-selected=true]').click();
   await row(page, 'PNB-0001').click();
 
@@ -176,7 +176,7 @@ test('a roll is corrected and removed, and what failed is told and stays', async
   await press(page, 'Cập nhật');
   await read(page, 'Cập nhật thành công!');
   await expect(page.getByText('Số lượng: 61')).toBeVisible();
-  // A mistake that was stored without an answer is put right.
+  // A wrong quantity is saved although the response is lost; the user corrects it.
   await correct();
   await quantity.fill('610');
   backEnd.fault('PUT /zund/api/kho-bong/phieu-nhap/:id/cay-bong/:roll', { lost: 'reply', times: 1 });
@@ -227,7 +227,7 @@ test('scanned rolls that a colleague has issued are marked, and those on the bil
   await expect(button(page, 'Xuất 2 cây')).toBeDisabled();
   await press(page, /^Xóa .* 4-1/);
 
-  // It was issued, but the phone doesn't know until it has looked.
+  // The rolls are issued but the response is lost: the phone finds out when it reloads the bill.
   backEnd.fault(ISSUE, { lost: 'reply', times: 1 });
   await press(page, 'Xuất 1 cây');
   await read(page, 'Network Error');

@@ -38,7 +38,7 @@ test('a storekeeper finds a roll on the diagram and moves it to another location
   await expect(page.getByText('Vị trí A4')).toBeVisible();
   await expect(row(page, 'R00002')).toHaveCount(0);
 
-  // The row of shelving is still unfolded.
+  // The row of shelves is still expanded.
   await back(page);
   await row(page, /^A1\D/).click();
   await row(page, 'R00002').click();

@@ -23,7 +23,7 @@ test('a roll of a material that the order lacks is refused, the next one issued'
   backEnd.fault('POST /zund/api/smart-inventory/lenh-cap-nguyen-lieu/:id', { lost: 'request', times: 1 });
   await press(page, 'Xuất kho');
   await read(page, 'Network Error');
-  // That was for this order: on another one the same roll is a new one.
+  // The unconfirmed request was for this order. In another order the same roll isn't marked.
   const doubt = page.getByText('có thể đã được lưu');
   await press(page, 'Close');
   await openScreen(page, 'ExportScanQRCode', { id_LenhCapNguyenLieu: 2 });
@@ -32,7 +32,7 @@ test('a roll of a material that the order lacks is refused, the next one issued'
   await press(page, 'Close');
   camera.show();
   await back(page);
-  // Until the label before counts as gone.
+  // Waits until the label that was scanned before counts as gone, as the scanner would otherwise ignore it.
   await page.waitForTimeout(2500);
   camera.show('CV000300');
   await expect(doubt).toBeVisible();

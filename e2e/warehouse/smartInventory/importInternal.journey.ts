@@ -11,7 +11,7 @@ test('rolls that another warehouse has sent come in all at once and are placed',
 
   await press(page, 'Chức năng khác');
   await page.getByRole('menuitem', { name: 'Chọn tất cả' }).click();
-  // Rolls of the other material stay chosen.
+  // Filtering by material keeps the rolls of the other one selected.
   await row(page, /Vải lót.*Số lượng/).click();
   await expect(row(page, /Vải chính/)).toHaveCount(1);
   await press(page, 'Cập nhật vị trí');

@@ -24,7 +24,7 @@ test('what production has left of a roll comes back, and can be taken off the no
   await scan('CV000027', 'Đã nhập quá số lượng xuất');
   await quantity.fill('13');
   await scan('CV000030', 'Mã QR không thuộc cây vải này');
-  // Nobody has heard of it: corrected, it goes once more as it stands there.
+  // The request is lost. The user corrects the quantity, and the current input is sent.
   backEnd.fault('POST /zund/api/smart-inventory/nhap-lai-sau-xuat/:id', { lost: 'request', times: 1 });
   await scan('CV000027', 'Network Error');
   await quantity.fill('12,5');
@@ -33,7 +33,7 @@ test('what production has left of a roll comes back, and can be taken off the no
   camera.show('CV000027');
   await press(page, 'Gửi');
   await read(page, 'Nhập lại cây vải thành công');
-  // What came empty goes back so.
+  // Fields that the back end sent as null are sent back as null.
   expect((await returned).postDataJSON()).toMatchObject({ tenCo_VatTu: null, soLuong_Nhap: '12.5' });
 
   await expect(button(page, 'Xác nhận thêm')).toBeHidden();

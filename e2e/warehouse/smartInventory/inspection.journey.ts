@@ -35,7 +35,7 @@ test('a delivered roll is inspected, labelled and put on a location', async ({ p
   await press(page, 'Cập nhật');
   await press(page, 'Cập nhật vị trí');
 
-  // Another one is added by its label; the location is read from its plate.
+  // Adds another roll by scanning its label, and sets the location by scanning its plate.
   await press(page, 'Quét mã cây vải');
   camera.show('CV000012');
   await expect(page.getByLabel('Đã quét 2')).toBeVisible();
@@ -52,7 +52,7 @@ test('a delivered roll is inspected, labelled and put on a location', async ({ p
   await expect(page.getByText('Quét mã cây vải để thêm vào danh sách')).toBeVisible();
   await back(page);
   await expect(roll.getByText('C5')).toBeVisible();
-  // It doesn't go along with the next ones.
+  // The rolls are deselected, so that the next action doesn't include them.
   await press(page, 'Cập nhật');
   await press(page, 'Cập nhật vị trí');
   await read(page, 'Bạn cần chọn cuộn vải');

@@ -6,7 +6,7 @@ test('the capacity of a model is changed, and a new model added', async ({ page,
   await row(page, 'MD-101').click();
   const capacity = page.getByLabel('Sức chứa tối đa:');
   await expect(page.getByLabel('Model_No:')).not.toBeEditable();
-  // As the list writes it.
+  // Types the number as the list shows it, with a thousands separator.
   await capacity.fill('2,500');
   await press(page, 'Thay đổi');
   await press(page, 'Sửa lại');

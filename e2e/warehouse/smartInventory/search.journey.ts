@@ -10,7 +10,8 @@ test('a scanned code opens what it belongs to, and back leads to the menu', asyn
   for (const name of ['Kho', 'Nguyên liệu', 'Quét mã QR']) await press(page, name);
   const menuRow = row(page, 'Cập nhật vị trí');
 
-  // A code nobody knows is told of and leaves the scanner as it is; a failure is told, and the label is read again as long as it is held there.
+  // An unknown code only shows a message, and the scanner stays open. If the look-up fails, the label is
+  // scanned again as long as it stays in view.
   camera.show('khong-co');
   await expect(page.getByText('Mã này không có trong kho nguyên liệu')).toBeVisible();
   backEnd.fault('GET /zund/api/smart-inventory/scan-qr-code', {
@@ -24,7 +25,7 @@ test('a scanned code opens what it belongs to, and back leads to the menu', asyn
   await back(page);
   await expect(menuRow).toBeVisible();
 
-  // Three rolls came under one label.
+  // Three rolls share one label.
   await press(page, 'Quét mã QR');
   camera.show('CV002398');
   const sheet = page.getByRole('dialog');

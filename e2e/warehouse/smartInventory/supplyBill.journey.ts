@@ -31,11 +31,11 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await quantity.fill('12,5');
   await press(page, 'Close');
   await press(page, 'Ở lại');
-  // Left before it has failed: it is there again for this roll, and for no other.
+  // The user leaves while the request is in flight, and it fails: the quantity is restored for this roll only.
   const answer = hold(backEnd, POST, { status: 409, message: 'Máy chủ bận' });
   const issued = page.waitForRequest(request => /phieu-xuat-kho/.test(request.url()));
   await press(page, 'Xuất kho');
-  // What came empty goes back so.
+  // Fields that the back end sent as null are sent back as null.
   const [roll] = (await (await scanned).json()).result;
   expect(roll.tenCo_VatTu).toBeNull();
   const { listTheKhoCuon, id_NPL_Nhap } = (await issued).postDataJSON();
@@ -50,7 +50,8 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await press(page, 'Close');
   await expect(quantity).toHaveValue('12.5');
 
-  // It was issued, but the phone doesn't know. So it says, also when the label is scanned again.
+  // The roll is issued but the response is lost. It is marked as unconfirmed, even when the label is scanned
+  // again.
   await quantity.fill('13');
   backEnd.fault(POST, { lost: 'reply', times: 1 });
   await press(page, 'Xuất kho');
@@ -62,7 +63,7 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   camera.show('CV002333');
   await expect(sheet.getByText('101.25')).toBeVisible();
   await expect(doubt).toBeHidden();
-  // Until the label before counts as gone.
+  // Waits until the label that was scanned before counts as gone, as the scanner would otherwise ignore it.
   await page.waitForTimeout(2500);
   await press(page, 'Close');
   camera.show('CV002332');
@@ -84,7 +85,7 @@ test('rolls are issued against a bill by scan: never more than there is, and not
 
   await back(page);
   await expect(page.getByText('166.75', { exact: true })).toBeVisible();
-  // It is out, though the phone doesn't hear of it: the list tells.
+  // The roll is removed but the response is lost: the reloaded list shows it.
   backEnd.fault('DELETE /zund/api/smart-inventory/phieu-xuat-kho/:id', { lost: 'reply', times: 1 });
   await press(page, 'Xóa cây R02333');
   await press(page, 'Xóa');

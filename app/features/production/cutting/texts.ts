@@ -1,4 +1,4 @@
-/** `screens.CutQuality`. */
+/** Available as `Strings.screens.CutQuality`. */
 export const cutQuality = {
   title: 'Chất lượng phòng cắt',
   titleKiemTrai: 'Kiểm trải',
@@ -7,10 +7,10 @@ export const cutQuality = {
   detailCat: 'Chi tiết kiểm cắt',
 };
 
-/** `screens.CuttingPhanQuyen`. */
+/** Available as `Strings.screens.CuttingPhanQuyen`. */
 export const cuttingRights = { titleMenu: 'Phân quyền phòng cắt' };
 
-/** `screens.CuttingProgress`. */
+/** Available as `Strings.screens.CuttingProgress`. */
 export const cuttingProgress = {
   titleMain: 'Kế hoạch cắt',
   labelInListMain: 'Tiến độ cắt',
@@ -23,10 +23,10 @@ export const cuttingProgress = {
   labelConLai: 'Còn lại (m)',
 };
 
-/** `screens.CuttingBanThanhPham`. */
+/** Available as `Strings.screens.CuttingBanThanhPham`. */
 export const cutParts = { labelInListMain: 'Phối kiện bán thành phẩm', capBTP: 'Cấp bán thành phẩm' };
 
-/** `screens.CuttingPhoiKienBTP`. */
+/** Available as `Strings.screens.CuttingPhoiKienBTP`. */
 export const matching = {
   titleList: 'Phối kiện BTP',
   titleDetail: 'Chi tiết phối kiện',
@@ -34,14 +34,14 @@ export const matching = {
   titleDaPhoi: 'Đã phối kiện',
 };
 
-/** `screens.CuttingCapBTP`. */
+/** Available as `Strings.screens.CuttingCapBTP`. */
 export const issue = {
   title: 'Cấp BTP cho chuyền',
   basketList: 'Giỏ phối kiện',
   errors: { noItemQuantity: 'Chưa nhập số lượng cấp' },
 };
 
-/** `screens.Spreading`. */
+/** Available as `Strings.screens.Spreading`. */
 export const spreading = {
   title: 'Danh sách trải vải',
   detail: 'Chi tiết trải vải',

@@ -1,4 +1,4 @@
-/** `screens.truck`. */
+/** Available as `Strings.screens.truck`. */
 export const texts = {
   comeInCompany: 'Trong công ty',
   goOutCompany: 'Đã ra',

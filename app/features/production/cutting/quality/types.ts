@@ -11,7 +11,7 @@ export const trangThaiKiemTraCut = {
   XAC_NHAN_DA_KIEM_CAT: 5,
 };
 
-/** Results of both checks of a lay, first and after the repair (`_Lan2`): 1 passed, 0 failed. */
+/** Results of both checks of a lay, first and after the repair ("_Lan2"): 1 passed, 0 failed. */
 const results = {
   ketQua_KiemTrai: maybe(0),
   ketQua_KiemTrai_Lan2: maybe(0),

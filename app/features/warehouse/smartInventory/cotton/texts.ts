@@ -1,4 +1,4 @@
-/** `screens.cotton` */
+/** Available as `Strings.screens.cotton`. */
 export const texts = {
   cottonList: 'Nhập kho bông',
   date: 'Ngày',

@@ -8,7 +8,7 @@ import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { stateOf } from './rules';
 import type { GiamDinhNPLItem } from './types';
 
-/** What the roll of fabric is, by whom and for whom it was made. */
+/** Detail of a delivery, with its icon; nothing if the text is missing. */
 const Detail = ({ icon, text }: { icon: string; text: string }) =>
   text ? (
     <View style={styles.detail}>
